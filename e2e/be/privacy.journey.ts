@@ -63,22 +63,25 @@ test('Lotte forbids Karim to see her cares: his journal drops them, and his sett
   await expect(page.getByRole('switch', { name: 'Lotte' })).toBeHidden()
 })
 
-test('the consent changes only once it is saved, and a failed save says so', async ({ app, page }) => {
+test('the consent changes with its switch, and a failed change says so and turns it back', async ({
+  app,
+  page,
+}) => {
   const consent = page.getByRole('switch', { name: nl('app:consent.privacySettings.switch') })
-  const save = button(page, nl('userProfile:profile.personalInfo.update.save'))
   await app.openAs(lotte, inDutch)
   await openSettings(page)
-  await consent.click()
   await app.expectAccessible()
   await app.fault({ method: 'POST', path: '/consent', status: 400, times: 1 })
   app.expectFailure(/Failed to save the exchange/)
-  await save.click()
+  const wasGiven = await consent.isChecked()
+  await consent.click()
   await expect(shown(page, nl('app:consent.privacySettings.toast.errorMessage'))).toBeVisible()
-  await save.click()
-  await expect(save).toBeHidden()
+  await expect(consent).toBeChecked({ checked: wasGiven })
+  await consent.click()
+  await expect(shown(page, nl('app:consent.privacySettings.toast.saveMessage'))).toBeVisible()
   await page.reload()
   await openSettings(page)
-  await expect(consent).toBeChecked()
+  await expect(consent).toBeChecked({ checked: !wasGiven })
 })
 
 test('a code holds back the app and a link; forgetting it signs out and leaves none', async ({

@@ -70,7 +70,7 @@ test('a waiting period leaves no hospital card, and a cover to come no card to o
   await expect(tab(page, nl('app:cards.hospitalTabTitle'))).toBeHidden()
   await goBack(page)
   await tab(page, 'Lina').click()
-  await expect(shown(page, /^Actief vanaf \d/)).toBeVisible()
+  await expect(shown(page, /^Gedekt vanaf \d/)).toBeVisible()
   await expect(button(page, nl('app:cards.showDetails'))).toBeHidden()
 })
 

@@ -93,7 +93,7 @@ test('a blocked request is completed: a failed upload stops it, and the next try
 
   // The link of the insurer's mail asks for nothing again.
   await follow(page, 'zadizizavedi://unblock-reimbursement-request/3501')
-  await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
+  await expect(heading(page, nl(`${UNBLOCK}.nothingMissing`))).toBeVisible()
 })
 
 test('neither a paper nor the request goes twice when an answer is lost, also after the form was left', async ({

@@ -77,8 +77,9 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await page.getByRole('checkbox', { name: /Camille/ }).click()
   await page.getByRole('checkbox', { name: /Julien/ }).click()
   await flow.goOn()
-  await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.yes')).click()
-  await button(page, t('consent:healthServicesConsentModal.cta')).click()
+  // She has agreed to prevention already.
+  await expect(heading(page, step('addChildBeneficiaryProactiveCareConsentScreen.titleOn'))).toBeVisible()
+  await flow.goOn()
 
   await page.getByRole('radio', { name: t('frShared:beneficiaryStartDate.otherDate') }).click()
   const start = field(page, step('addBeneficiaryStartDateScreen.label'))
@@ -298,7 +299,8 @@ for (const [id, firstName, lastName] of [
     await flow.goOn()
     await page.getByRole('checkbox').first().click()
     await flow.goOn()
-    await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.no')).click()
+    if (id === 101) await flow.goOn()
+    else await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.no')).click()
     await flow.pickStart(firstName)
     await expect(shown(page, /DE89[ *]+0 00/)).toBeVisible()
     await expect(unsigned).toBeVisible()

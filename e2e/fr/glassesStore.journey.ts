@@ -111,7 +111,8 @@ test('she reads until when her allowance is used up, above the frames and below 
   await goBack(page)
 
   await frameCard(page, 'Lune', 'Noir').click()
-  await expect(orderButton(page)).toBeDisabled()
+  // Her husband still has his.
+  await expect(orderButton(page)).toBeEnabled()
   await expect(usedUp).toBeVisible()
   await app.expectAccessible()
   await goBack(page)

@@ -306,7 +306,10 @@ test('a photo can be the first message, and the text that waits stays', async ({
     .toEqual([['image', 'Here is my invoice']])
 })
 
-test('a redirection opens the other conversation, with nothing of the first', async ({ app, page }) => {
+test('a redirection opens the other conversation, and Back leads to what was being written', async ({
+  app,
+  page,
+}) => {
   app.expectFailure(/Failed to (send medical chat|replyTo)/)
   await app.fault({ path: REPLY, status: 500 })
   await app.openAs(camille, { language: 'fr' })
@@ -318,10 +321,11 @@ test('a redirection opens the other conversation, with nothing of the first', as
   const { id } = await (await control(page, 'conversations/mc-1/redirect')).json()
   await button(page, fr('medicalChat:redirection.seeConversation')).click()
   await expect(shown(page, words.fr.takeOver)).toBeVisible()
-  await expect(page.getByText(new RegExp(`${FEVER}|Resté ici`))).toHaveCount(0)
+  await expect(shown(page, new RegExp(`${FEVER}|Resté ici`))).toHaveCount(0)
   await expect(composer(page, fr)).toHaveValue('')
   await untilListening(page, id)
-  expect((await held(page)).listeners).toBe(0)
+  await goBack(page)
+  await expect(composer(page, fr)).toHaveValue('Brouillon')
 })
 
 test('after a lost connection the channel comes back, and brings what was missed', async ({ app, page }) => {

@@ -1,17 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD } from '../../local-server/people'
-import {
-  button,
-  expect,
-  goBack,
-  heading,
-  member,
-  pressTwice,
-  shown,
-  test,
-  textsOf,
-  type Journey,
-} from '../harness'
+import { button, expect, heading, member, pressTwice, shown, test, textsOf, type Journey } from '../harness'
 import { browserBack } from '../harness/browserBack'
 
 const [ines, hugo] = [member(130), member(146)]
@@ -139,9 +128,8 @@ test('a number that has an account leads there, and nothing of the first account
 
   await app.passwordField.fill(PASSWORD)
   await button(page, t('commonMobile:login.submit')).click()
-  await expect(heading(page, step('employeeOnboardingReimbursementScreen.title'))).toBeVisible()
-  await goBack(page)
-  await expect(on.introduction).toBeVisible()
+  // His partner covers him, so he is asked about that like anybody.
+  await expect(shown(page, /already covered by/)).toBeVisible()
   await expect.poll(stored).toContain(hugo.email)
   const after = await app.storage()
   expect(after['@KivoMobile:tokenPayload']).toContain('146')

@@ -21,7 +21,7 @@ for (const [country, id, language, tabs, words] of [
     2102,
     'nl',
     ['app:tabProfile', 'app:tabIconLabelHome'].map((key) => nl(key)),
-    [nl('app:coverage.banner.start'), nl('app:cards.cardWillBeActiveMessage')],
+    [nl('app:coverage.banner.start'), nl('app:coverage.note.later')],
   ],
 ] as const) {
   test(`${country}: at midnight a cover begins on every tab, without a touch`, async ({ app, page }) => {

@@ -59,7 +59,7 @@ export const beClaims: Area = (world) => {
   world.api
     .get('/dependents/for_reimbursement', (c) => {
       const withFuture = c.req.query('include_future_enrollments') === 'true'
-      const people = families.household(families.me(c))
+      const people = families.actsFor(families.me(c))
       return answer(people.filter(({ startDate }) => withFuture || startDate <= day()).map(toDependent))
     })
     .get('/reimbursement_request/required_documents_per_type', (c) => {
@@ -81,6 +81,7 @@ export const beClaims: Area = (world) => {
       const member = families.self(c)
       const { fields, parts } = await readParts(c, requestFields)
       const person = families.familyUser(c, fields.beneficiary_id)
+      if (!families.actsFor(member).includes(person)) forbidden()
       if (person.startDate > day()) refuse(400, 400, 'NOT_COVERED_YET')
 
       const sent = parts.map(({ name, file }) => ({

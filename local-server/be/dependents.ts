@@ -70,7 +70,10 @@ export const beDependents: Area = (world) => {
       if (type === 'partner' && family.some((other) => other.type === type)) refuse(409, 409, 'HAS_PARTNER')
 
       const user = { id: families.nextId(), firstName, lastName, gender, birthDate, email: null }
-      const startDate = member.policy.contract.affiliationDelay?.newDependentCoverageStartDate ?? day()
+      const { contract, coverage } = member.policy
+      const wanted = contract.affiliationDelay?.newDependentCoverageStartDate ?? day()
+      const familyStart = coverage.coverageStartDate ?? wanted
+      const startDate = familyStart > wanted ? familyStart : wanted
       admitted.push(insured(member.policy, type, user, { startDate }))
     }
     return admitted

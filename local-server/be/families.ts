@@ -58,6 +58,9 @@ export function beFamilies(world: World) {
   /** Everybody on the person's policy, they too. */
   const household = ({ policy }: Insured) => people.filter((other) => other.policy === policy)
 
+  /** Those for whom somebody claims and declares: a grown-up child does so for themselves alone. */
+  const actsFor = (member: Insured) => (member.type === 'child' ? [member] : household(member))
+
   const hasSet = (who: Insured, type: BeneficiaryPrivacySettingType, towards: Insured) =>
     privacySettings.some(
       (setting) =>
@@ -117,6 +120,7 @@ export function beFamilies(world: World) {
     nextId: () => ++lastId,
     byId,
     household,
+    actsFor,
     seenBy,
     me,
     /** The sender, for a path with ":userId". */

@@ -7,7 +7,7 @@ import {
 import { answer, body, found, refuse } from '../http'
 import { hospitals } from '../outside/hospitalIndex'
 import { plainRoutes } from '../plainRoutes'
-import type { Area } from '../world'
+import { forbidden, type Area } from '../world'
 import { beFamilies } from './families'
 
 const newDeclaration = z
@@ -38,9 +38,11 @@ export const beHospital: Area = (world) => {
 
   world.api
     .post('/users/:userId/hospitalization_declarations', async (c) => {
-      families.self(c)
+      const member = families.self(c)
       const sent = await body(c, newDeclaration)
-      const { user, profile } = families.familyUser(c, sent.dependent_id)
+      const patient = families.familyUser(c, sent.dependent_id)
+      if (!families.actsFor(member).includes(patient)) forbidden()
+      const { user, profile } = patient
       const id = families.nextId()
       declarations.push({
         id,

@@ -11,7 +11,7 @@ const words = z.string().trim().min(1).max(100)
 const profileChange = z.union([
   z.strictObject({ email: z.string().toLowerCase().refine(isEmailValid) }),
   z.strictObject({ first_name: words, last_name: words }),
-  z.strictObject({ street: words, postal_code: z.string().regex(/^\d{4}$/), city: words }),
+  z.strictObject({ street: words, postal_code: words, city: words }),
   z.strictObject({ iban: z.string().refine(isIbanValid) }),
 ])
 const upgrade = z.strictObject({ coverage_module_name: z.string() })

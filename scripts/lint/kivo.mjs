@@ -15,10 +15,13 @@ function declarationOf(name, context) {
   }
 }
 
+/** `steps.find(…)`, and not a hook's call: its `data` is no answer. */
+const isMethodCall = (node) => node.type === 'CallExpression' && node.callee.type === 'MemberExpression'
+
 /** Whether the expression is a query's `data`, or a name for it: `const { data: family } = …`, `const family = ….data`. */
 function isAnswer(node, context) {
   if (node.type === 'ChainExpression') return isAnswer(node.expression, context)
-  if (node.type === 'MemberExpression') return node.property.name === 'data'
+  if (node.type === 'MemberExpression') return node.property.name === 'data' && !isMethodCall(node.object)
   const declared = node.type === 'Identifier' && declarationOf(node, context)?.parent
   if (declared?.type === 'Property') return declared.key.name === 'data'
   return declared?.type === 'VariableDeclarator' && declared.init !== null && isAnswer(declared.init, context)

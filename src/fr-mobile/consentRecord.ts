@@ -16,7 +16,7 @@ export const consentRecord: ConsentRecord = {
     const userId = useCurrentUserId()
     const children = useBeneficiariesQuery(userId).data?.filter(isChild)
     // A teenager with a login is a child of the contract, and has none.
-    return Boolean(children?.length && !children.some((one) => isMember(one, userId)))
+    return children && children.length > 0 && !children.some((one) => isMember(one, userId))
   },
   useUpdateClinic: useUpdateUserMedicalChatConsentMutation,
   useUpdatePrevention: useUpdateUserPreventionConsentMutation,

@@ -13,7 +13,7 @@ function toListItem(conversation: Conversation) {
 }
 
 function isUnseen({ parts, lastViewedByUser }: Conversation) {
-  const newest = parts.at(-1)
+  const newest = parts.findLast(({ partType }) => partType !== 'rating')
   if (newest?.authorType !== 'medical_admin') return false
   return !lastViewedByUser || Date.parse(newest.createdAt) > Date.parse(lastViewedByUser)
 }

@@ -60,15 +60,15 @@ test('a refused change leaves the cart as it was', async () => {
   const foreign = other.lines.nodes[0]?.id ?? ''
 
   const refused = [
-    shopifySdk.addCartLine({ ...cart, line: variant(122) }),
     shopifySdk.addCartLine({ ...cart, line: { merchandiseId: 'gid://shopify/Product/111', quantity: 1 } }),
     shopifySdk.addCartLine({ ...cart, line: variant(111, -1) }),
-    shopifySdk.updateCartLineQuantity({ ...cart, line: { ...variant(121, 2), id: tea?.id ?? '' } }),
     shopifySdk.updateCartLineQuantity({ ...cart, line: { ...variant(111, 2), id: foreign } }),
     shopifySdk.removeCartLine({ ...cart, lineId: foreign }),
-    shopifySdk.setDiscount({ ...cart, discountCode: 'BAIES-101' }),
   ]
   for (const change of refused) await expect(change).rejects.toMatchObject({ status: 400 })
+  // What is sold out is no error: there is just none of it, or no more.
+  await shopifySdk.addCartLine({ ...cart, line: variant(122) })
+  await shopifySdk.updateCartLineQuantity({ ...cart, line: { ...variant(121, 2), id: tea?.id ?? '' } })
   expect((await shopifySdk.getCart(cart))?.lines).toEqual(cart.lines)
 
   // What is no longer sold can't be paid, but taken out.

@@ -96,40 +96,41 @@ export function storefrontCarts(world: World) {
     /** The storefront forgets carts that were left for long. */
     loseAll: () => carts.clear(),
 
+    /** What is sold out is no error: the cart gets a line of nothing. */
     add(cart: Cart, variantId: number, quantity: number) {
-      if (!isForSale(variantId) || quantity < 1)
+      if (!stock.variant(variantId) || quantity < 1)
         throw new CartError('lines', 'The merchandise does not exist.')
+      const added = isForSale(variantId) ? quantity : 0
       const same = cart.lines.find((line) => line.variantId === variantId)
-      if (same) same.quantity += quantity
-      else cart.lines.push({ id: `gid://shopify/CartLine/${nextId()}`, variantId, quantity })
+      if (same) same.quantity += added
+      else cart.lines.push({ id: `gid://shopify/CartLine/${nextId()}`, variantId, quantity: added })
     },
     /** Of what is no longer sold there can only be less. */
     setQuantity(cart: Cart, lineId: string, quantity: number) {
       const line = lineOf(cart, lineId)
-      if (quantity < 0 || (quantity > line.quantity && !isForSale(line.variantId)))
-        throw new CartError('quantity', 'The quantity is not available.')
-      line.quantity = quantity
-      cart.lines = cart.lines.filter((one) => one.quantity > 0)
+      if (quantity < 0) throw new CartError('quantity', 'The quantity is not available.')
+      if (quantity === 0) cart.lines = cart.lines.filter((one) => one !== line)
+      else line.quantity = isForSale(line.variantId) ? quantity : Math.min(quantity, line.quantity)
     },
     remove(cart: Cart, lineId: string) {
       const line = lineOf(cart, lineId)
       cart.lines = cart.lines.filter((one) => one !== line)
     },
+    /** Also one that nobody knows: it then takes nothing off. */
     setCodes(cart: Cart, codes: string[]) {
-      if (!codes.every((code) => discounts.some((one) => one.code === code)))
-        throw new CartError('discountCodes', 'The discount code does not exist.')
       cart.codes = codes
     },
 
     /** Gives nothing for a cart that was sold already, is empty, or holds what is no longer sold. */
     sell(id: string): SoldOrder | undefined {
       const cart = carts.get(id)
-      if (!cart?.lines.length || !cart.lines.every(({ variantId }) => isForSale(variantId))) return undefined
+      const lines = cart?.lines.filter(({ quantity }) => quantity > 0)
+      if (!cart || !lines?.length || !lines.every(({ variantId }) => isForSale(variantId))) return undefined
       carts.delete(id)
       const order: SoldOrder = {
         id: `gid://shopify/Order/${6000 + nextId()}`,
         soldAt: new Date().toISOString(),
-        lines: cart.lines,
+        lines,
         subtotal: subtotalOf(cart),
         discount: discountOf(cart),
         delivery: deliveryOf(cart),

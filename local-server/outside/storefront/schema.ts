@@ -24,7 +24,7 @@ type Mutation {
   cartLinesAdd(cartId: ID!, lines: [CartLineInput!]!): CartPayload
   cartLinesUpdate(cartId: ID!, lines: [CartLineUpdateInput!]!): CartPayload
   cartLinesRemove(cartId: ID!, lineIds: [ID!]!): CartPayload
-  cartDiscountCodesUpdate(cartId: ID!, discountCodes: [String!]): CartPayload
+  cartDiscountCodesUpdate(cartId: ID!, discountCodes: [String!]!): CartPayload
   cartBuyerIdentityUpdate(cartId: ID!, buyerIdentity: CartBuyerIdentityInput!): CartPayload
 }
 

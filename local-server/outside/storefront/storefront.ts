@@ -106,7 +106,7 @@ export const storefront: Area = (world) => {
         change(asked, (cart) => lines.forEach(({ id, quantity }) => carts.setQuantity(cart, id, quantity))),
       cartLinesRemove: ({ lineIds, ...asked }: OfCart & { lineIds: string[] }) =>
         change(asked, (cart) => lineIds.forEach((id) => carts.remove(cart, id))),
-      cartDiscountCodesUpdate: ({ discountCodes = [], ...asked }: OfCart & { discountCodes?: string[] }) =>
+      cartDiscountCodesUpdate: ({ discountCodes, ...asked }: OfCart & { discountCodes: string[] }) =>
         change(asked, (cart) => carts.setCodes(cart, discountCodes)),
       cartBuyerIdentityUpdate: ({
         buyerIdentity,

@@ -17,6 +17,9 @@ export const ContactLensProductType = {
 export type ContactLensProductType =
   (typeof ContactLensProductType)[keyof typeof ContactLensProductType] | (string & {})
 
+/** There are solutions for all lenses, for soft and for rigid ones. */
+export const isSolution = ({ type }: { type?: string }) => type?.startsWith('solution') ?? false
+
 /** What a lens corrects, and how it fits. */
 export interface ContactLensCorrection {
   /** In dioptres, as is `cylinder`. */

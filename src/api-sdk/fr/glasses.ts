@@ -1,5 +1,6 @@
 // Frames for adults and children, and what members say of them. Prices are in euros.
 import { useMutationState, type Mutation } from '@tanstack/react-query'
+import { deleteOnce } from '../core/deleteOnce'
 import {
   filtered,
   mutation,
@@ -239,9 +240,9 @@ const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scop
 function favoriteWrite(isFavorite: boolean) {
   const useWrite = mutation({
     ifLost: 'again',
-    send(frameId: Id, { api }) {
+    send(frameId: Id, tools) {
       const path = url`/eyewear/frames/${frameId}/favorites`
-      return isFavorite ? api.post(path) : api.del(path)
+      return isFavorite ? tools.api.post(path) : deleteOnce(tools, path)
     },
     refresh: () => [[EYEWEAR_FAVORITES_QUERY_KEY]],
     waits: true,

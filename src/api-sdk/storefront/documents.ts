@@ -145,7 +145,7 @@ export const REMOVE_CART_LINES = write('removeCartLine', 'cartLinesRemove', {
 })
 export const SET_DISCOUNT_CODES = write('setDiscount', 'cartDiscountCodesUpdate', {
   cartId: 'ID!',
-  discountCodes: '[String!]',
+  discountCodes: '[String!]!',
 })
 export const SET_BUYER_IDENTITY = write('updateCartBuyerIdentity', 'cartBuyerIdentityUpdate', {
   cartId: 'ID!',

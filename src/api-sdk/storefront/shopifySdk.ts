@@ -48,12 +48,16 @@ interface Written {
   } | null
 }
 
+/** What has sold out can stay in the storefront's cart as a line of nothing. */
+const withoutEmptyLines = (cart: ShopCart | null | undefined): ShopCart | null =>
+  cart ? { ...cart, lines: { nodes: cart.lines.nodes.filter(({ quantity }) => quantity > 0) } } : null
+
 /** Gives the cart as it has become, or null when the storefront has lost it. */
 async function write(document: string, variables: InLanguage & Record<string, unknown>) {
   const { written } = await askStorefront<Written>(document, variables)
   const errors = written?.userErrors ?? []
   if (errors.some(({ field }) => !field?.includes('cartId'))) throw new ApiError(400, errors)
-  return errors.length ? null : (written?.cart ?? null)
+  return errors.length ? null : withoutEmptyLines(written?.cart)
 }
 
 /** The storefront that sells the wellbeing products and keeps the carts. */
@@ -77,7 +81,7 @@ export const shopifySdk = {
 
   /** Null when the storefront doesn't know the cart any more: it forgets one that was paid, or left for long. */
   async getCart(asked: OfCart) {
-    return (await askStorefront<{ cart?: ShopCart | null }>(GET_CART, { ...asked })).cart ?? null
+    return withoutEmptyLines((await askStorefront<{ cart?: ShopCart | null }>(GET_CART, { ...asked })).cart)
   },
   createCart: ({ languageCode, lines }: InLanguage & { lines: NewCartLine[] }) =>
     write(CREATE_CART, { languageCode, input: { lines } }),

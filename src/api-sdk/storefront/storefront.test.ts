@@ -46,9 +46,9 @@ test('every document is one that the storefront understands', async () => {
   expect(changed?.cost.totalAmount).toEqual({ amount: '29.1', currencyCode: 'EUR' })
   expect((await shopifySdk.removeCartLine({ ...ofCart, lineId }))?.lines.nodes).toEqual([])
 
-  await expect(shopifySdk.setDiscount({ ...ofCart, discountCode: 'NOËL' })).rejects.toMatchObject({
-    status: 400,
-  })
+  expect((await shopifySdk.setDiscount({ ...ofCart, discountCode: 'NOËL' }))?.discountCodes).toEqual([
+    { code: 'NOËL', applicable: false },
+  ])
   expect(await shopifySdk.setDiscount({ ...ofCart, cartId: 'gone' })).toBeNull()
   expect(await shopifySdk.getCart({ ...ofCart, cartId: 'gone' })).toBeNull()
 })

@@ -12,6 +12,10 @@ export const notOnboarded = (info: Info) => info?.isOnboarded === false
 /** This holds for a member who isn't onboarded too. */
 export const noCoverage = (info: Info) => !!info && (!info.coverageStartDate || notOnboarded(info))
 
+/** Nothing more can be added to a cover that has ended, or that never was. */
+export const hasCoverToExtend = (info: Info, today: string) =>
+  !!info && !noCoverage(info) && !coverageHasEnded(info, today)
+
 /** The last day is still covered. */
 export const coverageHasEnded = (info: Info, today: string) =>
   !!info?.coverageEndDate && hasEnded(info.coverageEndDate, today)

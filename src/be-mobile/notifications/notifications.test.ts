@@ -27,6 +27,8 @@ test.each<[NotificationData, route: string | undefined, params: object | undefin
   [redirect('HealthInterestsSurvey', '{"healthInterest":"sleep"}'), 'HealthInterestsSurvey', { healthInterest: 'sleep' }],
   [redirect('HealthInterestsSurvey', '{"healthInterest":"skin"}'), undefined, undefined],
   [redirect('UserProfile'), 'Profile', undefined],
+  [redirect('CoverageItemDetails', '{"coverageItemId":"glasses","isOption":true}'), 'CoverageItemDetails', { coverageItemId: 'glasses' }],
+  [redirect('CoverageItemDetails', '{"coverageItemId":"wigs"}'), undefined, undefined],
   [redirect('Main', '{"screen":"Profile"}'), 'Profile', undefined],
   [redirect('AsyncContactForm', '{"initialMessage":"Cancel my cover"}'), 'AsyncContactForm', undefined],
   [redirect('Profile', '{broken'), undefined, undefined],

@@ -1,5 +1,6 @@
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
 import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
+import { coverageItemIds } from '../dashboard/coverage/catalogue/ids'
 import { HEALTH_INTERESTS } from '../dashboard/health/survey/feature'
 import { HOME_TABS } from '../dashboard/home/feature'
 import { features } from '../features'
@@ -12,10 +13,15 @@ export const redirectTarget = redirectReader<BeRoutes>(features, {
   Health: none,
   TriageHealthTopics: none,
   HealthInterestsSurvey: needs('healthInterest', (value) => HEALTH_INTERESTS.find((name) => name === value)),
+  MeditationAndBreathingExercisesLibrary: none,
   MedicalConversation: needs('medicalConversationId', asText),
   MedicalChatVideoScreen: needs('sessionId', asText),
   Profile: none,
   AsyncContactForm: none,
+  AddDependentHome: none,
+  Coverage: none,
+  CoverageItemDetails: needs('coverageItemId', (value) => coverageItemIds.find((id) => id === value)),
+  TravelAssistanceScreen: none,
   CareEventDetails: needs('careEventKey', asFields),
   Hospitalization: none,
   HospitalizationDeclarationDetails: needs('hospitalizationDeclarationId', asId),

@@ -3,6 +3,7 @@ import { isValidSsn } from '@/api-sdk/fr/ssn'
 import { addYears, formatDate } from '@/foundation/dates'
 import {
   getBeneficiaryEmoji,
+  getEffectiveNumber,
   getFamilyWordingString,
   getSettlementIbanOwnerForChildBeneficiary,
   getSortedBeneficiariesByCreationDate,
@@ -103,4 +104,31 @@ test.each([
 ] as const)('the family of %j is worded as "%s"', (types, wording) => {
   const people = types.map((type) => person({ type }))
   expect(getFamilyWordingString(people, (key) => key)).toBe(`frShared:beneficiaries.${wording}`)
+})
+
+const [HERS, HIS] = ['286116912304561', '185067800608410']
+const [young, grownUp] = [-8, -19].map((years) => formatDate(addYears(new Date(), years), 'yyyy-mm-dd'))
+
+test.each([
+  [
+    { type: 'partner', ssn: HIS },
+    { kind: 'ssn', number: '1 85 06 78 006 084 10' },
+  ],
+  [
+    { type: 'partner', ntt: '1356000000ab12' },
+    { kind: 'ntt', number: '1356000000ab12' },
+  ],
+  [{ type: 'partner', referentSsns: [HERS] }, undefined],
+  [
+    { type: 'child', birthDate: young },
+    { kind: 'referentSsn', number: '2 86 11 69 123 045 61' },
+  ],
+  [
+    { type: 'child', birthDate: young, referentSsns: [HIS] },
+    { kind: 'referentSsn', number: '1 85 06 78 006 084 10' },
+  ],
+  [{ type: 'child', birthDate: grownUp, referentSsns: [HERS] }, undefined],
+])('on the policy of a holder with a number, %j is covered under %j', (person, number) => {
+  const known = { ssn: null, ntt: null, referentSsns: [], birthDate: '1985-06-02', ...person } as unknown
+  expect(getEffectiveNumber(known as Beneficiary, HERS)).toEqual(number)
 })

@@ -5,7 +5,14 @@ import { withLocalServer } from '@test/server'
 import { authHelpers, SessionEndedError } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
-import { countProducts, useAddCartLine, useCart, useUpdateCartBuyerIdentity } from './cart'
+import {
+  countProducts,
+  OutOfStockError,
+  useAddCartLine,
+  useCart,
+  useUpdateCartBuyerIdentity,
+  useUpdateCartLineQuantity,
+} from './cart'
 
 const server = withLocalServer()
 const STOREFRONT = '/outside/storefront/graphql'
@@ -49,6 +56,25 @@ test('a refused product leaves the cart as it was', async () => {
   await act(() => result.current.add(magnesium))
   await act(() => expect(result.current.add(unknown)).rejects.toMatchObject({ status: 400 }))
   await waitFor(() => expect(countProducts(result.current.cart.data)).toBe(1))
+})
+
+test('whoever asks for more than there is hears of it, and the cart holds what there is', async () => {
+  const useHooks = () => ({
+    cart: useCart().data,
+    add: useAddCartLine().mutateAsync,
+    update: useUpdateCartLineQuantity().mutateAsync,
+  })
+  const { result } = renderApiHook(server, useHooks, { as: 101 })
+  await act(() => result.current.add(magnesium))
+  await waitFor(() => expect(countProducts(result.current.cart)).toBe(1))
+  const id = result.current.cart?.lines.nodes[0]?.id ?? ''
+  await server.control('/storefront/sold-out', { product: 11 })
+  const tries = [
+    () => result.current.add(magnesium),
+    () => result.current.update({ line: { ...magnesium, id, quantity: 4 } }),
+  ]
+  for (const more of tries) await act(() => expect(more()).rejects.toBeInstanceOf(OutOfStockError))
+  await waitFor(() => expect(countProducts(result.current.cart)).toBe(1))
 })
 
 test('an answer that comes after the sign-out reaches no other member', async () => {

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import {
+  ApiError,
   isRefusal,
   mutation,
   SessionEndedError,
@@ -102,7 +103,24 @@ const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<Sho
     return (await change({ ...variables, cartId, ...inLanguage() })) ?? lose(userId, cartId)
   })
 
-export const useUpdateCartLineQuantity = cartChange(shopifySdk.updateCartLineQuantity)
+/** What was asked for is sold out, or there is less of it. The cart then holds what there is. */
+export class OutOfStockError extends ApiError {
+  constructor() {
+    super(400, 'The storefront has less than was asked for')
+  }
+}
+
+/** The storefront refuses nothing for want of stock: it puts less into the cart. */
+function inFull(cart: ShopCart | null, merchandiseId: string, quantity: number) {
+  if (cart && quantityOf(cart, merchandiseId) < quantity) throw new OutOfStockError()
+  return cart
+}
+const quantityOf = ({ lines }: ShopCart, merchandiseId: string) =>
+  lines.nodes.find(({ merchandise }) => merchandise.id === merchandiseId)?.quantity ?? 0
+
+export const useUpdateCartLineQuantity = cartChange<{ line: NewCartLine & { id: string } }>(async (asked) =>
+  inFull(await shopifySdk.updateCartLineQuantity(asked), asked.line.merchandiseId, asked.line.quantity),
+)
 export const useRemoveFromCart = cartChange<{ lineId: string }>((asked) =>
   sendOrFind(
     () => shopifySdk.removeCartLine(asked),
@@ -158,10 +176,14 @@ export const useAddCartLine = cartWrite<NewCartLine>(async (line, run) => {
     const asked = { cartId, ...inLanguage() }
     const before = await readNow(run, asked)
     const cart = before && (await add(line, before, asked))
-    if (cart) return cart
+    if (cart) return inFull(cart, line.merchandiseId, quantityOf(before, line.merchandiseId) + line.quantity)
     lose(userId, cartId)
   }
-  const created = await shopifySdk.createCart({ ...inLanguage(), lines: [line] })
+  const created = inFull(
+    await shopifySdk.createCart({ ...inLanguage(), lines: [line] }),
+    line.merchandiseId,
+    line.quantity,
+  )
   if (created) storage.setString(keyOfMember(userId, 'cart'), created.id)
   return created
 }, 'settled')

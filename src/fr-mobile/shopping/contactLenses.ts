@@ -1,16 +1,16 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { useContactLensProductsQuery } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { countProducts } from './lenses/countProducts'
 import { formatManufacturer } from './lenses/formatManufacturer'
-import { paymentOf } from './lenses/paymentOf'
 import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
+import { useStatusOf } from './lenses/useStatusOf'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
-import { statusInfo } from './optics/statusInfo'
+import { standingOf, statusInfo } from './optics/statusInfo'
 import { useT } from '../typed'
 import type { Store } from './stores'
 
@@ -87,21 +87,17 @@ export const contactLenses: Store = {
   useOrders({ enabled }) {
     const t = useT()
     const orders = useContactLensOrdersQuery({ enabled })
-    const justPaid = useJustPaid()
+    const statusOf = useStatusOf()
     return {
       ...orderAnswer(orders),
-      rows: (orders.data ?? []).map((order) => {
-        // The insurer may hear of a payment long after the member.
-        const isPaid = order.status === 'unpaid' && justPaid[paymentOf(order.id)] !== undefined
-        return {
-          id: String(order.id),
-          createdAt: order.createdAt,
-          title: t('contactLens:order.title'),
-          subtitle: orderSubtitle(order),
-          tag: statusInfo(isPaid ? 'paid' : order.status, t),
-          target: { name: 'ContactLensOrder', params: { orderId: order.id } },
-        }
-      }),
+      rows: listedSoFar(orders.data).map((order) => ({
+        id: String(order.id),
+        createdAt: order.createdAt,
+        title: t('contactLens:order.title'),
+        subtitle: orderSubtitle(order),
+        tag: statusInfo(standingOf(statusOf(order)), t),
+        target: { name: 'ContactLensOrder', params: { orderId: order.id } },
+      })),
     }
   },
   help: {

@@ -6,7 +6,7 @@ import { frameOrderTitle } from './glasses/frameOrderTitle'
 import { useFrames } from './glasses/useFrames'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
-import { statusInfo } from './optics/statusInfo'
+import { glassesStandingOf, statusInfo } from './optics/statusInfo'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import type { Store } from './stores'
 
@@ -59,7 +59,7 @@ export const glasses: Store = {
         createdAt: order.createdAt,
         title: frameOrderTitle(order),
         subtitle: orderSubtitle(order),
-        tag: statusInfo(order.status, t),
+        tag: statusInfo(glassesStandingOf(order.status), t),
         target: { name: 'EyewearOrder', params: { orderId: order.id } },
       })),
     }

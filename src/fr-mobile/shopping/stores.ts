@@ -28,7 +28,7 @@ interface Retried {
 }
 
 export interface CartSummary {
-  /** Such as "4,90 € • offerte dès 40 €". Nothing while nobody can tell. */
+  /** Such as "4,90 € • offerte dès 40 €". Nothing while nobody can tell, and then `total` is without it. */
   delivery: string | undefined
   total: string
   products: { imageUrl: string; quantity: number }[]

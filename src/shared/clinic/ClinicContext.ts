@@ -1,4 +1,5 @@
 import { createContext, use } from 'react'
+import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { TriageItem } from './TriageItem'
 
 /** What a country's "Clinic" screen provides around its `<Stack />`. */
@@ -8,6 +9,8 @@ export interface ClinicHost {
   getItemsForTriage(): readonly TriageItem[]
   /** Without a chat, no profile offers one. */
   hasChat: boolean
+  /** For a country in which the member's plan decides. */
+  mayBook?(sessionType: TherapistBookingSessionType): boolean
 }
 
 export const ClinicContext = createContext<ClinicHost | null>(null)

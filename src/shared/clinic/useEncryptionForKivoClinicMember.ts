@@ -41,7 +41,11 @@ export function useEncryptionForKivoClinicMember() {
 
     async function encrypt(data: Data) {
       const publicKey = await getOwnPublicKey()
-      if (!publicKey) throw warned(new MissingKeyError('Encryption is not ready yet missing encryptionKeys'))
+      if (!publicKey) {
+        const reason = 'Encryption is not ready yet missing encryptionKeys'
+        // A new sign-in, which the security check asks for, brings nothing that only a request has failed to bring.
+        throw warned(keyring.get().decryptionFailed ? new MissingKeyError(reason) : new Error(reason))
+      }
       const member = { principalType: 'user', publicKey } as const
       return encryptForMultipleRecipients(data, [member, await doctors()])
     }

@@ -1,10 +1,8 @@
 import { useState } from 'react'
-import {
-  useDependentsForReimbursementQuery,
-  useRequiredDocumentsPerCareActTypeQuery,
-} from '@/api-sdk/be/claims'
+import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
 import { useToday } from '@/foundation/today'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { mayLackSomebody, usePeopleToClaimFor } from '../../member/forWhom'
 import type { BeScreen } from '../../typed'
 import { ClaimProvider } from './context'
 import type { ClaimStart } from './feature'
@@ -14,14 +12,12 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimbursedFlow'>) {
   const { beneficiaryId, requestType } = route.params ?? {}
   const today = useToday()
-  const people = useDependentsForReimbursementQuery()
+  const people = usePeopleToClaimFor()
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()
 
-  // A saved list may lack somebody who was added since, so only a fresh one skips the question.
-  const isWaiting = people.data && people.data.length < 2 && people.isFetching && !people.isFetchedAfterMount
   return (
-    <WhenLoaded query={people} isWaiting={isWaiting}>
+    <WhenLoaded query={people} isWaiting={mayLackSomebody(people)}>
       {(dependents) => (
         <Flow
           start={{

@@ -1,4 +1,3 @@
-import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Alert, SelectOptionItem, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
@@ -6,6 +5,7 @@ import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { usePeopleToClaimFor } from '../../member/forWhom'
 import { useT, type BeScreen } from '../../typed'
 import { isFutureDependent } from '../coverage/delays/delays'
 import { useClaim } from './context'
@@ -20,7 +20,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
   const t = useT()
   const today = useToday()
   const { claim, update } = useClaim()
-  const people = useDependentsForReimbursementQuery()
+  const people = usePeopleToClaimFor()
   if (!people.data) return <PendingPage queries={[people]} />
 
   const { data: dependents, isIncomplete, refetch } = people
@@ -48,9 +48,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
           <SelectOptionItem
             key={dependent.id}
             {...rowOf(dependent)}
-            subtitle={t('app:postCare.selectBeneficiaryScreen.futureCoverageItemSubtitle', {
-              startDate: dependent.startDate,
-            })}
+            subtitle={t('app:coverage.note.later', { date: dependent.startDate })}
             disabled
             hideCaret
           />

@@ -32,7 +32,7 @@ test('a person who is named skips the question only when they may claim', () => 
 describe('the search', () => {
   const search = createReasonSearch({
     options: CLAIM_REASONS,
-    namesOf: (reason) => [reason === 'glasses' ? 'Bril' : undefined],
+    namesOf: ({ reason }) => [reason === 'glasses' ? 'Bril' : undefined],
     coverageItems: [
       {
         category: 'consultation_or_therapy',

@@ -1,7 +1,7 @@
-import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { isSameId } from '@/api-sdk/core'
 import { useToday } from '@/foundation/today'
+import { usePeopleToClaimFor } from '../../member/forWhom'
 import { isWaitingPeriodActive } from '../coverage/delays/delays'
 import { useClaim } from './context'
 
@@ -11,7 +11,7 @@ export type CoverageContext = 'on_hold' | 'waiting_period' | undefined
 export function useBeneficiary() {
   const { beneficiaryId } = useClaim().claim
   const today = useToday()
-  const people = useDependentsForReimbursementQuery({ refetchOnMount: false })
+  const people = usePeopleToClaimFor({ refetchOnMount: false })
   const cover = useHealthCoverageQuery(beneficiaryId)
   const flexben = useFlexbenInfoQuery(beneficiaryId)
 

@@ -4,6 +4,7 @@ import { afterType, birthDateRule, matchesOf, offerFor } from './add/steps'
 import { childrenToTellOf, setUserHasSeenPremiumIncreaseNotice } from './child-of-25/premiumIncrease'
 import { entriesOf, withoutPerson, withPerson } from './flexben/entries'
 import { invitationMessage } from './notices/invitationMessage'
+import { shareOf } from './participation'
 import { asPerson } from './people'
 
 const person = (
@@ -62,6 +63,14 @@ describe('adding a person', () => {
   ] as const)('%s (%s) matches exactly, and never the member', (firstName, sex, matches) => {
     expect(matchesOf({ type: 'child', firstName, sex }, [lotte, daughter], 1)).toEqual(matches)
   })
+
+  test('whoever held a former policy is proposed once, as the partner that they join as', () => {
+    const els = person(3, 'primary', 'Els', '1985-01-05')
+    const known = [els, { ...els, id: 900 }]
+    expect(matchesOf({ type: 'partner', firstName: 'Els', sex: 'F' }, known, 1)).toEqual([
+      { ...els, type: 'partner' },
+    ])
+  })
 })
 
 describe('linking flexible benefits', () => {
@@ -92,6 +101,14 @@ describe('linking flexible benefits', () => {
 })
 
 describe('a child of 25', () => {
+  test('costs what no contract tells', () => {
+    const pricing = { ...contract, childParticipation: 0 }
+    const shares = ['2010-01-01', '1990-01-01'].map((birthDate) =>
+      shareOf({ type: 'child', birthDate }, pricing),
+    )
+    expect(shares).toEqual([10, undefined])
+  })
+
   test.each([
     ['child', '2000-03-31', '2025-02-28', 1],
     ['child', '2000-03-31', '2025-02-27', 0],

@@ -7,8 +7,10 @@ import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettle
 import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeNavigation } from '../../typed'
 import { childrenToTellOf } from './child-of-25/premiumIncrease'
+import { entryOf } from './people'
 
 /** Opens, over the tabs, what the family's cover needs from the member. */
 export function useFamilyChecks() {
@@ -36,20 +38,22 @@ function useIsFlexbenLinkingNeeded() {
   return status === undefined ? undefined : status?.flexbenChoiceLinkingNeeded === true
 }
 
-/** Each state of the family list is checked once. */
+/** Each state of the family list is checked once. The holder of the policy alone pays, and decides who stays. */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const navigation = useBeNavigation()
+  const userId = useCurrentUserId()
   const { data: dependents } = useDependentsQuery({})
   const checked = useRef<typeof dependents>(undefined)
 
   useEffect(() => {
     if (!mayOpen || !dependents || checked.current === dependents) return
     checked.current = dependents
+    if (entryOf(dependents, userId)?.type !== 'primary') return
     const dependentUserIds = childrenToTellOf(dependents, readToday()).map(({ user }) => user.id)
     if (!dependentUserIds.length) return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
     )
     navigation.navigate('PremiumIncreaseNotice', { dependentUserIds })
-  }, [mayOpen, dependents, navigation])
+  }, [mayOpen, userId, dependents, navigation])
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
-import { useDependentsQuery } from '@/api-sdk/be/family'
 import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { Button, Loader, Text, VStack } from '@/design-system'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { usePeopleToActFor } from '../../member/forWhom'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
 import { PreCareNotCovered } from '../coverage/PreCareNotCovered'
@@ -16,7 +16,7 @@ import { useSendDeclaration } from './useSendDeclaration'
 export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocuments'>) {
   const t = useT()
   const memberId = useCurrentUserId()
-  const people = useDependentsQuery({ usePrivacySettings: true })
+  const people = usePeopleToActFor()
   const [chosenId, setChosenId] = useState<number>()
   const { localFile, setLocalFile, sendFor } = useSendDeclaration()
 

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { Box, ListItem, Loader, Screen } from '@/design-system'
-import { useContractInfoQuery } from '@/api-sdk/be/cover'
-import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { useContractInfoQuery, useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useToday } from '@/foundation/today'
 import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
+import { hasCoverToExtend } from '../../member/coverageStatus'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { partnerOf } from '../family/people'
 import { ProfileNotices } from '../family/ProfileNotices'
@@ -19,12 +20,13 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
   const t = useT()
   const open = useOpen()
   const { query, dependents, viewer } = useFamily()
-  const { data: capabilities } = useCapabilitiesQuery()
+  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, useToday())
+  const isPrimary = viewer?.type === 'primary'
   const [chosenId, setChosenId] = useState<number>()
   const dependent = dependents.find(({ id }) => id === chosenId) ?? viewer
   const isWaiting = !query.data && !query.isFetched
   // It decides on a row in the middle of a family's.
-  const contract = useContractInfoQuery({}, { enabled: viewer?.type === 'primary' && dependents.length > 1 })
+  const contract = useContractInfoQuery({}, { enabled: isPrimary && dependents.length > 1 })
   const isHeldBack = useHoldBack(isWaiting || (contract.isLoading && !contract.isFetched))
 
   // The privacy settings and the way out stay, whatever has failed.
@@ -37,14 +39,10 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
             dependents={dependents}
             currentSelectedTab={dependent}
             onDependentChange={({ id }) => setChosenId(id)}
-            addDependentEnabled={capabilities?.dependentManagement === true}
+            addDependentEnabled={hasCover}
             onAddDependentPress={open('AddDependentHome')}
           />
-          <Card
-            dependent={dependent}
-            index={dependents.indexOf(dependent)}
-            activationDate={dependent.startDate}
-          />
+          <Card dependent={dependent} index={dependents.indexOf(dependent)} />
         </>
       )}
       <Screen.Wrapper>
@@ -62,7 +60,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
         {!isHeldBack && (
           <>
             <UserProfileDependentInvitePartnerButton
-              partner={partnerOf(dependents)?.user}
+              partner={isPrimary ? partnerOf(dependents)?.user : undefined}
               onPress={open('DependentInvite')}
             />
             {viewer && dependent && <DependentRows dependent={dependent} viewer={viewer} />}

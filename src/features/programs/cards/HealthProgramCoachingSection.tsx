@@ -1,4 +1,5 @@
 import { ServiceButton, VStack } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { toCoach, type ProgramStep } from '../destinations'
 import type { HealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
@@ -29,11 +30,11 @@ export function HealthProgramCoachingSection({ program, onOpen }: Props) {
     onOpen(toCoach(program, properties.content))
   }
 
-  if (conversations.length > 0)
+  if (conversations.data?.length)
     return (
       <Section title={t('healthProgram:spaceHome.section.coaching')}>
         <VStack gap="$px8">
-          {conversations.map((conversation) => (
+          {conversations.data.map((conversation) => (
             <MedicalConversationCard
               key={conversation.id}
               medicalConversation={conversation}
@@ -47,6 +48,12 @@ export function HealthProgramCoachingSection({ program, onOpen }: Props) {
       </Section>
     )
   if (!coach || !coachCardTitle) return null
+  if (!conversations.data)
+    return (
+      <Section title={t('healthProgram:spaceHome.section.coaching')}>
+        <PendingSection queries={[conversations]} />
+      </Section>
+    )
   return (
     <Section title={t('healthProgram:spaceHome.section.coaching')}>
       <ServiceButton

@@ -1,6 +1,7 @@
 import { Emoji, type CardProps } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import type { ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useWayToReward } from '../reward/useProgramOffBoarding'
@@ -18,12 +19,12 @@ interface Props extends Pick<CardProps, 'shadow'> {
 export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
   const t = useT()
   const next = useWayToReward(program)
-  const { canRetrieveReward, shouldRetrieveReward, updateAchievement } = useRetrieveProgramReward(program)
+  const reward = useRetrieveProgramReward(program)
   const { isSending, guard } = useSendGuard()
 
   async function collect() {
     try {
-      await updateAchievement()
+      await reward.updateAchievement()
     } catch (error) {
       tellFailure(error, t('healthProgram:reward.card.notCollected'))
       return
@@ -39,9 +40,17 @@ export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
         </TintedCover>
       }
       title={t('healthProgram:reward.card.title', { programTitle: program.title })}
-      ctaCopy={canRetrieveReward && shouldRetrieveReward ? t('healthProgram:reward.card.cta') : undefined}
+      ctaCopy={
+        reward.canRetrieveReward && reward.shouldRetrieveReward
+          ? t('healthProgram:reward.card.cta')
+          : undefined
+      }
       isBusy={isSending}
       onPress={() => guard(collect)}
-    />
+    >
+      {reward.canRetrieveReward && !reward.achievements.data && (
+        <PendingSection queries={[reward.achievements]} />
+      )}
+    </InvitationCard>
   )
 }

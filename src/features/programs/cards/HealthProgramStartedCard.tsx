@@ -1,10 +1,11 @@
 import type { CardProps } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { toSummary, toTask, type ProgramStep } from '../destinations'
 import { usePostExerciseEventForLastCompletedTask } from '../events/usePostExerciseEvent'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramStatus } from '../program/useProgramStatus'
-import { useProgramWithSlug } from '../program/useProgramWithSlug'
+import { useProgramPage } from '../program/useProgramWithSlug'
 import { useActiveTask } from '../state/useActiveTask'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT } from '../typed'
@@ -21,10 +22,11 @@ interface Props<Program> extends Pick<CardProps, 'shadow'> {
   onOpen(step: ProgramStep): void
 }
 
-/** How far the member is with a programme, and the way on. Nothing until the whole programme is there. */
+/** How far the member is with a programme, and the way on. */
 export function HealthProgramStartedCard({ program, ...rest }: Props<Pick<HealthProgram, 'slug'>>) {
-  const whole = useProgramWithSlug(program.slug)
-  return whole && <HealthProgramStartedCardWithProgram {...rest} program={whole} />
+  const { program: whole, queries } = useProgramPage(program.slug)
+  if (!whole) return <PendingSection queries={queries} />
+  return <HealthProgramStartedCardWithProgram {...rest} program={whole} />
 }
 
 export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgram>) {

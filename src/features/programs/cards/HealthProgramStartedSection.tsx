@@ -1,10 +1,11 @@
 import { Box, Button, HeadingNext, HStack, Tag, VStack } from '@/design-system'
 import { UpcomingSessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useBookedEvent } from '../coach/booking/useBookedEvent'
 import { toSummary, toTask, type ProgramStep } from '../destinations'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
-import { useProgramWithSlug } from '../program/useProgramWithSlug'
+import { useProgramPage } from '../program/useProgramWithSlug'
 import { useHealthProgramSelector } from '../state/healthPrograms'
 import { useActiveTask } from '../state/useActiveTask'
 import { useT } from '../typed'
@@ -19,7 +20,7 @@ interface Props {
 
 /** The programme that the member follows, in its health space. */
 export function HealthProgramStartedSection({ program, onOpen }: Props) {
-  const whole = useProgramWithSlug(program.slug)
+  const { program: whole, queries } = useProgramPage(program.slug)
   const bookedEvent = useBookedEvent(program)
   return (
     <Section>
@@ -29,7 +30,7 @@ export function HealthProgramStartedSection({ program, onOpen }: Props) {
         </Box>
       )}
       <HealthProgramSectionHeader program={program} onOpen={onOpen} />
-      {whole && <Body program={whole} onOpen={onOpen} />}
+      {whole ? <Body program={whole} onOpen={onOpen} /> : <PendingSection queries={queries} />}
     </Section>
   )
 }

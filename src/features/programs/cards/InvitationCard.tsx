@@ -12,6 +12,8 @@ interface Props extends Pick<CardProps, 'shadow'> {
   isBusy?: boolean
   isDisabled?: boolean
   onPress?(): void
+  /** In place of the button, while it isn't known whether there is one. */
+  children?: ReactNode
 }
 
 /** A picture above a few centred words, and one way on. */
@@ -25,6 +27,7 @@ export const InvitationCard = ({
   isDisabled,
   shadow,
   onPress,
+  children,
 }: Props) => (
   <Card shadow={shadow}>
     <CardCover>{cover}</CardCover>
@@ -51,5 +54,6 @@ export const InvitationCard = ({
         </Button>
       </Box>
     )}
+    {children}
   </Card>
 )

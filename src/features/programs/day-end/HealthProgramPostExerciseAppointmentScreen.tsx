@@ -5,6 +5,7 @@ import { useGoBack } from '@/design-system/screen/surroundings'
 import { useIsMounted } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { PersonalizedText } from '../cards/PersonalizedText'
 import { HealthProgramCoachAvatarGroup } from '../coach/booking/HealthProgramCoachAvatarGroup'
 import { useBookingWithCoach } from '../coach/booking/useBookingWithCoach'
@@ -41,7 +42,7 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   const coaches = coach ? [coach] : []
   const booking = useBookingWithCoach({ ...program, coaches }, 'afterDay')
   const toSlots = useWayToSlots(program, booking)
-  const [conversation] = useProgramConversations(program)
+  const conversations = useProgramConversations(program)
   const { completeEvent, isEventCompleted } = usePostExerciseEvent(program)
 
   // Whoever returns from the booking or the conversation has nothing left to do here.
@@ -65,7 +66,7 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   }
 
   function write() {
-    navigation.navigate(...toCoach(program, conversation?.id))
+    navigation.navigate(...toCoach(program, conversations.data?.[0]?.id))
     completeEvent(event)
   }
 
@@ -88,9 +89,13 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
                 {t('healthProgram:bookingIntro.book')}
               </ButtonNext>
             )}
-            <ButtonNext size="lg" variant="secondary" onPress={write}>
-              {t('healthProgram:postExercise.event.write', { coachName: coach.firstName })}
-            </ButtonNext>
+            {conversations.data ? (
+              <ButtonNext size="lg" variant="secondary" onPress={write}>
+                {t('healthProgram:postExercise.event.write', { coachName: coach.firstName })}
+              </ButtonNext>
+            ) : (
+              <PendingSection queries={[conversations]} />
+            )}
           </VStack>
         </Screen.FixedActionArea>
       )}

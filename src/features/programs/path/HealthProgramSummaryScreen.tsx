@@ -53,7 +53,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
   const { getProgramStatus } = useProgramStatus()
   const nameOf = usePlaceName(program)
   const coach = useAssignedCoach(program)
-  const [conversation] = useProgramConversations(program)
+  const conversation = useProgramConversations(program).data?.[0]
   const { task } = useActiveTask(program)
   const focusedItem = useFocusedPlace(program)
   const scrollView = useRef<ScrollView>(null)

@@ -32,12 +32,13 @@ export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOpt
 
   const all = useAllLightHealthPrograms({}, { enabled })
   const customs = useLightCustomHealthPrograms({ ids: customIds }, { enabled })
-  const exercises = useCustomExercises()
+  const { exercises, query: exercisesQuery } = useCustomExercises()
+  const areCustomsKnown = customs.data !== undefined || !customs.isEnabled
   // Callers write their list out at each render.
   const wanted = programSlugs && JSON.stringify(programSlugs)
 
   const programs = useMemo(() => {
-    if (!all.data || !build || !member) return nothing
+    if (!all.data || !areCustomsKnown || !exercises || !build || !member) return nothing
     const offered = all.data.filter(({ slug }) => flags.isEnabled(flagOf(slug)))
     const chosen = wanted
       ? (JSON.parse(wanted) as string[]).flatMap(
@@ -46,14 +47,14 @@ export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOpt
       : offered
     return chosen.map((program) => {
       const custom = customs.data?.find(({ programSlug }) => programSlug === program.slug)
-      return build(program, custom, member, exercises.data ?? [])
+      return build(program, custom, member, exercises)
     })
-  }, [all.data, customs.data, exercises.data, build, member, flags, wanted])
+  }, [all.data, areCustomsKnown, customs.data, exercises, build, member, flags, wanted])
 
-  const isComplete =
-    Boolean(build && member && all.data && flags.areFeatureFlagsLoaded) &&
-    [customs, exercises].every(({ data, isEnabled }) => data || !isEnabled)
-  const needed = [...queries, all, customs, exercises, ...(flagsQuery ? [flagsQuery] : [])]
+  const isComplete = Boolean(
+    build && member && all.data && areCustomsKnown && exercises && flags.areFeatureFlagsLoaded,
+  )
+  const needed = [...queries, all, customs, exercisesQuery, ...(flagsQuery ? [flagsQuery] : [])]
   const hasFailed = needed.some(({ data, error }) => data === undefined && error)
   return { programs, isComplete, hasFailed, queries: needed }
 }

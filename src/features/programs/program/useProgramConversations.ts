@@ -16,10 +16,9 @@ export const findProgramConversations = (
       (!clinicConversationTopic || topic === clinicConversationTopic),
   )
 
-/** The member's conversations on the programme's subject. None while they load. */
-export function useProgramConversations(program: Program) {
-  const { data } = useMedicalConversationsForListQuery({
+/** The member's conversations on the programme's subject. Begin a new one only once it is known that there is none. */
+export const useProgramConversations = (program: Program) =>
+  useMedicalConversationsForListQuery({
     staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME,
+    select: (conversations) => findProgramConversations(program, conversations),
   })
-  return findProgramConversations(program, data ?? [])
-}

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { useCustomHealthProgram, useHealthProgram } from '@/api-sdk/content/programs'
+import { listedSoFar } from '@/api-sdk/core'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { useHealthProgramSelector } from '../state/healthPrograms'
 import { useWantProgress } from '../state/progressWanted'
@@ -16,20 +17,22 @@ export function useProgramPage(slug: string | undefined) {
   )
   const whole = useHealthProgram({ programSlug: slug })
   const custom = useCustomHealthProgram({ id: customId })
-  const exercises = useCustomExercises()
+  const { exercises, query: exercisesQuery } = useCustomExercises()
+  // Without what the clinic has chosen for this member, the next days would move up.
+  const isCustomKnown = custom.data !== undefined || !custom.isEnabled
 
   const present = useMemo(
     () =>
-      whole.data && build && member
-        ? build(whole.data, custom.data, member, exercises.data ?? [])
+      whole.data && isCustomKnown && exercises && build && member
+        ? build(whole.data, custom.data, member, exercises)
         : undefined,
-    [whole.data, custom.data, exercises.data, build, member],
+    [whole.data, isCustomKnown, custom.data, exercises, build, member],
   )
   // Giving the consent opens the member's medical profile. While that loads, the page keeps what it shows.
   const [kept, setKept] = useState(present)
   if (present && present !== kept) setKept(present)
   const program = present ?? (kept?.slug === slug ? kept : undefined)
-  const all = [...queries, whole, custom, exercises]
+  const all = [...queries, whole, custom, exercisesQuery]
   // A page may still miss a part of the programme. What was never asked for can't be what it waits for.
   return { program, queries: program ? all.filter(({ isEnabled }) => isEnabled) : all }
 }
@@ -41,7 +44,8 @@ export const useProgramWithSlug = (slug: string | undefined) => useProgramPage(s
 export function useSegmentsForProgramWithSlug(slug: string) {
   const items = useHealthProgram({ programSlug: slug }).data?.tasks
   return useMemo(
-    () => items?.flatMap((item) => ('slug' in item ? { title: item.title, slug: item.slug } : [])) ?? [],
+    () =>
+      listedSoFar(items).flatMap((item) => ('slug' in item ? { title: item.title, slug: item.slug } : [])),
     [items],
   )
 }

@@ -1,4 +1,4 @@
-import { useListAchievementsQuery, type MemberAchievement } from '@/api-sdk/fr/gamification'
+import type { MemberAchievement } from '@/api-sdk/fr/gamification'
 import { isAppIcon, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import type { HealthProgram } from '../program/HealthProgram'
 
@@ -14,7 +14,3 @@ export const getRewardedIcons = (
       ? iconCode
       : [],
   )
-
-/** None while the achievements load. */
-export const useGetRewardedIcons = (programs: readonly Reward[]) =>
-  getRewardedIcons(programs, useListAchievementsQuery().data ?? [])

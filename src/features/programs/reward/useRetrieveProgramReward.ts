@@ -19,7 +19,7 @@ export function useRetrieveProgramReward({
 }: Pick<HealthProgram, 'achievementCode' | 'iconCode'>) {
   const sdk = useApiSdk()
   const language = useLanguage()
-  const achievements = useListAchievementsQuery().data
+  const achievements = useListAchievementsQuery()
   const declare = useDeclareAchievementMutation().mutateAsync
 
   async function updateAchievement() {
@@ -35,7 +35,8 @@ export function useRetrieveProgramReward({
   return {
     canRetrieveReward: Boolean(code) && isAppIcon(iconCode),
     /** Not while the achievements load. */
-    shouldRetrieveReward: holds(achievements, code) === false,
+    shouldRetrieveReward: holds(achievements.data, code) === false,
+    achievements,
     updateAchievement,
   }
 }

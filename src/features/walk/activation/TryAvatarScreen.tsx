@@ -1,4 +1,5 @@
 import { useGamificationAvatars } from '@/api-sdk/content/gamification'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetPlayerQuery, useSetPlayerMutation } from '@/api-sdk/fr/gamification'
 import { BottomSheet, Button, Loader } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -20,7 +21,7 @@ export default function TryAvatarScreen() {
     guard(() => {
       trackEvent({ name: 'button_clicked', properties: { name: 'walk_activation_avatar_selection_later' } })
       goOn('WalkActivationTryAvatarModal', 'later')
-      const free = (avatars.data ?? []).filter(({ points }) => points === 0)
+      const free = listedSoFar(avatars.data).filter(({ points }) => points === 0)
       const chosen = free[Math.floor(Math.random() * free.length)]
       // Only who surely has none: an avatar of the member's own is never replaced.
       if (chosen && player.data && !player.data.characterId) wear({ characterId: chosen.code })

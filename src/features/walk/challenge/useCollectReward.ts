@@ -17,7 +17,7 @@ export function useCollectReward() {
       if (error instanceof SessionEndedError) throw error
       // Only the answer may have been lost. The failure has already started a refresh, which this one joins.
       const { data } = await refetch({ cancelRefetch: false })
-      const isCollected = data?.collectedRewards.some(({ id }) => id === rewardId) ?? false
+      const isCollected = data?.collectedRewards.some(({ id }) => id === rewardId) === true
       logger.warn('A collective reward got no good answer', { rewardId, isCollected, error })
       if (!isCollected) throw error
     }

@@ -28,7 +28,8 @@ export function useExchange() {
 
   async function countOf({ code }: StoreItem) {
     const reads = [purchases.refetch({ throwOnError: true }), points.refetch({ throwOnError: true })] as const
-    const [{ data = [] }] = await Promise.all(reads)
+    const [{ data }] = await Promise.all(reads)
+    if (!data) throw new Error('The purchases were not read')
     return data.filter(({ item }) => item.code === code).length
   }
 

@@ -23,22 +23,24 @@ interface Props extends Pick<CardProps, 'shadow'> {
 }
 
 /** Invites a member to the walking challenge, in one of three ways. */
-export function WalkingChallengeShowcaseCard({ dismissable, onDismiss, onTrackPress, shadow, open }: Props) {
+export function WalkingChallengeShowcaseCard(props: Props) {
+  const { data: info } = useGetWalkUserInfoQuery()
+  return info && <Showcase {...props} info={info} />
+}
+
+function Showcase(props: Props & { info: WalkUserInfo }) {
+  const { dismissable, onDismiss, onTrackPress, shadow, open, info } = props
   const t = useT()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
-  const { data: info = {}, isPending } = useGetWalkUserInfoQuery()
   // Kept, since chance may have a part in it.
   const variant = useMemo(() => getVariantForUser(userId, info.accountName), [userId, info.accountName])
   const title = useTitle(variant, info)
 
   useEffect(() => {
-    if (isPending) return
     const item = { name: 'WalkingChallengeShowcaseCard', variant }
     trackEvent({ name: 'for_you_item_viewed', properties: { item } })
-  }, [isPending, variant, trackEvent])
-
-  if (isPending) return null
+  }, [variant, trackEvent])
 
   const { click, texts } = VARIANTS[variant]
   function press() {

@@ -9,8 +9,8 @@ export function CrownCard({ onPress }: { onPress(): void }) {
   const t = useT()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
-  const topInviters = useGetWalkInvitesStatsQuery().data?.topInviters ?? []
-  if (!topInviters.some(({ appUserId }) => isSameId(appUserId, userId))) return null
+  const { data: stats } = useGetWalkInvitesStatsQuery()
+  if (!stats?.topInviters.some(({ appUserId }) => isSameId(appUserId, userId))) return null
 
   function press() {
     trackEvent({

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Platform } from 'react-native'
+import { listedSoFar } from '@/api-sdk/core'
 import {
   useDeclareAchievementMutation,
   useGetPlayerQuery,
@@ -16,7 +17,7 @@ export default function GamificationDebugScreen() {
   const player = useGetPlayerQuery().data
   const collected = useGetPointsQuery({ onlyCollected: true }).data?.count
   const all = useGetPointsQuery().data?.count
-  const achievements = useListAchievementsQuery().data ?? []
+  const achievements = listedSoFar(useListAchievementsQuery().data)
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title="Gamification" leftItem={<Screen.BackButton />} />

@@ -16,11 +16,15 @@ interface Props {
 export function WalkingChallengeBerriesCounter({ disabled, open }: Props) {
   const t = useT()
   const isDebugMode = useWalkingChallengeContext().useIsDebugMode()
-  const count = useGetPointsQuery({ onlyCollected: true }).data?.count ?? 0
+  const count = useGetPointsQuery({ onlyCollected: true }).data?.count
   return (
     <PressArea
       disabled={disabled}
-      aria-label={t('walkingChallenge:common.berries', { count })}
+      aria-label={
+        count === undefined
+          ? t('walkingChallenge:exchangeScreen.title')
+          : t('walkingChallenge:common.berries', { count })
+      }
       onPress={() => open('WalkingChallengeExchangeScreen')}
       onLongPress={isDebugMode ? () => open('WalkingChallengeDebugScreen') : undefined}
       delayLongPress={LONG_PRESS_MS}
@@ -39,7 +43,7 @@ export function WalkingChallengeBerriesCounter({ disabled, open }: Props) {
     >
       <Emoji visual="🫐" size={32} />
       <BaseText size="$text300" weight="medium" color="$indigo700">
-        {numberWithSpaces(count)}
+        {count === undefined ? '–' : numberWithSpaces(count)}
       </BaseText>
     </PressArea>
   )

@@ -3,6 +3,7 @@ import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { Button, Text } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../gate/account-states/reonboarding'
 import { useT, type FrScreen } from '../../typed'
 import { useContactUs } from '../help/support-chat/useContactUs'
@@ -15,7 +16,7 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
   const t = useT()
   const contactUs = useContactUs()
   const userId = useCurrentUserId()
-  const states = useUserStatesQuery(userId).data ?? []
+  const states = useUserStatesQuery(userId)
   // The gate decides on them where the button leads.
   const capabilities = useCapabilitiesQuery(userId, { refetchOnMount: 'always' })
 
@@ -31,7 +32,9 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
       title={t(`${TEXTS}.title`)}
       footer={
         // Also for a cover that has ended: its claims and documents are still there.
-        hasInsuredState(states) && (
+        !states.data ? (
+          <PendingSection queries={[states]} />
+        ) : hasInsuredState(states.data) ? (
           <Button
             size="lg"
             progress={capabilities.isFetching}
@@ -39,7 +42,7 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
           >
             {t('app:cta.ok')}
           </Button>
-        )
+        ) : null
       }
     >
       <Text>{t(`${TEXTS}.body.paragraph.first`)}</Text>

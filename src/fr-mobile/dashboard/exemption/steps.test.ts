@@ -3,18 +3,18 @@ import { afterSignature } from './steps'
 
 const STARTS = '2026-06-01'
 
-test.each<[types: UserStateType[], requiresJustification: boolean, step: string, lastDay?: string]>([
-  [['exempted'], true, 'EmployeeExemptionJustification'],
-  [['exempted'], false, 'EmployeeExemptionFinished'],
-  [[], true, 'EmployeeExemptionJustification'],
-  [['exempted', 'beneficiary'], true, 'InsuredAndExemptedEmployeeExemptionFinished'],
-  [['individual'], false, 'InsuredAndExemptedEmployeeExemptionFinished'],
+test.each<[types: UserStateType[], requiresJustification: boolean, step: string, lastDay: string | null]>([
+  [['exempted'], true, 'EmployeeExemptionJustification', null],
+  [['exempted'], false, 'EmployeeExemptionFinished', null],
+  [[], true, 'EmployeeExemptionJustification', null],
+  [['exempted', 'beneficiary'], true, 'InsuredAndExemptedEmployeeExemptionFinished', null],
+  [['individual'], false, 'InsuredAndExemptedEmployeeExemptionFinished', null],
   [['exempted', 'employee'], true, 'EmployeeExemptionJustification', '2026-05-31'],
   [['exempted', 'employee'], true, 'InsuredAndExemptedEmployeeExemptionFinished', '2026-12-31'],
 ])(
   'active as %j, with a proof to send: %s, leads to %s (covered until %s)',
   (types, requiresJustification, step, lastDay) => {
-    const states = types.map((type) => ({ type, endDate: lastDay ?? null }))
+    const states = types.map((type) => ({ type, endDate: lastDay }))
     expect(afterSignature({ requiresJustification, startDate: STARTS }, states)).toBe(step)
   },
 )

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetFrequentSearchesQuery, useSuggestedArticlesQuery } from '@/api-sdk/fr/help/center'
 import { useLanguage } from '@/foundation/texts'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
@@ -28,8 +29,8 @@ export default function HelpScreen() {
   return (
     <HelpRootSectionScreenV2
       {...content}
-      suggestedArticlesSlugs={suggestedArticles.data ?? []}
-      frequentSearches={frequentSearches.data ?? []}
+      suggestedArticlesSlugs={listedSoFar(suggestedArticles.data)}
+      frequentSearches={listedSoFar(frequentSearches.data)}
     />
   )
 }

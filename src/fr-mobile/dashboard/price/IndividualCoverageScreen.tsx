@@ -22,7 +22,9 @@ export default function IndividualCoverageScreen({ navigation, route }: FrScreen
 
   const context = user.data.guessGender
   const config = selectIndividualConfigForPlan({ healthPlan: plan.data })
-  const title = config && t(`app:individualCoverageScreen.individualConfigTitle.${config.segment}`)
+  const title = t(
+    `app:individualCoverageScreen.individualConfigTitle.${config?.segment ?? 'individual_private'}`,
+  )
   return (
     <ScreenContainer
       title={

@@ -1,7 +1,7 @@
-import { useListAchievementsQuery } from '@/api-sdk/fr/gamification'
+import { useListAchievementsQuery, type MemberAchievement } from '@/api-sdk/fr/gamification'
 import { ListItem } from '@/design-system'
 import { useProgramCatalogue } from '@/features/programs/program/useAvailablePrograms'
-import { useGetRewardedIcons } from '@/features/programs/reward/rewardedIcons'
+import { getRewardedIcons } from '@/features/programs/reward/rewardedIcons'
 import { appIcons, DEFAULT_APP_ICONS, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import { useIsDebugMode } from '../../developer/useIsDebugMode'
 import { useOpen, useT } from '../../typed'
@@ -11,17 +11,26 @@ export function ChangeAppIconListItem() {
   const t = useT()
   const open = useOpen()
   const isDebugMode = useIsDebugMode()
-  const { programs, isComplete, hasFailed } = useProgramCatalogue()
+  const { programs, isComplete, queries } = useProgramCatalogue()
   const achievements = useListAchievementsQuery()
-  const earned = useGetRewardedIcons(programs)
-  const icons = isDebugMode ? (Object.keys(appIcons) as AppIconName[]) : [...DEFAULT_APP_ICONS, ...earned]
+  const failed = [...queries, achievements].filter(({ data, error }) => data === undefined && error)
+
+  function iconsOf(achieved: MemberAchievement[]) {
+    if (isDebugMode) return Object.keys(appIcons) as AppIconName[]
+    return [...DEFAULT_APP_ICONS, ...getRewardedIcons(programs, achieved)]
+  }
   // Opened earlier, the sheet would lack the icons that the member has earned.
-  const areKnown = (isComplete || hasFailed) && !achievements.isLoading
+  const openSheet =
+    isComplete && achievements.data
+      ? open('ChangeAppIconModal', { icons: iconsOf(achievements.data) })
+      : undefined
+  const tryAgain = () => failed.forEach(({ refetch }) => void refetch())
   return (
     <ListItem
       decorProps={{ type: 'icon', visual: 'Picture', size: 'size32' }}
       title={t('app:userProfileTabScreen.body.listItem.changeAppIcon.title')}
-      onPress={areKnown ? open('ChangeAppIconModal', { icons }) : undefined}
+      subtitle={failed.length > 0 && t('app:userProfileTabScreen.body.listItem.changeAppIcon.failed')}
+      onPress={failed.length > 0 ? tryAgain : openSheet}
     />
   )
 }

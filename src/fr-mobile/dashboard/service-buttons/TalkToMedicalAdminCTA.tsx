@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
-import { KivoFrApps } from '@/api-sdk/core'
+import { KivoFrApps, listedSoFar } from '@/api-sdk/core'
 import { Button, ServiceButton, TextButton, type ButtonProps } from '@/design-system'
 import { portraitUri } from '@/shared/clinic/portraitUri'
 import { FloatingChatButton } from './FloatingChatButton'
@@ -45,8 +45,8 @@ type PortraitProps = Pick<Props, 'title' | 'subtitle' | 'medicalSpecialty'> & { 
 function WithPortrait({ medicalSpecialty, ...button }: PortraitProps) {
   // Drawn once, so that the face stays while the page is open.
   const [draw] = useState(Math.random)
-  const team = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance, includeOnLeave: true }).data ?? []
-  const colleagues = team.filter((one) => one.medicalSpecialty === medicalSpecialty)
+  const team = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance, includeOnLeave: true })
+  const colleagues = listedSoFar(team.data).filter((one) => one.medicalSpecialty === medicalSpecialty)
   const imageURL = portraitUri(colleagues[Math.floor(draw * colleagues.length)])
   return imageURL ? (
     <ServiceButton {...button} avatar={{ imageURL }} />

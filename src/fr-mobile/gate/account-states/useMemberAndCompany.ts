@@ -10,7 +10,7 @@ export function useMemberAndCompany() {
   const user = useUserQuery(userId)
   const company = useUserCompanyQuery(userId)
   return {
-    firstName: user.data?.firstName ?? '',
+    firstName: user.data?.firstName,
     company: company.data?.displayName || t('app:exemptingCompany.unknown'),
   }
 }

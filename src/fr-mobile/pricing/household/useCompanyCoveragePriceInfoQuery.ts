@@ -10,7 +10,7 @@ import { getContractPrices, getCoveredKinds, getEmployeePartForAllPrices } from 
 
 /**
  * What a company's contract costs its employee, without discounts and options.
- * `data` is missing while it loads, and when the plan's request has failed.
+ * `data` is missing while it loads, and when the request for the plan or the leave has failed.
  */
 export function useCompanyCoveragePriceInfoQuery(
   beneficiaries: readonly CoveredPerson[] | undefined,
@@ -25,11 +25,12 @@ export function useCompanyCoveragePriceInfoQuery(
   const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
   const queries = [plan, options, unpaidLeave] as const
   const leave = { isCovered: !isShared || Boolean(unpaidLeave.data?.isCovered) }
+  const isLeaveKnown = unpaidLeave.data !== undefined || !unpaidLeave.isEnabled
   const isLoading = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
 
   function getPriceInfo() {
     const prices = contract && getContractPrices(contract, isAlsaceMoselle)
-    if (!beneficiaries || !prices || !plan.data || isLoading) return undefined
+    if (!beneficiaries || !prices || !plan.data || !isLeaveKnown || isLoading) return undefined
 
     const participation = getCompanyParticipation(leave.isCovered, contract)
     const familyPrice = prices.familyPrice ?? 0

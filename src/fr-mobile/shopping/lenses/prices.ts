@@ -9,6 +9,8 @@ export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
   const remaining = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
   return {
     currentRemainingForfaitAmount: Math.max(remaining - (cart.data?.coveredAmount ?? 0), 0),
+    /** The cover hasn't begun, and nothing is paid before. */
+    isToCome: eligibility.data?.problem === 'enrollment_pending',
     nbCartItems: cart.data?.items.length ?? 0,
     /** Until then the allowance reads 0, and every price as the full one. */
     isFetched: eligibility.isFetched && cart.isFetched,

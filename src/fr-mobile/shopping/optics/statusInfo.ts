@@ -49,11 +49,14 @@ export function glassesStandingOf(status: OpticalOrderStatus) {
   const standing = standingOf(status)
   const { title } = standing
   if (status === 'paid' || title === 'paymentPending') return { ...UNKNOWN, title: 'unknown' as const }
-  return { ...standing, title }
+  // Nobody tells when they have arrived, so these words suit both.
+  return title === 'returned'
+    ? { ...standing, title, subtitle: 'returnedSubtitle' as const }
+    : { ...standing, title }
 }
 
 /** How an order, or a thing in it, stands: for lists and tags. */
-export function statusInfo(status: OpticalOrderStatus, t: FrT) {
-  const { title, color } = standingOf(status)
-  return { color, label: t(`kivoShop:order.status.${title}`) }
-}
+export const statusInfo = ({ title, color }: Pick<Standing, 'title' | 'color'>, t: FrT) => ({
+  color,
+  label: t(`kivoShop:order.status.${title}`),
+})

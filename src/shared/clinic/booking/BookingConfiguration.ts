@@ -17,7 +17,7 @@ export interface BookingConfiguration {
   emergencyNumbers: EmergencyNumber[]
   /** The country's route on which the member lands when a booking ends. */
   exitScreenName: string
-  /** Whom the member may book for beside themself. Such a booking begins once that is known. */
+  /** Whom the member may book for beside themself. No slot is offered before they have been asked. */
   usersToBookFor?: Partial<Record<TherapistBookingSessionType, QueryResult<BookedForUser[]>>>
   /** Shown as "BookingSummary", for a country that asks for more before it books. */
   CustomBookingSummaryScreen?: ComponentType<ClinicScreen<'BookingSummary'>>

@@ -6,11 +6,6 @@ import type {
 import type { MedicalAdminLanguage } from '@/api-sdk/clinic/enums'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 
-/** Each screen between the entry and the choice of the person hands this on. Without it, the member books for themself. */
-export interface People {
-  availableUsersToBookFor?: BookedForUser[]
-}
-
 export interface BookingCallbacks {
   /** Takes the place of the confirmation: whoever opened the booking closes it, and leads on. */
   onBooked(slot: Pick<ChosenSlot, 'medicalAdminId' | 'availability'>): void
@@ -27,7 +22,8 @@ export interface SlotSearch extends Opened {
   /** In minutes. The server chooses it for a kind of session that names no lengths. */
   sessionDuration?: number
   forceSameLengthSlot?: boolean
-  bookedForUser?: BookedForUser
+  /** Null once the member has chosen themself. Without it, they haven't been asked. */
+  bookedForUser?: BookedForUser | null
 }
 
 export interface ChosenSlot extends Opened {
@@ -44,14 +40,13 @@ interface OneSession {
 /** The screens of "ClinicBooking". Their parameters are JSON, since the return from the bank restores them. */
 export interface BookingRoutes {
   BookingEntrypoint: { sessionType: TherapistBookingSessionType }
-  TherapistList: People | undefined
+  TherapistList: undefined
   /** Despite its name, this is the professional's `id`. */
-  TherapistProfile: People & { therapistId: string }
-  ConsultationLanguagePicker: People | undefined
-  OrientationDescription:
-    (People & { languages?: MedicalAdminLanguage[]; hideTherapistsListLink?: boolean }) | undefined
-  SessionDurationChoice: People & { medicalAdminId: string; sessionType: TherapistBookingSessionType }
-  BookForUserPicker: SlotSearch & People
+  TherapistProfile: { therapistId: string }
+  ConsultationLanguagePicker: undefined
+  OrientationDescription: { languages?: MedicalAdminLanguage[]; hideTherapistsListLink?: boolean } | undefined
+  SessionDurationChoice: { medicalAdminId: string; sessionType: TherapistBookingSessionType }
+  BookForUserPicker: SlotSearch
   AvailabilitiesSelection: SlotSearch
   PhoneNumberForm: ChosenSlot
   /** With `sessionId`, it accepts that invitation. */

@@ -40,22 +40,18 @@ describe('after a profile', () => {
     ])
   })
 
-  test('a single length goes on, by way of the people even when the member is alone among them', () => {
+  test('a single length goes on to its slots', () => {
     const search = {
       medicalAdminIds: ['ma-3'],
       sessionType: 'therapy',
       sessionDuration: 60,
       forceSameLengthSlot: true,
     }
-    const people = { availableUsersToBookFor: [] }
     expect(afterProfile({ ...offer, availableSessionDurations: [60] })).toEqual([
       'AvailabilitiesSelection',
       search,
     ])
-    expect(afterProfile({ ...offer, configurations: [long] }, people)).toEqual([
-      'BookForUserPicker',
-      { ...search, ...people },
-    ])
+    expect(afterProfile({ ...offer, configurations: [long] })).toEqual(['AvailabilitiesSelection', search])
   })
 })
 

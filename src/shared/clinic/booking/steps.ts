@@ -1,14 +1,5 @@
 import type { SessionConfiguration, TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import type { BookingStep, People, SlotSearch } from './routes'
-
-/** The professionals and the length are known: ask whom it is for where there is a choice, then show the slots. */
-export const continueToDependentPickOrAvailabilities = (
-  search: SlotSearch,
-  { availableUsersToBookFor }: People = {},
-): BookingStep<'BookForUserPicker' | 'AvailabilitiesSelection'> =>
-  availableUsersToBookFor
-    ? ['BookForUserPicker', { ...search, availableUsersToBookFor }]
-    : ['AvailabilitiesSelection', search]
+import type { BookingStep, SlotSearch } from './routes'
 
 export const slotSearchFor = (
   medicalAdminIds: string[],
@@ -24,23 +15,21 @@ interface ProfileOffer {
   availableSessionDurations?: readonly number[]
 }
 
-export type StepAfterProfile = BookingStep<
-  'SessionDurationChoice' | 'BookForUserPicker' | 'AvailabilitiesSelection'
->
+export type StepAfterProfile = BookingStep<'SessionDurationChoice' | 'AvailabilitiesSelection'>
 
 /** A profile's booking button asks for the length unless only one is possible. */
-export function afterProfile(
-  { medicalAdminId, sessionType, configurations, availableSessionDurations }: ProfileOffer,
-  { availableUsersToBookFor }: People = {},
-): StepAfterProfile {
+export function afterProfile({
+  medicalAdminId,
+  sessionType,
+  configurations,
+  availableSessionDurations,
+}: ProfileOffer): StepAfterProfile {
   const possible =
     configurations.length > 1 && availableSessionDurations
       ? configurations.filter(({ duration }) => availableSessionDurations.includes(duration))
       : configurations
   const [only, other] = possible
   return configurations.length === 0 || (only && !other)
-    ? continueToDependentPickOrAvailabilities(slotSearchFor([medicalAdminId], sessionType, only), {
-        availableUsersToBookFor,
-      })
-    : ['SessionDurationChoice', { medicalAdminId, sessionType, availableUsersToBookFor }]
+    ? ['AvailabilitiesSelection', slotSearchFor([medicalAdminId], sessionType, only)]
+    : ['SessionDurationChoice', { medicalAdminId, sessionType }]
 }

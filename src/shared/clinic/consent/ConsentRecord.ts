@@ -12,7 +12,8 @@ export interface ConsentRecord {
       hasGivenConsentForPrevention?: boolean | null
     }
   }
-  useHasChildren(): boolean
+  /** Nothing while that isn't known. */
+  useHasChildren(): boolean | undefined
   useUpdateClinic: UseUpdate
   useUpdatePrevention: UseUpdate
 }

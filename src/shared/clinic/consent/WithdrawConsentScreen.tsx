@@ -28,7 +28,8 @@ export default function WithdrawConsentScreen({ route }: ClinicScreen<'HealthSer
     <BottomSheet.View
       title={t('consent:healthServicesConsentWithdrawModal.title')}
       message={
-        service === 'prevention' && hasChildren
+        // Whoever may have children is told that it is about them, too.
+        service === 'prevention' && hasChildren !== false
           ? t('consent:healthServicesConsentWithdrawModal.body.prevention.paragraphWithChildren')
           : t(`consent:healthServicesConsentWithdrawModal.body.${service}.paragraph`)
       }

@@ -4,7 +4,10 @@ import { held } from '@local-server/common/clinic/held'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
+import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
+import { files } from '@/platform/files'
+import { useSendAttachment } from '../attachments/useSendAttachment'
 import { useSending } from './useSending'
 
 const server = withLocalServer()
@@ -17,9 +20,10 @@ const written = (_id: string, text: string) => ({
   user: { _id: 'camille', authorType: 'user' as const },
 })
 
-async function openConversation() {
+async function openConversation(password = 'first') {
   await server.control('/clinic/pace', { pace: 'still' })
-  const { result } = renderApiHook(
+  const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
+  const { result, unmount } = renderApiHook(
     server,
     () => ({
       ...useSending({
@@ -28,19 +32,25 @@ async function openConversation() {
         onCreated() {},
         onMissingKeys() {},
       }),
+      sendPhoto: useSendAttachment({
+        specialty: 'dietetics',
+        fileUri,
+        fileName: 'picked.jpg',
+        mimeType: 'image/jpeg',
+      }),
       ...useEncryptionPasswordHash(),
       ...useEncryptionKeys(),
     }),
     { as: 101, provider: EncryptionProvider },
   )
-  await act(() => result.current.computeAndSavePasswordHash('first', 'phrase'))
-  await waitFor(() => expect(result.current.hasKeys).toBe(true), { timeout: 5000 })
-  return result
+  await act(() => result.current.computeAndSavePasswordHash(password, 'phrase'))
+  if (password === 'first') await waitFor(() => expect(result.current.hasKeys).toBe(true), { timeout: 5000 })
+  return { result, unmount }
 }
 
 test('a note for the doctors goes with the first message, and not with the second', async () => {
   const sent = jest.spyOn(globalThis, 'fetch')
-  const result = await openConversation()
+  const { result } = await openConversation()
 
   const ids = [crypto.randomUUID(), crypto.randomUUID()] as const
   await act(() => result.current.onSend(written(ids[0], 'I can’t sleep')))
@@ -56,7 +66,7 @@ test('a note for the doctors goes with the first message, and not with the secon
 })
 
 test('what waits behind another message never leaves in the name of the next member', async () => {
-  const result = await openConversation()
+  const { result } = await openConversation()
   const path = '/clinic/member_conversations/'
   server.fault({ path, hold: 'first' })
   server.requests = []
@@ -70,4 +80,33 @@ test('what waits behind another message never leaves in the name of the next mem
     await Promise.all([first, second])
   })
   expect(posts()).toHaveLength(1)
+})
+
+test.each(['words', 'a photo'])(
+  'text and photo share a conversation when the answer to %s was lost',
+  async (first) => {
+    const { result } = await openConversation()
+    const all = () => server.world.state(clinicConversations).all()
+    const before = all().length
+    const write = () => result.current.onSend(written(crypto.randomUUID(), 'What is this?'))
+    const sendPhoto = () => result.current.sendPhoto().catch(() => {})
+    const steps = first === 'words' ? [write, sendPhoto] : [sendPhoto, write]
+    server.fault({ path: '/clinic/member_conversations/', method: 'POST', cut: 'after', times: 2 })
+    for (const step of steps) await act(async () => void (await step()))
+    expect(
+      all()
+        .slice(before)
+        .map(({ parts }) => parts.length),
+    ).toEqual([2])
+  },
+)
+
+test('who has forgotten the password writes before a doctor has recovered the key', async () => {
+  const { unmount } = await openConversation()
+  unmount()
+  await passwordHashes.clear()
+  const { result } = await openConversation('reset')
+  await act(() => result.current.onSend(written(crypto.randomUUID(), 'I have a fever')))
+  expect(result.current.hasKeys).toBe(false)
+  expect(result.current.localMessages).toMatchObject([{ received: true }])
 })

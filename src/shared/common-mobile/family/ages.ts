@@ -26,5 +26,7 @@ export function birthDateProblem(
   ageOf: (day: string) => number = getDependentAge,
 ) {
   if (!day || !(parseDate(day) <= parseDate(readToday()))) return 'Invalid'
-  return rule === 'NoValidation' || FITS[rule](ageOf(day)) ? undefined : rule
+  // Somebody is an adult on their birthday, whenever their price changes.
+  const age = rule === 'MoreThan18' ? getAge(parseDate(day), parseDate(readToday())) : ageOf(day)
+  return rule === 'NoValidation' || FITS[rule](age) ? undefined : rule
 }

@@ -56,8 +56,8 @@ test.each([
   ['2025-06-15', 'NoValidation', undefined],
   ['2025-06-16', 'NoValidation', 'Invalid'],
   [null, 'LessThan25', 'Invalid'],
-  ['2007-05-31', 'MoreThan18', undefined],
-  ['2007-07-01', 'MoreThan18', 'MoreThan18'],
+  ['2007-06-15', 'MoreThan18', undefined],
+  ['2007-06-16', 'MoreThan18', 'MoreThan18'],
   ['2000-05-01', 'LessThan25', 'LessThan25'],
   ['2000-06-01', 'MoreThan25', 'MoreThan25'],
 ] as const)('the birth date %s under %s: %s', (day, rule, problem) => {

@@ -65,7 +65,7 @@ function byMonth(rows: JournalRow[], t: Texts, language: Language, today: string
 
 /**
  * The rows, newest first, under their headers: in progress, then the months. With status sections: now, action
- * required, upcoming, then the months, and undated rows are left out.
+ * required, upcoming, then the months. Undated rows are left out, unless they ask the member for something.
  */
 export function sortAndInsertSectionItems(
   items: readonly JournalRow[],
@@ -78,7 +78,7 @@ export function sortAndInsertSectionItems(
   if (!withStatusSections) return byMonth(rows, t, language, today)
 
   const rowsOf = (status: ReturnType<typeof statusOf>) =>
-    rows.filter((row) => row.date && statusOf(row, today) === status)
+    rows.filter((row) => (row.date || row.isActionRequired) && statusOf(row, today) === status)
 
   const statusRows = STATUS_SECTIONS.flatMap((status) => {
     const group = rowsOf(status)

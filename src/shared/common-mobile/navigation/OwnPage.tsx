@@ -26,6 +26,9 @@ const creators = { ...StackActions, ...TabActions, ...CommonActions }
 const CLOSING = ['GO_BACK', 'POP']
 const MOVING = ['NAVIGATE', 'PUSH', 'POP_TO', 'POP_TO_TOP', 'RESET', 'JUMP_TO', 'REPLACE', ...CLOSING]
 
+/** One press may take several steps, and the first already puts another page in front. */
+let isMoving = false
+
 /** Takes the page out from below whatever lies above it. The first of a stack goes with that stack. */
 function closeBelow(navigation: Page, key: string, count = 1) {
   const state = navigation.getState()
@@ -41,10 +44,8 @@ function closeBelow(navigation: Page, key: string, count = 1) {
  */
 function keepToPage(navigation: Page, key: string): Page {
   let waiting: NavigationAction | undefined
-  let isMoving = false
 
   const pass = (action: NavigationAction) => {
-    // One press may take several steps, and the first already puts another page in front.
     isMoving = true
     void Promise.resolve().then(() => (isMoving = false))
     navigation.dispatch(action)
@@ -64,8 +65,10 @@ function keepToPage(navigation: Page, key: string): Page {
   function dispatch(thunk: Thunk) {
     const action = typeof thunk === 'function' ? thunk(navigation.getState()) : thunk
     if (!action) return
-    if (!MOVING.includes(action.type) || action.target) return navigation.dispatch(action)
+    if (!MOVING.includes(action.type)) return navigation.dispatch(action)
     if (navigation.isFocused() || isMoving || speaksNow()) return pass(action)
+    // It names the page that it closes.
+    if (action.target) return navigation.dispatch(action)
     const { key: target, routes, routeNames } = navigation.getState()
     const { name = '', count } = (action.payload ?? {}) as { name?: string; count?: number }
     if (!routes.some((route) => route.key === key)) return

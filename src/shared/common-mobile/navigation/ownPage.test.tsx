@@ -77,6 +77,15 @@ test.each<[string, Lead, () => void, [meanwhile: string, back: string]]>([
     () => {},
     ['Dashboard Thanks', 'Dashboard'],
   ],
+  [
+    'may close itself by its key, and lead on',
+    (page) => {
+      page.dispatch({ type: 'POP', payload: { count: 1 }, target: page.getState().key })
+      page.navigate('Thanks')
+    },
+    () => {},
+    ['Dashboard Thanks', 'Dashboard'],
+  ],
 ])('a page whose answer comes late %s', async (_, lead, elsewhere, [meanwhile, back]) => {
   await sendAndThen(lead, elsewhere)
   await answer()

@@ -10,8 +10,8 @@ import { useT } from './typed'
 interface Props {
   user: { id: Id }
   address: Address
-  /** How many digits the country's postal codes have. */
-  postalCodeLength: number
+  /** How many digits a postal code has. Left out where members may live across the border, so that any code fits. */
+  postalCodeLength?: number
   apiUpdateAddress(change: { userId: Id } & Address): Promise<unknown>
   onSaved(): void
 }
@@ -28,8 +28,10 @@ export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpda
     rules: {
       street: required,
       postalCode: (code) =>
-        code.length !== digits &&
-        t('userProfile:profile.personalInfo.update.address.invalidPostalCode', { digits }),
+        digits === undefined
+          ? required(code)
+          : code.length !== digits &&
+            t('userProfile:profile.personalInfo.update.address.invalidPostalCode', { digits }),
       city: required,
     },
     onSubmit: (values) =>
@@ -52,8 +54,8 @@ export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpda
       <TextInput
         {...form.text('postalCode')}
         label={t('userProfile:profile.personalInfo.update.address.postalCode')}
-        mask={'9'.repeat(digits)}
-        inputMode="numeric"
+        mask={digits ? '9'.repeat(digits) : undefined}
+        inputMode={digits ? 'numeric' : 'text'}
         autoComplete="postal-code"
       />
       <TextInput

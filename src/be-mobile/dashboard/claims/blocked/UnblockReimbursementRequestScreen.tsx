@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { isSameId } from '@/api-sdk/core'
 import { useGetReimbursementRequest, useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { UnblockRequestForm } from './UnblockRequestForm'
@@ -30,14 +31,10 @@ export default function UnblockReimbursementRequestScreen({
   const [isOpen, setIsOpen] = useState(false)
   if (!isOpen && (isBlocked || blocked.error)) setIsOpen(true)
 
-  // An old link leads here too when nothing is missing any more.
-  const isComplete = !isOpen && !!request && blocked.isFetchedAfterMount && isBlocked === false
-  const showEnd = useEffectEvent(onUnblocked)
-  useEffect(() => {
-    if (isComplete) showEnd()
-  }, [isComplete])
-
   if (request && isOpen) return <UnblockRequestForm request={request} onUnblocked={onUnblocked} />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
+  // An old message leads here long after the insurer has decided.
+  if (request && blocked.isFetchedAfterMount && isBlocked === false)
+    return <StepPage title={t('app:reimbursementRequests.unblockRequest.nothingMissing')} />
   return <LoadingScreenContainer />
 }

@@ -1,27 +1,21 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
-import { useDependentsQuery } from '@/api-sdk/be/family'
-import { isSameId } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
-import { useClaim } from '../context'
+import { useBeneficiary } from '../useBeneficiary'
 import { DENTAL_QUOTE_REASONS } from './ownReasons'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 
 export default function DentalQuoteDocumentsScreen() {
   const t = useT()
-  const { beneficiaryId } = useClaim().claim
-  const { data: people } = useDependentsQuery({ usePrivacySettings: true })
+  const { beneficiaryId, firstName = '' } = useBeneficiary()
   const { data: cover } = useHealthCoverageQuery(beneficiaryId)
-  const person = people?.find(({ user }) => isSameId(user.id, beneficiaryId))
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
-        {cover?.dental === false && person && (
-          <PreCareNotCovered beneficiary={person.user} healthCoverage={cover} />
-        )}
+        {cover?.dental === false && <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />}
         <WaitingPeriodBanner
           beneficiaryId={beneficiaryId}
           i18Key="app:preCare.dentalQuote.waitingPeriodBanner"

@@ -1,3 +1,5 @@
+import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
+import { listedSoFar } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
@@ -7,14 +9,15 @@ import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { OpticsLimitsDisclaimer } from '../../coverage/item/OpticsLimitsDisclaimer'
 import { useBeneficiary } from '../useBeneficiary'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
-import { useReasons } from './useReasons'
 
 export default function ReimbursementReasonCategoryDetailScreen({
   route,
 }: BeScreen<'ReimbursementReasonCategoryDetail'>) {
   const { category } = route.params
   const t = useT()
-  const items = useReasons().items.filter((item) => item.category === category)
+  const items = listedSoFar(useRequiredDocumentsPerCareActTypeQuery().data).filter(
+    (item) => item.category === category,
+  )
   const { beneficiaryId, coverageContext } = useBeneficiary()
 
   return (

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
+import { listedSoFar } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
@@ -11,19 +13,19 @@ import { CategoryRow } from '../../coverage/search/CategoryRow'
 import { useBeneficiary } from '../useBeneficiary'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { ReimbursementReasonSearchResults } from './ReimbursementReasonSearchResults'
-import { useReasons } from './useReasons'
 
 export default function ReimbursementReasonChoiceScreen({
   navigation,
 }: BeScreen<'ReimbursementReasonChoice'>) {
   const t = useT()
   const [text, setText] = useState('')
-  const { query, items, isWaitingForStays } = useReasons()
+  const query = useRequiredDocumentsPerCareActTypeQuery()
+  const items = listedSoFar(query.data)
   const { beneficiaryId, coverageContext, isLoading } = useBeneficiary()
   const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
 
   return (
-    <WhenLoaded query={query} isWaiting={isLoading || isWaitingForStays}>
+    <WhenLoaded query={query} isWaiting={isLoading}>
       {() => (
         <ScreenContainer title={t('app:postCare.reasonChoice.title')}>
           <VStack gap="$px16">

@@ -4,7 +4,7 @@ import { Text, VStack } from '@/design-system'
 import { useT } from '../../../typed'
 import { useAllCoverageItems } from '../../coverage/catalogue/useCoverageItems'
 import { createReasonSearch } from './reasonSearch'
-import { reasonTitle } from './reasonTitle'
+import { searchedNames } from './reasonTitle'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 
 interface Props {
@@ -15,13 +15,10 @@ interface Props {
 export function ReimbursementReasonSearchResults({ options, text }: Props) {
   const t = useT()
   const coverageItems = useAllCoverageItems()
-  const search = useMemo(() => {
-    const namesOf = (reason: string) => [
-      reasonTitle(reason, t),
-      t.fromServer(`beShared:careActTypes.${reason}`),
-    ]
-    return createReasonSearch({ options, namesOf, coverageItems })
-  }, [options, coverageItems, t])
+  const search = useMemo(
+    () => createReasonSearch({ options, namesOf: (item) => searchedNames(item, t), coverageItems }),
+    [options, coverageItems, t],
+  )
   const { items, isMatch } = search(text)
 
   return (

@@ -5,8 +5,8 @@ import { FALLBACK_REASON, SPECIALIST_CONSULTATION } from './ownReasons'
 
 interface Sources {
   options: readonly ReimbursementReasonItem[]
-  /** What a reason is called in the member's language. */
-  namesOf(reason: string): (string | undefined)[]
+  /** What a reason and the care around it are called in the member's language, the reason's own name first. */
+  namesOf(item: ReimbursementReasonItem): (string | undefined)[]
   coverageItems: readonly {
     category: string
     content: { title: string; searchKeywords: readonly string[] }
@@ -17,7 +17,7 @@ interface Sources {
 export function createReasonSearch({ options, namesOf, coverageItems }: Sources) {
   const findReasons = createFilter({
     options,
-    getFuzzySearchableText: ({ reason, category }) => [...namesOf(reason), reason, category],
+    getFuzzySearchableText: (item) => [...namesOf(item), item.reason, item.category],
   })
   const findTherapies = createFilter({
     options: coverageItems.filter(({ category }) => category === CoverageCategoryEnum.ConsultationOrTherapy),

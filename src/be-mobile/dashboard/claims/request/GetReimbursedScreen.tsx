@@ -9,7 +9,7 @@ import { MEDICAL_CARE_IN_HOSPITAL, SPECIALIST_CONSULTATION } from '../reasons/ow
 import { reasonTitle } from '../reasons/reasonTitle'
 import { slotsFor } from '../slots'
 import { useBeneficiary } from '../useBeneficiary'
-import { CoverageWaitingPeriodBanner, DocumentDetailsHelp } from './fromCoverage'
+import { CareOutsideCover, CoverageWaitingPeriodBanner, DocumentDetailsHelp } from './fromCoverage'
 import { GetReimbursedSuccess } from './GetReimbursedSuccess'
 import { MedicinesAlert, ReminderForMedicalCareInHospital, ReminderToUploadAllPages } from './notices'
 import { SlotCards } from './SlotCards'
@@ -45,6 +45,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
       }
     >
       <VStack gap="$px12">
+        <CareOutsideCover {...{ beneficiaryId, firstName, reason }} />
         <CoverageWaitingPeriodBanner beneficiaryId={beneficiaryId} reason={reason} />
         {reason === 'medicines' && <MedicinesAlert />}
         <SlotCards isUploading={isUploading} />

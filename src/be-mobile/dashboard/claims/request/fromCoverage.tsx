@@ -1,9 +1,11 @@
 // What the cover's catalogue has to say about a reason.
+import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { Id } from '@/api-sdk/core'
 import type { CoverageItemId } from '../../coverage/catalogue/ids'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
+import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import type { Slot } from '../slots'
 
 const ITEM_OF_REASON = new Map<string, CoverageItemId>([
@@ -35,6 +37,21 @@ export function CoverageWaitingPeriodBanner({
     (block) => block.type === 'waitingPeriod',
   )
   return block && <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={block.content} />
+}
+
+interface OutsideCoverProps {
+  beneficiaryId: Id
+  firstName: string | undefined
+  reason: string
+}
+
+/** Says beforehand that the person has no cover for this care. The claim can be sent all the same. */
+export function CareOutsideCover({ beneficiaryId, firstName = '', reason }: OutsideCoverProps) {
+  const item = useCoverageItemFromReason(reason)
+  const { data: cover } = useHealthCoverageQuery(beneficiaryId)
+  const isSettled = useFlexbenInfoQuery(beneficiaryId).data?.isFlexbenCoverageOnHold === false
+  if (!cover || !isSettled || item?.isVisible?.(cover, false) !== false) return null
+  return <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />
 }
 
 const DESCRIBED_DOCUMENTS = [

@@ -1,4 +1,5 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
+import { isSameId } from '@/api-sdk/core'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -63,6 +64,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
 
   const { id, category, visual, content } = item
   const dependents = family.data
+  const person = dependents.find(({ user }) => isSameId(user.id, beneficiaryId))
   const blocks = getCoverageItemBlocks(
     item,
     language,
@@ -101,7 +103,9 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
   return (
     <ScreenContainer title={content.title} titleEmoji={visual}>
       <VStack gap="$px16">
-        {!isOption && category === CoverageCategoryEnum.Hospitalization ? <ContextualCoverage /> : null}
+        {!isOption && person && category === CoverageCategoryEnum.Hospitalization ? (
+          <ContextualCoverage person={person} />
+        ) : null}
         {category === CoverageCategoryEnum.Optics ? <OpticsLimitsDisclaimer /> : null}
         {!isOption && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />

@@ -37,14 +37,13 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
   const dependents = family.data
   // The family can shrink while the page is open.
   const ownIndex = dependents.findIndex(({ user }) => isSameId(user.id, beneficiaryId))
-  const selectedIndex = Math.min(chosenIndex ?? Math.max(ownIndex, 0), dependents.length - 1)
+  const selectedIndex = Math.min(chosenIndex ?? ownIndex, dependents.length - 1)
   const person = dependents[selectedIndex]
-  if (!person) return null
 
   const delay = contract.data.affiliationDelay
-  const limits = limitsByUser.data[person.user.id]?.filter(({ limitType }) =>
-    block.limitTypes.includes(limitType),
-  )
+  const limits =
+    person &&
+    limitsByUser.data[person.user.id]?.filter(({ limitType }) => block.limitTypes.includes(limitType))
   return (
     <Section title={title}>
       <TabList
@@ -53,7 +52,9 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
         selectedIndex={selectedIndex}
         onPress={setChosenIndex}
       />
-      {delay && isFutureDependent(person, today) ? (
+      {!person ? (
+        <Text color="grey700">{t('app:coverage.limits.hidden')}</Text>
+      ) : delay && isFutureDependent(person, today) ? (
         <AffiliationDelayMessage
           coverageStartDate={person.startDate}
           dependentName={person.user.firstName}

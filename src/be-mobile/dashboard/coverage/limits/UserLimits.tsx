@@ -1,18 +1,22 @@
 import type { InsuranceLimit } from '@/api-sdk/be/records/cover'
 import { capitalize, ListItem, ProgressBar, Text, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../../../typed'
-import { consumptionOf, limitEmoji, limitName } from './limitLabels'
+import { consumptionOf, limitEmoji, limitName, otherYearOf } from './limitLabels'
 
 /** One row for each limit, which opens its details. */
 export function UserLimits({ limits }: { limits: InsuranceLimit[] }) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   return limits.map((limit) => {
     const consumption = consumptionOf(limit)
     return (
       <ListItem
         key={`${limit.limitType} ${limit.startDate}`}
-        title={capitalize(limitName(limit.limitType, t))}
+        title={[capitalize(limitName(limit.limitType, t)), otherYearOf(limit, today)]
+          .filter(Boolean)
+          .join(' ')}
         subtitleView={
           consumption && (
             <VStack gap="$px4">

@@ -25,3 +25,9 @@ export function consumptionOf(limit: InsuranceLimit) {
     share: used / total,
   }
 }
+
+/** A stay over New Year counts towards the limits of both years. */
+export function otherYearOf({ startDate }: Pick<InsuranceLimit, 'startDate'>, today: string) {
+  const year = startDate?.slice(0, 4)
+  return year === today.slice(0, 4) ? undefined : year
+}

@@ -1,11 +1,15 @@
 import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import { Alert } from '@/design-system'
 import { AffiliationDelayAlert } from '../delays/AffiliationDelayAlert'
+import { useCoverNote } from '../delays/useCoverNote'
 import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 
 /** Each reason why the person isn't fully covered yet. */
-export function PersonsNotices({ person: { user, startDate } }: { person: BeDependent }) {
+export function PersonsNotices({ person }: { person: BeDependent }) {
+  const { user, startDate } = person
+  const note = useCoverNote(person)
   const delay = useContractInfoQuery({}).data?.affiliationDelay
   return (
     <>
@@ -18,7 +22,9 @@ export function PersonsNotices({ person: { user, startDate } }: { person: BeDepe
           affiliationDelayThresholdMonths={delay.thresholdMonths}
           affiliationDelayDurationMonths={delay.durationMonths}
         />
-      ) : null}
+      ) : (
+        note && <Alert variant="warning" description={note} />
+      )}
     </>
   )
 }

@@ -3,11 +3,14 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Loader, Text } from '@/design-system'
 import { formatAssurCardNumber } from '../../../formats/formats'
 import { useT } from '../../../typed'
+import { useCoverNote } from '../delays/useCoverNote'
 import { RetryAlert } from '../RetryAlert'
 
-export function TravelAssistanceCard({ dependent: { user, insuranceProfile } }: { dependent: BeDependent }) {
+export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) {
+  const { user, insuranceProfile } = dependent
   const t = useT()
   const { data: cover, error, isFetching, refetch } = useHealthCoverageQuery(user.id)
+  const note = useCoverNote(dependent, cover?.waitingPeriod)
   if (!cover && error && !isFetching)
     return (
       <Box role="listitem">
@@ -22,6 +25,7 @@ export function TravelAssistanceCard({ dependent: { user, insuranceProfile } }: 
       {cover ? (
         <Text selectable sx={{ flex: 1 }}>
           {user.firstName}: {cover.assistanceAbroad ? cardNumber : t('app:preCare.notCovered')}
+          {cover.assistanceAbroad && note ? ` (${note})` : null}
         </Text>
       ) : (
         <Loader size="sm" color="brand" />

@@ -26,7 +26,9 @@ export default function ConditionsScreen() {
         title={t(`${TEXTS}.childHeading`)}
         subtitle={t(`${TEXTS}.childText`)}
       />
-      <Paragraph size="size16">{t(`${TEXTS}.paragraph1`)}</Paragraph>
+      <Paragraph size="size16">
+        {t(showsShares(flexben.data) ? `${TEXTS}.paragraph1` : `${TEXTS}.paragraph1WithoutShares`)}
+      </Paragraph>
       {showsShares(flexben.data) && <Participation contract={contract.data} />}
     </StepPage>
   )

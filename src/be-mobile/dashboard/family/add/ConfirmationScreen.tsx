@@ -1,8 +1,11 @@
-import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import {
+  useContractInfoQuery,
+  useCurrentOrLastCoverageInfoQuery,
+  useFlexbenStatusQuery,
+} from '@/api-sdk/be/cover'
 import { useAddDependentMutation, useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { Alert, Box, Button, VStack } from '@/design-system'
-import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -12,10 +15,11 @@ import { useT, type BeScreen } from '../../../typed'
 import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
 import { ContributionTable } from '../ContributionTable'
 import { isShownCoverage } from '../coverages'
+import { shareOf } from '../participation'
 import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
-import { afterAdding, offerFor } from './steps'
+import { afterAdding, offerFor, showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.confirm'
 
@@ -26,12 +30,15 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const memberId = useCurrentUserQuery().data?.id
   const dependents = useDependentsQuery({})
   const contract = useContractInfoQuery({ dependentBirthDate: birthDate, existingDependentUserId: userId })
+  const coverage = useCurrentOrLastCoverageInfoQuery()
+  const flexben = useFlexbenStatusQuery()
   const addition = useAddDependentMutation()
   const { guard, isSending, isDone, failure } = useSendGuard()
 
   if (!sex || !firstName || !lastName)
     return <BeErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
-  if (!dependents.data || !contract.data) return <PendingPage queries={[dependents, contract]} />
+  if (!dependents.data || !contract.data || !coverage.data || flexben.data === undefined)
+    return <PendingPage queries={[dependents, contract, coverage, flexben]} />
 
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data
@@ -71,13 +78,15 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   return (
     <StepPage title={firstName} footer={footer}>
       <VStack gap="$px24">
-        <ContributionTable
-          dependents={[...others, newcomer].map((person) => ({
-            name: person.firstName,
-            contributionInCents: computeDependentContribution(person.type, pricing),
-            isCurrentUser: person.userId === memberId,
-          }))}
-        />
+        {showsShares(flexben.data) && (
+          <ContributionTable
+            dependents={[...others, newcomer].map((person) => ({
+              name: person.firstName,
+              contributionInCents: shareOf(person, pricing),
+              isCurrentUser: person.userId === memberId,
+            }))}
+          />
+        )}
         <Box>
           {coverages.filter(isShownCoverage).map((coverage) => (
             <CoverageItem key={coverage} coverage={coverage} />
@@ -91,7 +100,10 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
             affiliationDelayDurationMonths={affiliationDelay.durationMonths}
           />
         )}
-        <BottomText affiliationDelay={affiliationDelay} />
+        <BottomText
+          startDate={affiliationDelay?.newDependentCoverageStartDate}
+          familyStart={coverage.data.coverageStartDate}
+        />
       </VStack>
     </StepPage>
   )

@@ -1,11 +1,18 @@
-import { useContractInfoQuery, useFlexbenStatusQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import {
+  useContractInfoQuery,
+  useCurrentOrLastCoverageInfoQuery,
+  useFlexbenStatusQuery,
+  useHealthCoverageQuery,
+} from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { Alert } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { AddDependentTypeOptions } from '@/shared/common-mobile/family/adding/AddDependentTypeOptions'
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useT, type BeScreen } from '../../../typed'
 import { entryOf, partnerOf } from '../people'
 import { ConditionsLink } from './ConditionsLink'
@@ -15,14 +22,18 @@ import { WaitingPeriodBanner } from './WaitingPeriodBanner'
 
 export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>) {
   const t = useT()
+  const today = useToday()
   const [, setAnswers] = useAnswers()
   const user = useCurrentUserQuery()
   const dependents = useDependentsQuery({})
   const contract = useContractInfoQuery({})
   const flexben = useFlexbenStatusQuery()
   const cover = useHealthCoverageQuery(user.data?.id)
-  if (!dependents.data || !contract.data || !cover.data || flexben.data === undefined)
-    return <PendingPage queries={[user, dependents, contract, cover, flexben]} />
+  const coverage = useCurrentOrLastCoverageInfoQuery()
+  const needed = [user, dependents, contract, cover, coverage, flexben]
+  if (!dependents.data || !contract.data || !cover.data || !coverage.data || flexben.data === undefined)
+    return <PendingPage queries={needed} />
+  const isPrimary = entryOf(dependents.data, user.data?.id)?.type === 'primary'
 
   const pricing = contract.data
   const share = (type: Answers['type']) =>
@@ -40,7 +51,7 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
         planCoverages={pricing.dependentCoverageModule?.coverages ?? []}
         waitingPeriod={cover.data.waitingPeriod}
       />
-      {entryOf(dependents.data, user.data?.id)?.type === 'primary' ? (
+      {isPrimary && hasCoverToExtend(coverage.data, today) ? (
         <AddDependentTypeOptions
           hasPartner={Boolean(partnerOf(dependents.data))}
           partnerContribution={share('partner')}
@@ -49,7 +60,12 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
           onPressChild={() => start('child')}
         />
       ) : (
-        <Alert variant="informative" description={t('app:profile.addDependent.home.onlyPrimary')} />
+        <Alert
+          variant="informative"
+          description={t(
+            isPrimary ? 'app:coverage.banner.noCoverage' : 'app:profile.addDependent.home.onlyPrimary',
+          )}
+        />
       )}
     </StepPage>
   )

@@ -26,7 +26,9 @@ export default function NameScreen({ navigation }: BeScreen<'AddDependentName'>)
   const matches = (given: Answers) => matchesOf(given, known, memberId)
 
   function submit(name: FullName) {
-    const named = { ...answers, ...name, userId: undefined }
+    // The birth date of somebody who was recognised goes with them.
+    const birthDate = answers.userId ? undefined : answers.birthDate
+    const named = { ...answers, ...name, birthDate, userId: undefined }
     setAnswers(named)
     if (matches(named).length) setIsAsking(true)
     else navigation.navigate('AddDependentBirthDate')

@@ -1,16 +1,18 @@
-import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
 import { Button, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
 import { useAnswers } from './context'
 import { OptionRadioButton } from './OptionRadioButton'
+import { showsShares } from './steps'
 
 export default function OptionsScreen({ navigation }: BeScreen<'AddDependentOptions'>) {
   const t = useT()
   const [answers, setAnswers] = useAnswers()
   const contract = useContractInfoQuery({})
-  if (!contract.data) return <PendingPage queries={[contract]} />
+  const flexben = useFlexbenStatusQuery()
+  if (!contract.data || flexben.data === undefined) return <PendingPage queries={[contract, flexben]} />
 
   const title = t('app:profile.addDependent.options.title')
   const { dependentCoverageModule, additionalCoverageModules } = contract.data
@@ -18,7 +20,11 @@ export default function OptionsScreen({ navigation }: BeScreen<'AddDependentOpti
     <StepPage
       emoji="☂️"
       title={title}
-      subtitle={t('app:profile.addDependent.options.subtitle')}
+      subtitle={t(
+        showsShares(flexben.data)
+          ? 'app:profile.addDependent.options.subtitle'
+          : 'app:profile.addDependent.options.fullPrices',
+      )}
       footer={
         <Button onPress={() => navigation.navigate('AddDependentGender')}>
           {t('userProfile:profile.addDependent.continueForm')}

@@ -1,6 +1,5 @@
-import type { AffiliationDelay } from '@/api-sdk/be/records/contract'
 import { capitalize, ListItem, Text } from '@/design-system'
-import { hasEnded } from '@/foundation/dates'
+import { hasEnded, hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { COVERAGE_ICONS, type ShownCoverage } from '../coverages'
@@ -19,10 +18,18 @@ export function CoverageItem({ coverage }: { coverage: ShownCoverage }) {
   )
 }
 
-export function BottomText({ affiliationDelay }: { affiliationDelay: AffiliationDelay | null }) {
+interface BottomTextProps {
+  /** Set when the contract gives the newcomer a day of their own. */
+  startDate: string | null | undefined
+  familyStart: string | null
+}
+
+/** Nobody is covered before the family is. */
+export function BottomText({ startDate, familyStart }: BottomTextProps) {
   const t = useT()
   const today = useToday()
-  const coverageStartDate = affiliationDelay?.newDependentCoverageStartDate || today
+  const wanted = startDate || today
+  const coverageStartDate = familyStart && !hasStarted(familyStart, wanted) ? familyStart : wanted
   const isPast = hasEnded(coverageStartDate, today)
   return (
     <Text size="size14" color="grey700" textAlign="center">

@@ -29,9 +29,16 @@ export const afterPerson = ({ slot }: Answers) =>
 export const afterAdding = ({ type, user }: BeDependent) =>
   type === 'partner' && !user.email ? 'DependentInvite' : 'Profile'
 
-/** The known people whom the member may mean. */
-export const matchesOf = ({ firstName, sex }: Answers, known: readonly BeDependent[], memberId?: number) =>
-  known.filter(({ user }) => user.id !== memberId && user.firstName === firstName && user.gender === sex)
+/** The known people whom the member may mean, each once and as what they join now: on a former policy they may have been another. */
+export const matchesOf = (
+  { type, firstName, sex }: Answers,
+  known: readonly BeDependent[],
+  memberId?: number,
+): BeDependent[] =>
+  known
+    .filter(({ user }) => user.id !== memberId && user.firstName === firstName && user.gender === sex)
+    .filter((one, at, matches) => matches.findIndex(({ user }) => user.id === one.user.id) === at)
+    .map((one) => ({ ...one, type }))
 
 export function birthDateRule({ type, slot }: Answers): BirthDateRule {
   if (type === 'partner') return 'MoreThan18'

@@ -1,26 +1,34 @@
 import { useDispatch } from 'react-redux'
-import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import {
+  useContractInfoQuery,
+  useCurrentOrLastCoverageInfoQuery,
+  useFlexbenStatusQuery,
+} from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { Alert, Text, TextButton, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import {
   userNotificationActions,
   useUserNotificationSelector,
 } from '@/shared/common-mobile/family/userNotification'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
 import { invitationMessage } from './invitationMessage'
 
 const TEXTS = 'userProfile:profile.addDependent.notification'
 
-/** For a member who is insured alone, and has no flexible benefits. */
+/** For a member who is insured alone, and has no flexible benefits. Not after the end of their cover. */
 export function useAddDependentInvitation() {
   const { discardedAddDependentNotification: isDiscarded } = useUserNotificationSelector()
+  const today = useToday()
   const family = useDependentsQuery({})
+  const coverage = useCurrentOrLastCoverageInfoQuery()
   const flexben = useFlexbenStatusQuery()
   const isAlone = family.data?.length === 1 && family.data[0]?.type === 'primary'
-  const enabled = isAlone && flexben.data === null && !isDiscarded
+  const enabled = isAlone && flexben.data === null && hasCoverToExtend(coverage.data, today) && !isDiscarded
   const contract = useContractInfoQuery({}, { enabled })
-  const needed = enabled ? [contract] : [family, flexben]
+  const needed = enabled ? [contract] : [family, flexben, coverage]
   const isAwaited = !isDiscarded && needed.some(({ isPending, isFetched }) => isPending && !isFetched)
   return { enabled, contract, isAwaited }
 }

@@ -2,13 +2,15 @@ import { useMemo } from 'react'
 import { KivoBeApps } from '@/api-sdk/core'
 import { ClinicContext, type ClinicHost } from '@/shared/clinic/ClinicContext'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useMayBook } from '../booking/useMayBook'
 import { useItemsForTriage } from '../triage/topics'
 
 export default function ClinicNavigator() {
   const getItemsForTriage = useItemsForTriage()
+  const mayBook = useMayBook()
   const belgium = useMemo(
-    (): ClinicHost => ({ app: KivoBeApps.BeMobile, getItemsForTriage, hasChat: true }),
-    [getItemsForTriage],
+    (): ClinicHost => ({ app: KivoBeApps.BeMobile, getItemsForTriage, hasChat: true, mayBook }),
+    [getItemsForTriage, mayBook],
   )
   return (
     <ClinicContext value={belgium}>

@@ -1,6 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import { Loader, Screen, SelectOptionItem } from '@/design-system'
+import { Box, Loader, Screen, SelectOptionItem } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
@@ -22,6 +22,7 @@ export default function HealthInterestsSurvey({ navigation, route }: BeScreen<'H
   const questions = questionsOf(healthInterest, t)
   const index = answers.length
   const { title, choices } = questions[index]!
+  const isReadable = useIsReadable(index)
   const isLast = index === questions.length - 1
   const subject = t(`app:clinic.healthInterests.topic.${healthInterest}`)
 
@@ -58,14 +59,16 @@ export default function HealthInterestsSurvey({ navigation, route }: BeScreen<'H
       leftItem={<Screen.BackButton onPress={index ? goBack : undefined} />}
     >
       {index > 0 && <BackKey onPress={goBack} />}
-      {choices.map((choice) => (
-        <SelectOptionItem
-          key={choice.answer}
-          title={choice.answer}
-          disabled={isSending || isDone}
-          onPress={() => goNext(choice)}
-        />
-      ))}
+      <Box sx={{ gap: '$px8' }} style={{ pointerEvents: isReadable ? 'auto' : 'none' }}>
+        {choices.map((choice) => (
+          <SelectOptionItem
+            key={choice.answer}
+            title={choice.answer}
+            disabled={isSending || isDone}
+            onPress={() => goNext(choice)}
+          />
+        ))}
+      </Box>
       {isSending && <Loader color="brand" />}
       <SurveyFinishedBottomSheet
         isVisible={isDone && !isClosed}
@@ -74,6 +77,18 @@ export default function HealthInterestsSurvey({ navigation, route }: BeScreen<'H
       />
     </StepPage>
   )
+}
+
+const DOUBLE_TAP_MS = 400
+
+/** The second tap of a double one lands on the next question, which nobody has read by then. */
+function useIsReadable(question: number) {
+  const [readable, setReadable] = useState<number>()
+  useEffect(() => {
+    const timer = setTimeout(() => setReadable(question), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [question])
+  return readable === question
 }
 
 function BackKey({ onPress }: { onPress(): void }) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useSaveUserHealthInterestSurveyAnswersMutation } from '@/api-sdk/be/healthInterestSurvey'
 import { useCreateMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
@@ -14,7 +14,10 @@ import { TOPICS } from '../triage/topics'
 import type { HealthInterest } from './feature'
 import { formatAnswers, SURVEY_VERSION, type Answer } from './questions'
 
-/** However often it is tried, the doctors get one conversation: its message keeps its id, and a failed save is repeated alone. */
+/**
+ * However often the same answers are tried, the doctors get one conversation: its message keeps its id, and a failed save
+ * is repeated alone. Changed answers begin another, or the doctors would never read them.
+ */
 export function useSendSurvey(healthInterest: HealthInterest) {
   const t = useT()
   const userId = useCurrentUserId()
@@ -23,10 +26,9 @@ export function useSendSurvey(healthInterest: HealthInterest) {
   const create = useCreateMedicalConversationMutation().mutateAsync
   const save = useSaveUserHealthInterestSurveyAnswersMutation().mutateAsync
   const { guard, isSending, isDone = false } = useSendGuard()
-  const [messageId] = useState(() => generateStringIdentifier())
-  const conversationId = useRef<string>(undefined)
+  const attempt = useRef<{ text: string; messageId: string; conversationId?: string }>(undefined)
 
-  async function createMedicalConversation(text: string) {
+  async function createMedicalConversation(text: string, messageId: string) {
     const { specialty, topic } = TOPICS[healthInterest]
     try {
       const internalEncryptedBody = await encryptBody(text, messageId)
@@ -40,8 +42,12 @@ export function useSendSurvey(healthInterest: HealthInterest) {
   async function send(answers: Answer[]) {
     if (!userId || !(await mayWrite())) return undefined
     showToast({ variant: 'informative', message: t('app:clinic.toast.submitMessage') })
-    const medicalConversationId = (conversationId.current ??= await createMedicalConversation(
-      formatAnswers(answers),
+    const text = formatAnswers(answers)
+    if (attempt.current?.text !== text) attempt.current = { text, messageId: generateStringIdentifier() }
+    const current = attempt.current
+    const medicalConversationId = (current.conversationId ??= await createMedicalConversation(
+      text,
+      current.messageId,
     ))
     await save({
       userId,

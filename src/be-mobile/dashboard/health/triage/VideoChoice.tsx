@@ -1,17 +1,14 @@
-import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
-import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { KivoBeApps } from '@/api-sdk/core'
 import { EnterBookingFlowButton } from '@/shared/clinic/booking/EnterBookingFlowButton'
 import { useOpen } from '../../../typed'
-
-const { Therapy, Consultation } = TherapistBookingSessionType
-const NEEDS = { [Therapy]: 'videoTherapy', [Consultation]: 'videoConsultation' } as const
+import { useMayBook } from '../booking/useMayBook'
 
 /** The way into a booking, for a member who has the right to it. */
-export function VideoChoice({ sessionType }: { sessionType: keyof typeof NEEDS }) {
+export function VideoChoice({ sessionType }: { sessionType: TherapistBookingSessionType }) {
   const open = useOpen()
-  const { data: capabilities } = useCapabilitiesQuery()
-  if (!capabilities?.[NEEDS[sessionType]]) return null
+  const mayBook = useMayBook()
+  if (!mayBook(sessionType)) return null
   return (
     <EnterBookingFlowButton
       app={KivoBeApps.BeMobile}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useCareEventsQuery } from '@/api-sdk/be/careEvents'
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
@@ -7,6 +8,7 @@ import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
+import { coverageHasEnded, coverageWillStart } from '../../../member/coverageStatus'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { useT } from '../../../typed'
@@ -23,7 +25,14 @@ export function useCareJournal(): HomeList {
   const language = useLanguage()
   const today = useToday()
   const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
-  const hasHospitalCover = useCapabilitiesQuery().data?.hospitalization
+  const { data: capabilities } = useCapabilitiesQuery()
+  const { data: coverage } = useCurrentOrLastCoverageInfoQuery()
+  const isStayPaid =
+    capabilities?.hospitalization &&
+    !capabilities.waitingPeriod &&
+    coverage !== undefined &&
+    !coverageWillStart(coverage, today) &&
+    !coverageHasEnded(coverage, today)
 
   const { balance, query: balanceQuery } = useFamilyBalance()
 
@@ -41,8 +50,8 @@ export function useCareJournal(): HomeList {
       { careEvents, declarations, illnesses, requests, balance },
       ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
     )
-    // The status sections leave undated rows out, so these get a section of their own.
-    const undated = all.filter(({ date }) => !date)
+    // The status sections hold undated rows only when they ask for something: the others get one of their own.
+    const undated = all.filter(({ date, isActionRequired }) => !date && !isActionRequired)
     return [
       ...sortAndInsertSectionItems(undated, t, language, today),
       ...sortAndInsertSectionItems(all, t, language, today, true),
@@ -62,7 +71,7 @@ export function useCareJournal(): HomeList {
 
   // Only an answer may say that there is nothing.
   const hasNoCare = careEvents?.length === 0
-  const hasNoStay = declarations?.length === 0 && hasHospitalCover
+  const hasNoStay = declarations?.length === 0 && isStayPaid
   const rows = useMemo(
     () => [...(hasNoCare ? [NO_CARE] : []), ...dated, ...(hasNoStay ? [NO_STAY] : [])],
     [hasNoCare, dated, hasNoStay],

@@ -4,6 +4,7 @@ import { Loader, SelectOptionItem } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
+import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { useHospitalStep } from './context'
 
 export default function HospitalDependentChoiceScreen() {
@@ -37,6 +38,7 @@ interface ItemProps {
 function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
   const t = useT()
   const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
+  const note = useCoverNote(dependent, cover?.waitingPeriod)
   const firstName = dependent.user.firstName ?? ''
 
   if (!cover && isFetched)
@@ -45,7 +47,7 @@ function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
   return (
     <SelectOptionItem
       title={firstName}
-      subtitle={cover.hospitalization ? undefined : t('app:preCare.notCovered')}
+      subtitle={cover.hospitalization ? note : t('app:preCare.notCovered')}
       decorProps={{ type: 'emoji', visual: emojiOf(dependent) }}
       disabled={!cover.hospitalization}
       hideCaret={!cover.hospitalization}

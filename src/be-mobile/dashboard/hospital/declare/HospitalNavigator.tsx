@@ -1,12 +1,12 @@
-import { useDependentsQuery } from '@/api-sdk/be/family'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { mayLackSomebody, usePeopleToActFor } from '../../../member/forWhom'
 import { HospitalFlowProvider } from './context'
 
 export default function HospitalNavigator() {
-  const family = useDependentsQuery({ usePrivacySettings: true })
+  const family = usePeopleToActFor()
   return (
-    <WhenLoaded query={family}>
+    <WhenLoaded query={family} isWaiting={mayLackSomebody(family)}>
       {(people) => (
         <HospitalFlowProvider people={people}>
           <Stack />

@@ -3,6 +3,7 @@ import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatNumericDay } from '../../../formats/formats'
 import { useT } from '../../../typed'
+import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
 import { useHospitalStep } from './context'
 
@@ -29,6 +30,7 @@ export default function HospitalSummaryScreen() {
       footer={send}
     >
       <VStack gap="$px16">
+        {dependent && <PersonsNotices person={dependent} />}
         <Text>
           {t(MESSAGES[roomType], {
             plannedDate: formatNumericDay(plannedDate),

@@ -1,3 +1,4 @@
+import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
@@ -43,22 +44,29 @@ function DeclarationReceivedStep() {
   )
 }
 
-function HospitalInformedStep({ hospitalInformed, plannedAt }: HospitalizationDeclaration) {
+function HospitalInformedStep({
+  hospitalInformed,
+  plannedAt,
+  insuranceProfileId,
+}: HospitalizationDeclaration) {
   const t = useT()
   const today = useToday()
   const open = useOpen()
+  const { data: family } = useDependentsQuery({})
+  const patient = family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
   if (hospitalInformed) {
     return (
       <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')}>
         <Text color="grey700">
           {t('app:hospitalization.timeline.hospitalInformed.text')}{' '}
-          <InlineLink onPress={open('Profile')}>
+          <InlineLink onPress={patient ? open('CardDetails', { userId: patient.user.id }) : open('Profile')}>
             {t('app:hospitalization.timeline.hospitalInformed.assurCardLink')}
           </InlineLink>
         </Text>
       </Timeline.Step>
     )
   }
+  if (plannedAt && hasEnded(plannedAt, today)) return null
   return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}

@@ -1,11 +1,10 @@
-import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Icon, PressArea, Text } from '@/design-system'
-import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
-import { hasStarted } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
+import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
 
@@ -13,18 +12,16 @@ interface Props {
   dependent: BeDependent
   /** The person's place in the family, which gives the card its colour. */
   index: number
-  activationDate: string | null
 }
 
 const margins = { marginHorizontal: '$px16', marginTop: '$px16' } as const
 
-export function Card({ dependent, index, activationDate }: Props) {
+export function Card({ dependent, index }: Props) {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
-  const { data: capabilities } = useCapabilitiesQuery()
+  const { data: cover } = useHealthCoverageQuery(dependent.user.id)
   const { backgroundImage, textColor: color } = cardLook(index)
-  const isActive = !activationDate || hasStarted(activationDate, today)
+  const note = useCoverNote(dependent)
 
   const card = (
     <InsuranceCard
@@ -32,7 +29,7 @@ export function Card({ dependent, index, activationDate }: Props) {
       backgroundImage={backgroundImage}
       topRightChildren={
         <HStack gap="$px12" sx={{ marginTop: '$px8' }}>
-          {capabilities?.hospitalization && <NetworkLogo network="hospital" color={color} />}
+          {cover?.hospitalization && <NetworkLogo network="hospital" color={color} />}
           <NetworkLogo network="pharmacy" color={color} />
         </HStack>
       }
@@ -42,16 +39,14 @@ export function Card({ dependent, index, activationDate }: Props) {
             {fullName(dependent.user)}
           </Text>
           <Text size="size16" weight="medium" color={color} maxFontSizeMultiplier={1.5}>
-            {isActive
-              ? t('app:cards.showDetails')
-              : t('app:cards.cardWillBeActiveMessage', { activationDate })}
+            {note ?? t('app:cards.showDetails')}
           </Text>
         </>
       }
-      bottomRightChildren={isActive && <Icon visual="ArrowRight" color={color} />}
+      bottomRightChildren={!note && <Icon visual="ArrowRight" color={color} />}
     />
   )
-  if (!isActive) return <Box sx={margins}>{card}</Box>
+  if (note) return <Box sx={margins}>{card}</Box>
   return (
     <PressArea sx={margins} onPress={open('CardDetails', { userId: dependent.user.id })}>
       {card}

@@ -14,7 +14,6 @@ export default function UpdateAddressScreen({ route }: BeScreen<'UpdateAddress'>
     <UpdateAddress
       user={{ id: route.params.userId }}
       address={address.data}
-      postalCodeLength={4}
       apiUpdateAddress={update}
       onSaved={close}
     />

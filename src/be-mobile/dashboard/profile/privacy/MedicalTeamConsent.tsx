@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useConsentMutation, useConsentQuery } from '@/api-sdk/be/consent'
 import { SessionEndedError } from '@/api-sdk/core'
-import { Button, ListHeader, showToast } from '@/design-system'
+import { ListHeader, showToast } from '@/design-system'
 import { ConsentSwitch } from '@/shared/clinic/consent/ConsentSwitch'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -24,17 +24,17 @@ export function MedicalTeamConsent() {
   )
 }
 
-/** The switch only chooses: the button that then appears stores the choice. */
+/** The press stores the choice, as with the switches between relatives. */
 function Choice({ isGiven }: { isGiven: boolean }) {
   const t = useT()
   const { mutateAsync: storeConsent } = useConsentMutation()
   const { guard, isSending } = useSendGuard()
-  const [chosen, setChosen] = useState<boolean>()
-  const isWanted = chosen ?? isGiven
+  const [wanted, setWanted] = useState(isGiven)
 
-  async function onSave() {
+  async function store(choice: boolean) {
+    setWanted(choice)
     try {
-      await storeConsent(isWanted)
+      await storeConsent(choice)
       showToast({ message: t('app:consent.privacySettings.toast.saveMessage') })
     } catch (error) {
       if (error instanceof SessionEndedError) return
@@ -44,19 +44,12 @@ function Choice({ isGiven }: { isGiven: boolean }) {
   }
 
   return (
-    <>
-      <ConsentSwitch
-        service="clinic"
-        title={t('app:consent.privacySettings.switch')}
-        subtitle={t('app:consent.privacySettings.description')}
-        value={isWanted}
-        onChange={(value) => isSending || setChosen(value)}
-      />
-      {(isWanted !== isGiven || isSending) && (
-        <Button progress={isSending} onPress={() => guard(onSave)}>
-          {t('userProfile:profile.personalInfo.update.save')}
-        </Button>
-      )}
-    </>
+    <ConsentSwitch
+      service="clinic"
+      title={t('app:consent.privacySettings.switch')}
+      subtitle={t('app:consent.privacySettings.description')}
+      value={isSending ? wanted : isGiven}
+      onChange={(choice) => void guard(() => store(choice))}
+    />
   )
 }

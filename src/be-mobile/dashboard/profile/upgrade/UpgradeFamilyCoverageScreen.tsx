@@ -1,47 +1,67 @@
 import { useState } from 'react'
-import { useContractInfoQuery, useUpgradeDependentsCoverageMutation } from '@/api-sdk/be/cover'
+import {
+  useContractInfoQuery,
+  useCurrentOrLastCoverageInfoQuery,
+  useFlexbenStatusQuery,
+  useUpgradeDependentsCoverageMutation,
+} from '@/api-sdk/be/cover'
 import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
 import { Button, ListItem, VStack } from '@/design-system'
-import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useBeNavigation, useT } from '../../../typed'
 import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
 import { ContributionTable } from '../../family/ContributionTable'
+import { showsShares } from '../../family/add/steps'
 import { useTitleFromCoverages } from '../../family/coverages'
+import { shareOf } from '../../family/participation'
 import { useFamily } from '../useFamily'
 
 export default function UpgradeFamilyCoverageScreen() {
   const t = useT()
   const { query: family } = useFamily()
+  const today = useToday()
   const contract = useContractInfoQuery({})
+  const coverage = useCurrentOrLastCoverageInfoQuery()
+  const flexben = useFlexbenStatusQuery()
   // The reloaded contract no longer offers what was bought, also when the answer to that was lost. Meanwhile neither
   // another plan nor the lack of one may take its place.
   const [chosen, setChosen] = useState<CoverageModule>()
   const offer = chosen ?? contract.data?.additionalCoverageModules[0]
 
-  if (!contract.data || !family.data) return <PendingPage queries={[contract, family]} />
-  if (offer) return <Offer contract={contract.data} offer={offer} onChosen={() => setChosen(offer)} />
+  if (!contract.data || !family.data || !coverage.data || flexben.data === undefined)
+    return <PendingPage queries={[contract, family, coverage, flexben]} />
+  const hasCover = hasCoverToExtend(coverage.data, today)
+  if (offer && hasCover)
+    return (
+      <Offer
+        contract={contract.data}
+        offer={offer}
+        hasShares={showsShares(flexben.data)}
+        onChosen={() => setChosen(offer)}
+      />
+    )
   return (
     <StepPage
       title={t('app:profile.upgradeFamily.title')}
-      subtitle={t('app:profile.upgradeFamily.noOffer')}
+      subtitle={t(hasCover ? 'app:profile.upgradeFamily.noOffer' : 'app:coverage.banner.noCoverage')}
     />
   )
 }
 
-function Offer({
-  contract,
-  offer,
-  onChosen,
-}: {
+interface OfferProps {
   contract: BeContractInfo
   offer: CoverageModule
+  hasShares: boolean
   onChosen(): void
-}) {
+}
+
+function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
   const t = useT()
   const navigation = useBeNavigation()
   const { dependents, viewer } = useFamily()
@@ -58,7 +78,10 @@ function Offer({
 
   const contributions = dependents.map(({ id, type, user }) => ({
     name: user.firstName,
-    contributionInCents: computeDependentContribution(type, { ...contract, partnerPrice, childPrice }),
+    contributionInCents: shareOf(
+      { type, birthDate: user.birthDate },
+      { ...contract, partnerPrice, childPrice },
+    ),
     isCurrentUser: id === viewer?.id,
   }))
   return (
@@ -84,7 +107,7 @@ function Offer({
             navigation.navigate('CoverageSearch', { coverage: mapCoveragesToHealthCoverage(coverages) })
           }
         />
-        <ContributionTable dependents={contributions} />
+        {hasShares && <ContributionTable dependents={contributions} />}
       </VStack>
     </StepPage>
   )

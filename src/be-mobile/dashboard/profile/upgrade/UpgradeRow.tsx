@@ -1,5 +1,7 @@
-import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { useContractInfoQuery, useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { ListItem } from '@/design-system'
+import { useToday } from '@/foundation/today'
+import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
 import { useFamily } from '../useFamily'
 
@@ -9,7 +11,8 @@ export function UpgradeRow() {
   const open = useOpen()
   const { dependents } = useFamily()
   const { data: contract } = useContractInfoQuery({})
-  if (dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
+  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, useToday())
+  if (!hasCover || dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
   return (
     <ListItem
       title={t('app:profile.upgradeFamily.title')}

@@ -15,7 +15,7 @@ interface Props {
 /** The programme that a professional's link names, once it is known how far the member is in it. */
 export function LinkedProgram({ slug, children }: Props) {
   const { program, queries } = useProgramPage(slug)
-  const { progress } = useProgressOnThisPhone(program ? [program] : [])
+  const { progress, request } = useProgressOnThisPhone(program ? [program] : [])
   const isUnknown =
     !program && (!slug || queries.some(({ error }) => isApiError(error) && error.status === 404))
   useEffect(() => {
@@ -26,7 +26,11 @@ export function LinkedProgram({ slug, children }: Props) {
   if (isUnknown) return null
   return (
     <Box sx={{ marginRight: 36 }}>
-      {program && progress !== 'awaited' ? children(program) : <PendingSection queries={queries} />}
+      {program && progress === 'known' ? (
+        children(program)
+      ) : (
+        <PendingSection queries={[...queries, request]} />
+      )}
     </Box>
   )
 }

@@ -64,7 +64,12 @@ function BookingIntro({ program, navigation }: Pick<Props, 'navigation'> & { pro
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <VStack gap="$px8">
-          <ButtonNext size="lg" disabled={!booking.bookingSessionType} onPress={book}>
+          <ButtonNext
+            size="lg"
+            disabled={!booking.bookableMedicalAdmins.length}
+            progress={booking.isLoading}
+            onPress={book}
+          >
             {bookingFlow?.bookingCta || t('healthProgram:bookingIntro.book')}
           </ButtonNext>
           <ButtonNext size="lg" variant="plain" onPress={askOnceMore}>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useGamificationAvatars, type GamificationAvatar } from '@/api-sdk/content/gamification'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
 import { preloadDatoImage } from '@/shared/health-content/DatoImage'
 import { AVATAR_SIZE } from './AvatarThumbnail'
@@ -19,7 +20,7 @@ export function usePreloadAvatars() {
   const avatars = useGamificationAvatars({}).data
   const bodySize = useBodySize()
   useEffect(() => {
-    for (const { bodyImage, portraitImage } of avatars ?? []) {
+    for (const { bodyImage, portraitImage } of listedSoFar(avatars)) {
       preloadDatoImage(portraitImage, AVATAR_SIZE)
       preloadDatoImage(bodyImage, bodySize)
     }

@@ -23,7 +23,8 @@ export function KivoPaymentCardTab() {
   const step = useCardStep()
   const summary = useKivoPaymentCardSummaryQuery(useCurrentUserId())
   const transactions = useKivoBalanceTransactionsQuery()
-  const { kivoBalance, nextRecovery } = summary.data ?? {}
+  const kivoBalance = summary.data?.kivoBalance
+  const nextRecovery = summary.data?.nextRecovery
   // A link leads here whoever follows it.
   const hasNoCard = step !== undefined && step?.route !== 'KivoCards'
 

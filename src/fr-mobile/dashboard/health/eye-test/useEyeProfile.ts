@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import {
   useMedicalProfileCollectedTraitsQuery,
   useMedicalProfileMedicalTraitsMutation,
@@ -28,7 +29,7 @@ export function useEyeProfile() {
   if (!hasSettled && !stored.isPending) setHasSettled(true)
 
   const known = useMemo<EyeProfile>(() => {
-    const traits = isBypassed ? [] : (stored.data ?? [])
+    const traits = isBypassed ? [] : listedSoFar(stored.data)
     return Object.fromEntries(
       traits.flatMap(({ trait, properties: { value } }) =>
         typeof value === 'boolean' ? [[trait, value]] : [],

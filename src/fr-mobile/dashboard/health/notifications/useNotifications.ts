@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
 import { useT } from '../../../typed'
@@ -24,7 +25,7 @@ export function useNotifications({ showAll = false }: { showAll?: boolean }) {
     return { ...item, title: alert.title, content: alert.content, cta }
   }
 
-  const items = (feed.data ?? [])
+  const items = listedSoFar(feed.data)
     .filter((item) => isValidForYouItemNotification(item, routeNames) && isStillDue(item))
     .map(withRecovery)
   const notifications: NotificationEntry[] = [

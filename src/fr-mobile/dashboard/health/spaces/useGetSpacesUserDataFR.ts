@@ -14,10 +14,8 @@ export function useGetSpacesUserDataFR(enabled: boolean) {
   const userId = useCurrentUserId()
   const hasBaby = hasBabyAmong(useBeneficiariesQuery(userId, { enabled }).data)
   const user = useUserQuery(userId, { enabled }).data
-  const isLoaded = Boolean(user)
-  const { firstName, guessGender: gender } = user ?? {}
   return useMemo(
-    () => (isLoaded ? { firstName, gender, hasBaby } : undefined),
-    [isLoaded, firstName, gender, hasBaby],
+    () => user && { firstName: user.firstName, gender: user.guessGender, hasBaby },
+    [user, hasBaby],
   )
 }

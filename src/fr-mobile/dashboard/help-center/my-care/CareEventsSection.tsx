@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
@@ -14,7 +14,7 @@ export function CareEventsSection({ content }: { content: string }) {
   const profile = useInsuranceProfileQuery(userId)
   const careEvents = useCareEventsPublicQuery(profile.data?.id)
   const family = useBeneficiariesQuery(userId)
-  const hasMultipleBeneficiaries = hasCaresFromMultipleBeneficiaries(careEvents.data ?? [])
+  const hasMultipleBeneficiaries = hasCaresFromMultipleBeneficiaries(listedSoFar(careEvents.data))
   return (
     <PickForHelpPage
       content={content}
@@ -26,7 +26,7 @@ export function CareEventsSection({ content }: { content: string }) {
       renderItem={(careEvent) => (
         <CareEventItem
           careEvent={careEvent}
-          beneficiaries={family.data ?? []}
+          beneficiaries={listedSoFar(family.data)}
           hasMultipleBeneficiaries={hasMultipleBeneficiaries}
         />
       )}

@@ -6,9 +6,9 @@ import { openCareConversation, type CareConversationOptions } from './openCareCo
 const initialMessage = 'Bonjour'
 const answer = jest.spyOn(useSyncStatusQuery, 'fetch')
 const open = async (options: CareConversationOptions, isFocused = () => true) => {
-  const navigate = jest.fn()
-  await openCareConversation({ ...options, navigation: { navigate, isFocused }, sdk: {} as ApiSdk })
-  return navigate.mock.calls
+  const dispatch = jest.fn()
+  await openCareConversation({ ...options, navigation: { dispatch, isFocused }, sdk: {} as ApiSdk })
+  return dispatch.mock.calls.map(([{ payload }]) => [payload.name, payload.params])
 }
 
 test.each<[CareConversationOptions, string | undefined, string, object]>([

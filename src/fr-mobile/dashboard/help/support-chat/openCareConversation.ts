@@ -1,6 +1,7 @@
 import type { ApiSdk } from '@/api-sdk/core'
 import { useSyncStatusQuery } from '@/api-sdk/fr/insurance/support'
 import { delay } from '@/foundation/delay'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import type { FrNavigation } from '../../../typed'
 import { getCareContext, type CareSubject } from './careContext'
 
@@ -38,20 +39,20 @@ export async function openCareConversation({
   forceAsync,
   modal,
   ...options
-}: CareConversationOptions & { navigation: Pick<FrNavigation, 'navigate' | 'isFocused'>; sdk: ApiSdk }) {
+}: CareConversationOptions & { navigation: Pick<FrNavigation, 'dispatch' | 'isFocused'>; sdk: ApiSdk }) {
   const isAboutARecord = options.document || options.careEvent || options.healthGuarantee
 
   const isByForm = forceAsync || isAboutARecord || (await enforceIntercomAsync(sdk))
-  // Whoever has gone elsewhere in the meantime stays there.
+  // Whoever has gone elsewhere in the meantime stays there. A question in the middle of an order must not close it.
   if (!navigation.isFocused()) return
 
   if (isByForm) {
-    navigation.navigate('AsyncContactForm', {
+    openAbove(navigation, 'AsyncContactForm', {
       initialMessage: options.allowInitialMessageInAsync ? options.initialMessage : null,
       preventDocumentUpload: options.preventDocumentUpload,
       careContext: getCareContext(options),
       voiceMessageEnabled: options.voiceMessageEnabled,
     })
-  } else if (modal) navigation.navigate('ContactCareModal', { ...options, leftIcon: 'Close' })
-  else navigation.navigate('ContactCare', options)
+  } else if (modal) openAbove(navigation, 'ContactCareModal', { ...options, leftIcon: 'Close' })
+  else openAbove(navigation, 'ContactCare', options)
 }

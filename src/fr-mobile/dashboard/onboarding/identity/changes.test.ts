@@ -13,12 +13,12 @@ const ines = { firstName: 'Inès', lastName: 'Faure' }
 
 test.each([
   ['the same card', known(OLD), { ...ines, ssn: OLD }, {}],
-  ['a first number', known(null, null), { ...ines, ssn: NEW }, { profile: { ssn: NEW } }],
+  ['a first number', known(null, null), { ...ines, ssn: NEW }, { profile: { ssn: NEW, ntt: null } }],
   [
     'another number',
     known(OLD),
     { ...ines, ssn: NEW },
-    { user: { ...ines, lang: 'fr', birthDate: null }, profile: { ssn: NEW } },
+    { user: { ...ines, lang: 'fr', birthDate: null }, profile: { ssn: NEW, ntt: null } },
   ],
   [
     'another name',
@@ -38,9 +38,10 @@ test.each<[string, ReturnType<typeof known>, TypedNumber, object]>([
     'another number',
     known(OLD),
     { ssn: NEW, nttIncludesSiren: false },
-    { user: { birthDate: null }, profile: { ssn: NEW, nttIncludesSiren: false } },
+    { user: { birthDate: null }, profile: { ssn: NEW, ntt: null, nttIncludesSiren: false } },
   ],
-  ['a temporary number', known(null), temporary, { profile: temporary }],
+  ['a temporary number', known(null), temporary, { profile: { ...temporary, ssn: null } }],
+  ['a temporary number after a wrong one', known(OLD), temporary, { profile: { ...temporary, ssn: null } }],
   [
     'the same temporary number',
     { ...known(null), insuranceProfile: { ntt: temporary.ntt } as InsuranceProfile },

@@ -17,14 +17,14 @@ export function InsuredCover({ user }: { user: User }) {
     family.data,
     isCompanys ? contract.data : undefined,
     isCompanys ? policy.data?.id : undefined,
-    policy.data?.primaryIsOnAlsaceMoselleRegime ?? false,
+    policy.data?.primaryIsOnAlsaceMoselleRegime === true,
   )
   const asIndividual = useIndividualCoveragePriceInfoQuery(
     family.data,
     isCompanys ? undefined : contract.data,
   )
 
-  if (!family.data || !(asEmployee.data ?? asIndividual.data)) {
+  if (!family.data || !policy.data || !(asEmployee.data ?? asIndividual.data)) {
     const queries = [family, policy, contract, ...asEmployee.queries, ...asIndividual.queries]
     return queries.some(isOpen) ? <PendingSection queries={queries} /> : null
   }
@@ -34,7 +34,7 @@ export function InsuredCover({ user }: { user: User }) {
       beneficiaries={family.data}
       insuredAsEmployeeCoveragePriceInfo={asEmployee.data}
       insuredAsIndividualCoveragePriceInfo={asIndividual.data}
-      hasOption={policy.data?.hasOption ?? false}
+      hasOption={policy.data.hasOption ?? false}
     />
   )
 }

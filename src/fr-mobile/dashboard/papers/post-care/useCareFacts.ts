@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
@@ -13,7 +13,7 @@ export function useCareFacts() {
   const userId = useCurrentUserId()
   const hubs = useGetAvailableCareTypes({})
   const beneficiaries = useBeneficiariesQuery(userId)
-  const people = (beneficiaries.data ?? [])
+  const people = listedSoFar(beneficiaries.data)
     .filter(({ isCancelled }) => !isCancelled)
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
@@ -22,7 +22,7 @@ export function useCareFacts() {
   const { guarantees } = useMyCoverage()
 
   return {
-    hubs: hubs.data?.careTypeHubs ?? [],
+    hubs: listedSoFar(hubs.data?.careTypeHubs),
     household: people.map((person, index) => ({
       ...person,
       hubs: ownHubs[index],

@@ -7,7 +7,10 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 type Flags = Record<'surco' | 'activeTT', boolean>
 const isLike = (a: Flags) => (b: Flags) => a.surco === b.surco && a.activeTT === b.activeTT
 
-/** For each person, in order: the cares that they can send papers for, with the papers that each needs. */
+/**
+ * For each person, in order: the cares that they can send papers for, with the papers that each needs. Nothing until it
+ * is known whose statements come by themselves.
+ */
 export function useAvailableCareTypesForBeneficiaries(people: Beneficiary[]) {
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const flags = people.map((person) => ({
@@ -15,7 +18,7 @@ export function useAvailableCareTypesForBeneficiaries(people: Beneficiary[]) {
     activeTT: links.data?.[person.insuranceProfileId]?.status === TeletransmissionStatus.Active,
   }))
   // People in the same situation share one query.
-  const distinct = flags.filter((one) => flags.find(isLike(one)) === one)
+  const distinct = links.data ? flags.filter((one) => flags.find(isLike(one)) === one) : []
   const results = useGetAvailableCareTypes.many(distinct)
   return flags.map((one) => results[distinct.findIndex(isLike(one))]?.data?.careTypeHubs)
 }

@@ -24,7 +24,13 @@ export function StoreCart({ cart, onPress }: Props) {
         {summary.delivery && (
           <LabelWithValue label={t('kivoShop:cart.deliveryLabel')} value={summary.delivery} />
         )}
-        <LabelWithValue isBold label={t('kivoShop:cart.totalAmountLabel')} value={summary.total} />
+        <LabelWithValue
+          isBold
+          label={t(
+            summary.delivery ? 'kivoShop:cart.totalAmountLabel' : 'kivoShop:cart.totalWithoutDelivery',
+          )}
+          value={summary.total}
+        />
       </VStack>
       <BaseCartProductsListing products={summary.products} onPress={onPress} />
       <Button

@@ -1,9 +1,21 @@
-import { useState } from 'react'
-import { BaseText, Button, Card, Emoji, HeadingNext, HStack, IconButton, VStack } from '@/design-system'
+import type { ShopCart } from '@/api-sdk/storefront/nodes'
+import {
+  BaseText,
+  Button,
+  Card,
+  Emoji,
+  HeadingNext,
+  HStack,
+  IconButton,
+  TextButton,
+  VStack,
+} from '@/design-system'
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
 import { Bone } from '@/shared/common-mobile/screens/LoadingList'
-import { formatShopPrice } from '../../../shopping/price'
+import { cartSums, deliveryFor } from '../../../shopping/cartSums'
+import { useShopMetadata } from '../../../shopping/catalogue'
+import { formatShopPrice, toCents } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { getBerriesDiscountMinMaxSteps, getEurosFromBerries, nearestChoice } from './discount'
 import type { Discount } from './useDiscount'
@@ -11,11 +23,10 @@ import type { Discount } from './useDiscount'
 const TEXTS = 'shop:shopCartScreen.berriesDiscount'
 
 /** The member chooses how many berries pay a part of the order. */
-export function BerriesSection({ discount }: { discount: Discount }) {
+export function BerriesSection({ cart, discount }: { cart: ShopCart; discount: Discount }) {
   const t = useT()
-  const { applied, choices, unmet, isChanging } = discount
+  const { applied, choices, chosen, isChanging, choose, apply } = discount
   const { berries } = discount.offer
-  const [chosen, setChosen] = useState<number>()
   if (discount.isPending) return <Bone width="100%" height={180} borderRadius="$px16" />
   if (!berries) return null
 
@@ -29,21 +40,13 @@ export function BerriesSection({ discount }: { discount: Discount }) {
     )
   if (!choices.length) return null
 
-  const isChoosing = !applied || chosen !== undefined || unmet !== undefined
+  const isChoosing = !applied || chosen !== undefined
   // Who has taken a discount can also give it up.
   const steps = applied ? [0, ...choices] : choices
-  const number = isChoosing ? nearestChoice(steps, unmet ?? chosen ?? Infinity) : applied
+  const number = isChoosing ? nearestChoice(steps, chosen ?? Infinity) : applied
   const index = steps.indexOf(number)
   const mode = isChoosing ? 'edit' : 'noEdit'
-
-  function step(by: number) {
-    discount.forget()
-    setChosen(steps[index + by])
-  }
-  function press() {
-    setChosen(isChoosing ? undefined : applied)
-    if (isChoosing) discount.apply(number)
-  }
+  const step = (by: number) => choose(steps[index + by] ?? number)
 
   return (
     <Card>
@@ -88,15 +91,42 @@ export function BerriesSection({ discount }: { discount: Discount }) {
             />
           )}
         </HStack>
-        <BaseText size="$text200" align="center">
-          {t(`${TEXTS}.eurosAmount`, {
-            amount: formatShopPrice(getEurosFromBerries(number, berriesPerEuro)),
-          })}
-        </BaseText>
-        <Button variant="secondary" size="sm" progress={isChanging} onPress={press}>
+        <Saving cart={cart} euros={getEurosFromBerries(number, berriesPerEuro)} />
+        <Button
+          variant="secondary"
+          size="sm"
+          progress={isChanging}
+          onPress={() => (isChoosing ? apply(number) : choose(number))}
+        >
           {t(`${TEXTS}.cta.${mode}`)}
         </Button>
+        {!isChoosing && (
+          <TextButton disabled={isChanging} sx={{ alignSelf: 'center' }} onPress={() => apply(0)}>
+            {t(`${TEXTS}.cta.remove`)}
+          </TextButton>
+        )}
       </VStack>
     </Card>
+  )
+}
+
+/** What the berries take off. A smaller order may no longer be delivered free, and then cost more than without them. */
+function Saving({ cart, euros }: { cart: ShopCart; euros: number }) {
+  const t = useT()
+  const fees = useShopMetadata().data?.deliveryFees
+  const { lines } = cartSums(cart)
+  const left = lines - toCents(euros)
+  const delivery = deliveryFor(left, fees)
+  return (
+    <VStack gap="$px4" aria-live="polite">
+      <BaseText size="$text200" align="center">
+        {t(`${TEXTS}.eurosAmount`, { amount: formatShopPrice(euros) })}
+      </BaseText>
+      {delivery > deliveryFor(lines, fees) && (
+        <BaseText size="$text200" align="center" color="warning700HighContrast">
+          {t(`${TEXTS}.deliveryLost`, { total: formatShopPrice((left + delivery) / 100) })}
+        </BaseText>
+      )}
+    </VStack>
   )
 }

@@ -67,7 +67,7 @@ function FullCart({ cart }: { cart: ShopCart }) {
                 isLeaving={isLeaving}
               />
             ))}
-            <BerriesSection discount={discount} />
+            <BerriesSection cart={cart} discount={discount} />
             <CartCGV />
             {hasLargeLetters && total}
           </VStack>

@@ -11,16 +11,17 @@ export default function WellbeingCheckoutSuccessScreen({
   const t = useT()
   const orderId = route.params?.orderId
   const redirectToShop = useRedirectToShop()
-  function viewOrder() {
+  function viewOrder(id: string) {
     navigation.popToTop()
-    if (orderId) navigation.navigate('ShopOrderScreen', { orderId })
+    navigation.navigate('ShopOrderScreen', { orderId: id })
   }
   return (
     <CheckoutSuccess
       title={t(`${TEXTS}.title`)}
-      subtitle={t(`${TEXTS}.text`)}
+      // The storefront doesn't always tell which order it was: only its own e-mail then shows it.
+      subtitle={t(orderId ? `${TEXTS}.text` : `${TEXTS}.textWithoutOrder`)}
       viewOrderText={t(`${TEXTS}.viewOrder`)}
-      onViewOrder={viewOrder}
+      onViewOrder={orderId ? () => viewOrder(orderId) : undefined}
       backToShoppingText={t(`${TEXTS}.backToShopping`)}
       // The first product may have been found in any tab.
       onClose={() => redirectToShop({ storeType: 'wellbeing' })}

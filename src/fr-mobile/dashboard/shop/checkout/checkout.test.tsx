@@ -73,7 +73,7 @@ test('the discount falls with the cart, and with berries that were spent elsewhe
 
   server.fault({ path: '/gamification/points', body: { count: 50 } })
   await press('Pay for my order')
-  await screen.findByText(/no longer cover/)
+  await screen.findByText(/discount has changed/)
   expect(codes(cartId)).toEqual(['BAIES-5'])
   expect(present).not.toHaveBeenCalled()
   await press('Pay for my order')
@@ -85,4 +85,37 @@ test('berries that have paid an order can’t pay another while the insurer hasn
   storage.setObject('member[101]:paid-orders', first)
   await openCart()
   await screen.findByText('that’s €0.40 off')
+})
+
+test('before berries cost the free delivery, the member reads what the order will cost', async () => {
+  await openCart()
+  await screen.findByText(/your order will cost €40.90 in all/)
+  for (let step = 0; step < 3; step += 1) fireEvent.press(screen.getByLabelText('Fewer berries'))
+  await screen.findByText(/your order will cost €41.20 in all/)
+})
+
+test('who has only looked at a number pays without berries, and who gives them up is shown the new total', async () => {
+  const cartId = await openCart()
+  fireEvent.press(await screen.findByLabelText('Fewer berries'))
+  await press('Pay for my order')
+  await waitFor(() => expect(present).toHaveBeenCalledTimes(1))
+  expect(codes(cartId)).toEqual([])
+
+  await press('Apply')
+  await press('Change')
+  fireEvent.press(screen.getByLabelText('Fewer berries'))
+  await press('Pay for my order')
+  await screen.findByText(/discount has changed/)
+  expect(codes(cartId)).toEqual(['BAIES-38'])
+  await press('Stop using them')
+  await waitFor(() => expect(codes(cartId)).toEqual([]))
+})
+
+test('a code that the storefront takes without a discount is told', async () => {
+  server.fault({ path: '/shop/shopify_discount', body: [{ amount: 1, code: 'RUN-OUT' }] })
+  await openCart()
+  await press('Apply')
+  await screen.findByText(/no longer available/)
+  await press('Pay for my order')
+  await waitFor(() => expect(present).toHaveBeenCalled())
 })

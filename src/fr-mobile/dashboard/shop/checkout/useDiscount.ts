@@ -4,17 +4,20 @@ import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { toBerries, useBerriesAnswers } from '../../../shopping/berries'
 import { codesOn, useCartApplyDiscount } from '../../../shopping/cart'
 import { useUnrecordedOrders } from '../../../shopping/paidOrders'
+import { showToast } from '@/design-system'
+import { useT } from '../../../typed'
 import { berriesOn, choicesFor, codeFor, type Offer } from './discount'
 import { useTellFailure } from './useTellFailure'
 
 /** The part of a cart that berries pay. */
 export function useDiscount(cart: ShopCart, isPaying: boolean) {
+  const t = useT()
   const tellFailure = useTellFailure()
   const [points, rate] = useBerriesAnswers()
   const discounts = useShopifyDiscounts()
   const { mutate, isPending } = useCartApplyDiscount()
-  /** A number that the storefront hasn't heard of, since the line was cut. */
-  const [unmet, setUnmet] = useState<number>()
+  /** The number that the member has chosen, until it is on the cart. It `counts` unless they were only looking. */
+  const [choice, setChoice] = useState<{ berries: number; counts: boolean }>()
 
   // What has paid a part of an order is spent, although the insurer counts it until that order is recorded.
   const spent = useUnrecordedOrders().reduce((sum, { berries }) => sum + berries, 0)
@@ -27,8 +30,18 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
   const change = (asked?: number) =>
     mutate(
       { codeFor: (latest) => codeFor(latest, offer, asked) },
-      { onSuccess: () => setUnmet(undefined), onError: tellFailure },
+      {
+        onSuccess(latest) {
+          if (asked === undefined) return
+          setChoice(undefined)
+          if (latest && asked > 0 && !berriesOn(latest, offer)) tellRefusal()
+        },
+        onError: tellFailure,
+      },
     )
+  // The storefront takes a code that has run out, and gives nothing for it.
+  const tellRefusal = () =>
+    showToast({ variant: 'negative', message: t('shop:shopCartScreen.berriesDiscount.refused') })
 
   // A smaller cart takes fewer berries, and some may have been spent elsewhere. An older answer must not take any away.
   const isCertain = answers.every(
@@ -51,20 +64,25 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
     return { berries: toBerries(left(held.data), price.data), discounts: codes.data ?? [] }
   }
 
+  const applied = berriesOn(cart, offer)
   return {
     offer,
     isPending: answers.some(({ isLoading }) => isLoading),
     isChanging: isPending,
     choices: choicesFor(cart, offer),
-    applied: berriesOn(cart, offer),
-    unmet,
+    applied,
+    chosen: choice?.berries,
+    /** What the storefront has yet to hear of. A payment tells it first, so that what is shown is what is taken. */
+    unmet: choice?.counts ? choice.berries : undefined,
+    /** Without a discount on the cart, a number counts only once it is applied. */
+    choose: (berries: number) => setChoice({ berries, counts: applied > 0 }),
     apply(berries: number) {
-      setUnmet(berries)
+      setChoice({ berries, counts: true })
       change(berries)
     },
-    /** Another number is being chosen, so the one that couldn't be applied no longer counts. */
-    forget: () => setUnmet(undefined),
+    forget: () => setChoice(undefined),
     askAgain,
+    tellRefusal,
   }
 }
 

@@ -18,7 +18,7 @@ import { useTellFailure } from './useTellFailure'
 
 const sumOf = ({ cost }: ShopCart) => toCents(cost.totalAmount.amount)
 
-/** Fewer berries than on the screen, and so a higher price. */
+/** A smaller discount than on the screen, and so a higher price. */
 const isDearer = (seen: ShopCart, now: ShopCart) =>
   sumOf(now) > sumOf(seen) && cartSums(now).discount < cartSums(seen).discount
 
@@ -91,6 +91,7 @@ export function usePayment() {
         const ready = await prepare(discount)
         // The member may have gone on meanwhile, or the storefront has lost the cart.
         if (!ready?.cart.lines.nodes.length || !navigation.isFocused()) return
+        if (discount.unmet && !ready.berries) return discount.tellRefusal()
         if (isDearer(seen, ready.cart)) return tell(t('shop:shopCartScreen.dearer'))
         await present(ready.cart, ready.berries)
       } catch (error) {

@@ -1,4 +1,4 @@
-import { ContactLensProductType, type BoughtProduct } from '@/api-sdk/fr/contactLenses'
+import { isSolution, type BoughtProduct } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrT } from '../../../typed'
 import { formatManufacturer } from '../../../shopping/lenses/formatManufacturer'
@@ -24,19 +24,15 @@ function priceLabel({ product, unitPrice, quantity = 0 }: Options, t: FrT) {
     return t('contactLens:product.unitPricePerQuantity', { quantity, price, totalPrice })
   }
   // A solution comes in no box.
-  return quantity === 0 && product.type !== ContactLensProductType.Solution
-    ? t('contactLens:product.unitPricePerBox', { price })
-    : price
+  return quantity === 0 && !isSolution(product) ? t('contactLens:product.unitPricePerBox', { price }) : price
 }
 
 /** Maker, kind and price, on two lines at most. */
 export function productSubtitle(options: Options, t: FrT) {
   const { withPrice = true, product } = options
-  const { type, manufacturer, solutionType, subtitle } = product
+  const { manufacturer, solutionType, subtitle } = product
   const kind =
-    type === ContactLensProductType.Solution &&
-    solutionType &&
-    t.fromServer(`contactLens:product.solutionType.${solutionType}`)
+    isSolution(product) && solutionType && t.fromServer(`contactLens:product.solutionType.${solutionType}`)
   return join(
     [
       join([formatManufacturer(manufacturer), kind], ' · '),

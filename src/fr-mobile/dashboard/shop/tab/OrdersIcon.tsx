@@ -1,13 +1,13 @@
 import { stores } from '../../../shopping/stores'
-import { useStores } from '../../../shopping/useStores'
 import { useT } from '../../../typed'
 import { HeaderIcon } from './HeaderIcon'
 
-/** Opens the orders of all stores, once there are any. A list that can't be loaded says so on their own page. */
+const ALL = { enabled: true }
+
+/** Opens the orders of all stores, once there are any, also in one that is closed to the member by now. A list that can't be loaded says so on their own page. */
 export function OrdersIcon({ onPress }: { onPress?(): void }) {
   const t = useT()
-  const { isShown } = useStores()
-  const lists = stores.flatMap((store) => store.useOrders?.({ enabled: isShown(store) }) ?? [])
+  const lists = stores.flatMap((store) => store.useOrders?.(ALL) ?? [])
   if (!lists.some(({ rows, hasFailed }) => rows.length > 0 || hasFailed)) return null
   return <HeaderIcon visual="Journal" label={t('kivoShop:header.orders')} onPress={onPress} />
 }

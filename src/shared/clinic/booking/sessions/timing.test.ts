@@ -19,7 +19,8 @@ test.each([
   [5 * MINUTE + 30, 'delayMinutes 6', false, 'early'],
   [60 * MINUTE, 'delayHours 1', false, 'early'],
   [329 * MINUTE, 'delayHours 5', false, 'early'],
-  [330 * MINUTE, 'delayToday', false, 'early'],
+  [119 * MINUTE, 'delayHours 1', false, 'early'],
+  [360 * MINUTE, 'delayToday', false, 'early'],
   [16 * 60 * MINUTE, undefined, false, 'early'],
 ])('a session of 45 minutes that starts in %i s reads "%s"', (seconds, delayText, canJoinSession, phase) => {
   const startsAt = after(seconds)

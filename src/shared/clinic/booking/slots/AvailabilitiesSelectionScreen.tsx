@@ -1,19 +1,40 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Screen } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getMedicalAdminName } from '../../team/names'
 import { useT, type ClinicScreen } from '../../typed'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { DateSelector } from './DateSelector'
 import { LoadFailureScreen } from './LoadFailureScreen'
 import { LoadingSlots } from './LoadingSlots'
 import { getSlotDayKey, type AvailabilitySlot } from './slots'
 import { useSlotOffer } from './useSlotOffer'
 
-export default function AvailabilitiesSelectionScreen({
-  navigation,
-  route,
-}: ClinicScreen<'AvailabilitiesSelection'>) {
+/** Every way into a booking leads here, so here is asked whom it is for. */
+export default function AvailabilitiesSelectionScreen(screen: ClinicScreen<'AvailabilitiesSelection'>) {
+  const { navigation, route } = screen
+  const people = useBookingConfiguration().usersToBookFor?.[route.params.sessionType]
+  const [isAlone, setIsAlone] = useState(false)
+  const mustAsk = people && !isAlone && route.params.bookedForUser === undefined
+  const hasChoice = Boolean(mustAsk && people.data?.length)
+  // A saved list may lack a newborn, so only a fresh one says that there is nobody.
+  if (mustAsk && people.data?.length === 0 && !people.isFetching) setIsAlone(true)
+  useEffect(() => {
+    if (!hasChoice) return
+    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
+    const timer = setTimeout(() => navigation.replace('BookForUserPicker', route.params))
+    return () => clearTimeout(timer)
+  }, [navigation, route.params, hasChoice])
+
+  if (hasChoice) return <LoadingScreenContainer />
+  if (mustAsk) return <PendingPage queries={[people]} />
+  return <Slots {...screen} />
+}
+
+function Slots({ navigation, route }: ClinicScreen<'AvailabilitiesSelection'>) {
   const t = useT()
   const { medicalAdminIds } = route.params
   const { medicalAdmins, slots, isLoading, isIncomplete, stepAfter, refetch } = useSlotOffer(route.params)

@@ -1,11 +1,14 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { SelectOptionItem } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type ClinicScreen } from '../../typed'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { isConsultationSession } from '../labels'
 
 export default function BookForUserPickerScreen({ navigation, route }: ClinicScreen<'BookForUserPicker'>) {
   const t = useT()
-  const { availableUsersToBookFor = [], ...search } = route.params
+  const search = route.params
+  const people = useBookingConfiguration().usersToBookFor?.[search.sessionType]
   return (
     <StepPage
       title={t(
@@ -17,9 +20,9 @@ export default function BookForUserPickerScreen({ navigation, route }: ClinicScr
       <SelectOptionItem
         title={t('medicalChat:mobileClinicBooking.bookedForUserSelector.myself')}
         decorProps={{ type: 'plimsy', visual: 'plimsy', color: 'blue' }}
-        onPress={() => navigation.navigate('AvailabilitiesSelection', search)}
+        onPress={() => navigation.navigate('AvailabilitiesSelection', { ...search, bookedForUser: null })}
       />
-      {availableUsersToBookFor.map((bookedForUser) => (
+      {listedSoFar(people?.data).map((bookedForUser) => (
         <SelectOptionItem
           key={bookedForUser.appUserId}
           title={`${bookedForUser.firstName} ${bookedForUser.lastName}`}

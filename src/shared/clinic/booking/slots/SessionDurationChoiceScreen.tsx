@@ -7,7 +7,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type ClinicScreen } from '../../typed'
 import { localizePrice, usePricingForSession } from '../pricing'
-import { continueToDependentPickOrAvailabilities, slotSearchFor } from '../steps'
+import { slotSearchFor } from '../steps'
 import { LoadFailureScreen } from './LoadFailureScreen'
 import { useGetTherapistAvailableSessionDurations } from './useGetTherapistAvailableSessionDurations'
 
@@ -50,9 +50,7 @@ export default function SessionDurationChoiceScreen({
             key={configuration.duration}
             sessionType={sessionType}
             sessionDuration={configuration.duration}
-            onPress={() =>
-              navigation.navigate(...continueToDependentPickOrAvailabilities(search, route.params))
-            }
+            onPress={() => navigation.navigate('AvailabilitiesSelection', search)}
           />
         )
       })}

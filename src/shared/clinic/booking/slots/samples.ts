@@ -6,10 +6,7 @@ const search: SlotSearch = { medicalAdminIds: ['ma-3'], sessionType: 'therapy', 
 
 export const samples = sampleRoutes(bookingSlots, {
   SessionDurationChoice: { medicalAdminId: 'ma-3', sessionType: 'therapy' },
-  BookForUserPicker: {
-    ...search,
-    availableUsersToBookFor: [{ appUserId: '103', firstName: 'Zoé', lastName: 'Moreau' }],
-  },
+  BookForUserPicker: search,
   AvailabilitiesSelection: search,
   PhoneNumberForm: {
     medicalAdminId: 'ma-3',

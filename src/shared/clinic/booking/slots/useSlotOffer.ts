@@ -29,7 +29,13 @@ export function useSlotOffer(search: SlotSearch) {
     const medicalAdmin = medicalAdmins.find((admin) => admin.therapistBookingTherapistId === slot.therapistId)
     if (!medicalAdmin) return undefined
     const availability = serializeAvailability(slot)
-    const chosen = { medicalAdminId: medicalAdmin.id, sessionType, availability, bookedForUser, callbacks }
+    const chosen = {
+      medicalAdminId: medicalAdmin.id,
+      sessionType,
+      availability,
+      bookedForUser: bookedForUser ?? undefined,
+      callbacks,
+    }
     return clinicUser.data?.phone ? ['BookingSummary', chosen] : ['PhoneNumberForm', chosen]
   }
 

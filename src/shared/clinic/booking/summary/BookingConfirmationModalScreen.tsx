@@ -65,7 +65,7 @@ export default function BookingConfirmationModalScreen({
           {t('medicalChat:mobileClinicBooking.confirmation.title')}
         </HeadingNext>
         <Text color="grey800" sx={{ textAlign: 'center' }}>
-          {t('medicalChat:mobileClinicBooking.confirmation.subtitle', {
+          {t(`medicalChat:mobileClinicBooking.confirmation.${expertFullName ? 'subtitle' : 'dateOnly'}`, {
             expertFullName: withArticle(expertFullName),
             date: formatDayTime(availability.startDate, 'weekdayDate'),
           })}

@@ -8,6 +8,7 @@ import { clinicTeam } from '@local-server/common/clinic/team'
 import { CardAccount } from '@local-server/outside/cardService'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
@@ -36,7 +37,7 @@ function IdentityFirst(props: ClinicScreen<'BookingSummary'>) {
   return <Button onPress={() => setIsChecked(true)}>Check my identity</Button>
 }
 
-async function openSummary(minutes: number, country: Partial<BookingConfiguration> = {}, app = 'test') {
+async function startApp(country: Partial<BookingConfiguration> = {}, app = 'test') {
   const clinic = { app, urlScheme: 'kivomobile://', isOrientationEnabled: true, navigateToPrivacyPolicy() {} }
   const booking = { emergencyNumbers: [], exitScreenName: 'Dashboard', ...country }
   const Navigator = () => (
@@ -50,12 +51,17 @@ async function openSummary(minutes: number, country: Partial<BookingConfiguratio
   const routes = { ClinicBooking: screenOf(Navigator), Clinic: screenSaying('Clinic') }
   await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
   await screen.findByText('Dashboard')
+}
 
+const open = (name: string, params: object) => act(() => rootNavigation.navigate(name, params))
+
+async function openSummary(minutes: number, country?: Partial<BookingConfiguration>, app?: string) {
+  await startApp(country, app)
   const therapist = server.world.state(clinicTeam).byId('ma-3')
   const start = freeStarts(server.world, therapist, 'therapy', minutes).at(-1)!
   const [startDate, endDate] = [start, start + minutes * 60_000].map((time) => new Date(time).toISOString())
   const slot = { medicalAdminId: 'ma-3', sessionType: 'therapy', availability: { startDate, endDate } }
-  act(() => rootNavigation.navigate('BookingSummary', { ...slot, bookedForUser: child }))
+  open('BookingSummary', { ...slot, bookedForUser: child })
   return slot.availability
 }
 
@@ -192,4 +198,85 @@ test('only calendars that take events are offered, and a failed entry says so', 
   expect(createEvent).toHaveBeenLastCalledWith(
     expect.objectContaining({ url: expect.stringMatching(/session\/s3$/) }),
   )
+})
+
+const HOUR = 3_600_000
+const inHours = (hours: number) => Math.floor(Date.now() / HOUR + hours) * HOUR
+const diary = () => diaryOf(server.world)
+const payments = () => server.requests.filter((request) => request.includes('stripe'))
+
+/** What a page hands over, and what the clinic's diary holds of it. */
+function slotAt(startsAt: number, medicalAdminId = 'ma-3') {
+  const [startDate, endDate] = [startsAt, startsAt + 45 * 60_000].map((time) => new Date(time).toISOString())
+  const session = { medicalAdminId, sessionType: 'therapy' } as const
+  return {
+    params: { ...session, availability: { startDate, endDate } },
+    entry: { ...session, patientId: 101, startsAt, endsAt: startsAt + 45 * 60_000 },
+  }
+}
+
+test.each([
+  ['accepted', 4, /^Accept/],
+  ['paid and accepted', 0, /^Pay .* and accept/],
+])('an invitation that was moved is %s for its new time', async (_, remaining, button) => {
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    return {} as never
+  })
+  await startApp()
+  diary().creditsOf(101).remaining = remaining
+  const { params, entry } = slotAt(new Date(Date.now() + 48 * HOUR).setHours(10, 0, 0, 0))
+  const moved = slotAt(entry.startsAt + 29 * HOUR).entry
+  const session = diary().add({ ...moved, status: 'pending' })
+  open('BookingSummary', { ...params, sessionId: session.id })
+  await screen.findByText(/has been moved/)
+  await press(button)
+  await screen.findByText(/You’re seeing .* 15:00/)
+  expect(session.status).toBe('confirmed')
+})
+
+test('an invitation that is moved at the last moment isn’t accepted unseen, and one accepted elsewhere is an appointment', async () => {
+  await startApp()
+  const { params, entry } = slotAt(inHours(48))
+  const session = diary().add({ ...entry, status: 'pending' })
+  open('BookingSummary', { ...params, sessionId: session.id })
+  await screen.findByRole('button', { name: /^Accept/ })
+  Object.assign(session, slotAt(entry.startsAt + 2 * HOUR).entry)
+  await press(/^Accept/)
+  await screen.findByText(/has been moved/)
+  expect(session.status).toBe('pending')
+
+  Object.assign(session, { status: 'confirmed', confirmedAt: Date.now() })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByRole('button', { name: 'Add to my calendar' })
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession')
+})
+
+test('nobody pays for a slot that has passed, or books an hour twice with another professional', async () => {
+  await startApp()
+  diary().creditsOf(101).remaining = 0
+  open('BookingSummary', slotAt(inHours(-10)).params)
+  await press(/^Pay .* and book/)
+  await screen.findByText(/no longer free/)
+  act(() => rootNavigation.goBack())
+
+  const { params, entry } = slotAt(inHours(48))
+  diary().add({ ...entry, medicalAdminId: 'ma-4' })
+  open('BookingSummary', params)
+  await press(/^Pay .* and book/)
+  await screen.findByText('You’re booked')
+  expect([payments(), bookings()]).toEqual([[], []])
+})
+
+test('a session isn’t cancelled on terms that have changed since the sheet was opened', async () => {
+  await startApp()
+  const session = diary().add({ ...slotAt(inHours(30)).entry, creditsSpent: 1 })
+  open('BookingCancelSessionModal', { sessionId: session.id })
+  await screen.findByText(/Cancelling is free: /)
+  Object.assign(session, slotAt(inHours(20)).entry)
+  await press('Yes, cancel the session')
+  await screen.findByText(/This session will count as used/)
+  expect(session.status).toBe('confirmed')
+  await press('Yes, cancel the session')
+  await waitFor(() => expect(session.status).toBe('cancelled'))
 })

@@ -5,10 +5,9 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { freeSessionsOrPriceString, usePricingForSession } from '../pricing'
-import type { People } from '../routes'
 import { afterProfile, type StepAfterProfile } from '../steps'
 
-interface Props extends People {
+interface Props {
   sessionType: TherapistBookingSessionType
   medicalAdminId: string
   availableSessionDurations?: readonly number[]
@@ -18,7 +17,7 @@ interface Props extends People {
 const note = { size: 'size14', color: 'grey700', textAlign: 'center' } as const
 
 /** The foot of a profile that can be booked. Its button waits until the price is known. */
-export function BookingCTA({ onContinue, availableUsersToBookFor, ...offer }: Props) {
+export function BookingCTA({ onContinue, ...offer }: Props) {
   const { sessionType, availableSessionDurations } = offer
   const t = useT()
   const { trackEvent } = useTracking()
@@ -42,7 +41,7 @@ export function BookingCTA({ onContinue, availableUsersToBookFor, ...offer }: Pr
     )
   }
 
-  const step = afterProfile({ ...offer, configurations }, { availableUsersToBookFor })
+  const step = afterProfile({ ...offer, configurations })
   function book() {
     onContinue(step)
     if (step[0] !== 'SessionDurationChoice')

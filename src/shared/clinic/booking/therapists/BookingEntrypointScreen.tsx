@@ -2,9 +2,7 @@ import { useEffect } from 'react'
 import { Screen } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type ClinicScreen } from '../../typed'
-import { useBookingConfiguration } from '../BookingConfiguration'
 
 const FIRST_STEPS = {
   therapy: 'TherapistList',
@@ -19,18 +17,13 @@ export default function BookingEntrypointScreen({ navigation, route }: ClinicScr
   const t = useT()
   const { sessionType } = route.params
   const firstStep = FIRST_STEPS[sessionType]
-  const people = useBookingConfiguration().usersToBookFor?.[sessionType]
-  const availableUsersToBookFor = people?.data?.length ? people.data : undefined
-  // A saved list may lack a newborn, so only a fresh one says that there is nobody.
-  const isAwaited = people && !availableUsersToBookFor && (!people.data || people.isFetching)
   useEffect(() => {
-    if (!firstStep || isAwaited) return
+    if (!firstStep) return
     // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
-    const timer = setTimeout(() => navigation.replace(firstStep, { availableUsersToBookFor }))
+    const timer = setTimeout(() => navigation.replace(firstStep))
     return () => clearTimeout(timer)
-  }, [navigation, firstStep, isAwaited, availableUsersToBookFor])
+  }, [navigation, firstStep])
 
-  if (isAwaited) return <PendingPage queries={[people]} />
   if (firstStep) return <LoadingScreenContainer />
   return (
     <ErrorScreen

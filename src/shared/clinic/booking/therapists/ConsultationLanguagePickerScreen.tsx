@@ -10,7 +10,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useT, type ClinicScreen } from '../../typed'
 import { LoadFailureScreen } from '../slots/LoadFailureScreen'
-import { continueToDependentPickOrAvailabilities, slotSearchFor } from '../steps'
+import { slotSearchFor } from '../steps'
 import { useBookableMedicalAdmins } from './bookable'
 import { matching } from './choosing'
 
@@ -20,7 +20,6 @@ const medicalSpecialties = [MedicalAdminSpecialty.GeneralPractitioner, MedicalAd
 /** Consultations are offered in the app's own languages, with every doctor who speaks the chosen one. */
 export default function ConsultationLanguagePickerScreen({
   navigation,
-  route,
 }: ClinicScreen<'ConsultationLanguagePicker'>) {
   const t = useT()
   const { app } = useClinicConfigurationContext()
@@ -55,9 +54,7 @@ export default function ConsultationLanguagePickerScreen({
             title={capitalize(t(`medicalChat:mobileClinicBooking.therapist.lang.locale.${language}`))}
             subtitle={ids.length === 0 && t('medicalChat:mobileClinicBooking.professionals.nobody')}
             disabled={ids.length === 0}
-            onPress={() =>
-              navigation.navigate(...continueToDependentPickOrAvailabilities(search, route.params))
-            }
+            onPress={() => navigation.navigate('AvailabilitiesSelection', search)}
           />
         )
       })}

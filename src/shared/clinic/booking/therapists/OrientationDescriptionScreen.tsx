@@ -6,7 +6,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useT, type ClinicScreen } from '../../typed'
 import { LoadFailureScreen } from '../slots/LoadFailureScreen'
-import { continueToDependentPickOrAvailabilities, slotSearchFor } from '../steps'
+import { slotSearchFor } from '../steps'
 import { useTherapistsSortedByAvailability } from './bookable'
 
 const { Orientation } = TherapistBookingSessionType
@@ -17,7 +17,7 @@ export default function OrientationDescriptionScreen({
 }: ClinicScreen<'OrientationDescription'>) {
   const t = useT()
   const { app } = useClinicConfigurationContext()
-  const { languages, hideTherapistsListLink, ...people } = route.params ?? {}
+  const { languages, hideTherapistsListLink } = route.params ?? {}
   const { therapists, isLoading, error, refetch } = useTherapistsSortedByAvailability({ app, languages })
   const configurations = useSessionConfigurationsQuery(Orientation)
   const configuration = configurations.data?.[0]
@@ -34,7 +34,7 @@ export default function OrientationDescriptionScreen({
   }
 
   const ids = therapists.map(({ id }) => id)
-  const next = continueToDependentPickOrAvailabilities(slotSearchFor(ids, Orientation, configuration), people)
+  const search = slotSearchFor(ids, Orientation, configuration)
   const facts = [
     {
       visual: 'VideoOn',
@@ -49,11 +49,15 @@ export default function OrientationDescriptionScreen({
       subtitle={t('medicalChat:mobileClinicBooking.orientation.description')}
       footer={
         <>
-          <Button size="lg" disabled={ids.length === 0} onPress={() => navigation.navigate(...next)}>
+          <Button
+            size="lg"
+            disabled={ids.length === 0}
+            onPress={() => navigation.navigate('AvailabilitiesSelection', search)}
+          >
             {t('medicalChat:mobileClinicBooking.orientation.chooseSlot')}
           </Button>
           {!hideTherapistsListLink && (
-            <Button variant="plain" onPress={() => navigation.navigate('TherapistList', people)}>
+            <Button variant="plain" onPress={() => navigation.navigate('TherapistList')}>
               {t('medicalChat:mobileClinicBooking.orientation.seeTherapists')}
             </Button>
           )}

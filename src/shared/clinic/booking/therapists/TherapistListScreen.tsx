@@ -5,7 +5,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
-import { useT, type ClinicRoutes, type ClinicScreen } from '../../typed'
+import { useT, type ClinicRoutes } from '../../typed'
 import { EmergencySection } from '../EmergencySection'
 import { LoadFailureScreen } from '../slots/LoadFailureScreen'
 import { useTherapistsSortedByAvailability } from './bookable'
@@ -15,7 +15,7 @@ import { TherapistCard } from './TherapistCard'
 import { TherapistFilters } from './TherapistFilters'
 import { useShouldDisplayOrientation } from './useShouldDisplayOrientation'
 
-export default function TherapistListScreen({ route }: ClinicScreen<'TherapistList'>) {
+export default function TherapistListScreen() {
   const t = useT()
   const open = useOpen<ClinicRoutes>()
   const { app } = useClinicConfigurationContext()
@@ -33,7 +33,6 @@ export default function TherapistListScreen({ route }: ClinicScreen<'TherapistLi
       />
     )
 
-  const people = route.params
   const isFiltered = Object.values(filters).flat().length > 0
   const languages = values.availableLanguages.filter((language) => filters.languages?.includes(language))
   return (
@@ -43,7 +42,7 @@ export default function TherapistListScreen({ route }: ClinicScreen<'TherapistLi
         <OrientationSessionCard
           onPress={open(
             'OrientationDescription',
-            { ...people, languages, hideTherapistsListLink: true },
+            { languages, hideTherapistsListLink: true },
             { button: 'orientation_card' },
           )}
         />
@@ -55,7 +54,7 @@ export default function TherapistListScreen({ route }: ClinicScreen<'TherapistLi
           key={therapist.id}
           therapist={therapist}
           nextAvailability={therapist.booking?.cachedNextAvailability}
-          onPress={open('TherapistProfile', { ...people, therapistId: therapist.id })}
+          onPress={open('TherapistProfile', { therapistId: therapist.id })}
         />
       ))}
       {!isLoading && therapists.length === 0 && (

@@ -18,7 +18,7 @@ const { Therapy } = TherapistBookingSessionType
 
 export default function TherapistProfileScreen({ navigation, route }: ClinicScreen<'TherapistProfile'>) {
   const t = useT()
-  const { therapistId, availableUsersToBookFor } = route.params
+  const { therapistId } = route.params
   const {
     data: therapist,
     error,
@@ -58,7 +58,6 @@ export default function TherapistProfileScreen({ navigation, route }: ClinicScre
           medicalAdminId={therapist.id}
           // When a length is unknown, the choice of the length asks again.
           availableSessionDurations={lengths.isIncomplete ? undefined : lengths.availableDurations}
-          availableUsersToBookFor={availableUsersToBookFor}
           onContinue={(step) => navigation.navigate(...step)}
         />
       )}

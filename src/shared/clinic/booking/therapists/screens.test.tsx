@@ -85,7 +85,7 @@ test('who comes back to choose themself books for nobody else, and Back never me
   // A family that can't be loaded isn't one without children.
   askForChildren.mockRejectedValueOnce(new Error())
   await open('BookingEntrypoint', { sessionType: 'consultation' })
-  await press('Try again', 'French', 'Zoé Moreau')
+  await press('French', 'Try again', 'Zoé Moreau')
   await screen.findAllByText(HOUR)
   act(() => rootNavigation.goBack())
   await press('For me', HOUR)
@@ -96,6 +96,7 @@ test('who comes back to choose themself books for nobody else, and Back never me
 })
 
 test('a therapist who is free for one length only isn’t asked about the length', async () => {
+  askForChildren.mockResolvedValueOnce([])
   const path = '/clinic/member_booking/therapists/t3/next_availability'
   server.fault({ path, body: null, times: 1 })
   await open('TherapistProfile', { therapistId: 'ma-3' })
@@ -119,6 +120,7 @@ test.each([
 })
 
 test('stale slots give way to a loader, and only a fresh empty answer says that nothing is free', async () => {
+  askForChildren.mockResolvedValue([])
   const NOTHING_FREE = 'No free slots at the moment'
   await open('AvailabilitiesSelection', {
     medicalAdminIds: ['ma-3'],

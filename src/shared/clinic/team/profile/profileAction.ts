@@ -21,7 +21,8 @@ export function profileAction(
 ): ProfileAction | undefined {
   const { accessTypes, medicalSpecialty, booking } = medicalAdmin
   const sessionType = sessionTypeOf(medicalSpecialty)
-  if (sessionType && !hideBookSessionButton && accessTypes?.includes(MedicalAdminAccessType.Video)) {
+  const mayBook = sessionType && !hideBookSessionButton && (host.mayBook?.(sessionType) ?? true)
+  if (mayBook && accessTypes?.includes(MedicalAdminAccessType.Video)) {
     if (booking?.cachedNextAvailability) return { kind: 'book', sessionType }
     if (medicalSpecialty === MedicalAdminSpecialty.Psychologist && fallbackToTherapistListIfNotAvailable)
       return { kind: 'seeTherapists' }

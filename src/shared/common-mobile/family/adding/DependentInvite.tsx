@@ -50,7 +50,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
   const t = useT()
   const form = useForm({
     initialValues: { email: '' },
-    rules: { email: (email) => !isEmailValid(email) && (!email || t(`${TEXTS}.emailInvalid`)) },
+    rules: { email: (email) => !isEmailValid(email.trim()) && (!email || t(`${TEXTS}.emailInvalid`)) },
     refusals: {
       email: (failure) =>
         isApiError(failure) && failure.kivocode === EMAIL_TAKEN_ERROR_CODE
@@ -58,7 +58,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
           : t('app:errorGeneric'),
     },
     async onSubmit({ email }) {
-      await inviteDependent({ dependentId: partner.id, inviteEmail: email })
+      await inviteDependent({ dependentId: partner.id, inviteEmail: email.trim() })
       onLeave(true)
       return DONE
     },

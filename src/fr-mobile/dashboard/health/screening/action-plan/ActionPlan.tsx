@@ -8,6 +8,7 @@ import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CheckupButtons } from '../CheckupButtons'
 import { useHealthProfessional } from '../survey/professionals'
@@ -33,7 +34,9 @@ export function ActionPlan(props: Props) {
   const meet = useMeetProfessional()
   const { guard, isSending } = useSendGuard()
   const programs = useAvailablePrograms({ programSlugs: recommendedPrograms })
-  const professional = useHealthProfessional(selectedProfessional?.medicalAdminId)
+  const { professional, team } = useHealthProfessional(selectedProfessional?.medicalAdminId)
+  // Who was chosen would else be forgotten.
+  const isAwaited = selectedProfessional !== undefined && !team.data
 
   async function goOnWithProfessional() {
     if (professional && selectedProfessional) {
@@ -64,7 +67,7 @@ export function ActionPlan(props: Props) {
         title={title}
         leftItem={<Screen.BackButton />}
         rightItem={
-          professional && (
+          (professional || isAwaited) && (
             <Screen.NavButton text={t('app:cta.later')} disabled={isSending} onPress={postpone} />
           )
         }
@@ -86,9 +89,13 @@ export function ActionPlan(props: Props) {
                 ))}
               </Section>
             )}
-            {professional && selectedProfessional && (
+            {selectedProfessional && (professional || isAwaited) && (
               <Section title={t('app:lifestyleScreeningActionPlanScreen.professional')}>
-                <ProfessionalCard professional={professional} category={selectedProfessional.category} />
+                {professional ? (
+                  <ProfessionalCard professional={professional} category={selectedProfessional.category} />
+                ) : (
+                  <PendingSection queries={[team]} />
+                )}
               </Section>
             )}
             {medicalAppointments.length > 0 && (
@@ -101,7 +108,12 @@ export function ActionPlan(props: Props) {
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <Shield>
-          <Button size="lg" progress={isSending} onPress={() => guard(goOnWithProfessional)}>
+          <Button
+            size="lg"
+            disabled={isAwaited}
+            progress={isSending}
+            onPress={() => guard(goOnWithProfessional)}
+          >
             {t('app:lifestyleScreeningActionPlanScreen.cta')}
           </Button>
         </Shield>

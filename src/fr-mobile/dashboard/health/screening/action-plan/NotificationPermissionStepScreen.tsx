@@ -18,7 +18,7 @@ import { useGoOn } from '../useGoOn'
 export default function NotificationPermissionStepScreen() {
   const goOn = useGoOn()
   const { selectedProfessional } = useScreening()
-  const professional = useHealthProfessional(selectedProfessional?.medicalAdminId)
+  const { professional } = useHealthProfessional(selectedProfessional?.medicalAdminId)
   if (!professional || !selectedProfessional) return <GeneralNotificationPermission onContinue={goOn} />
   return (
     <WithProfessional

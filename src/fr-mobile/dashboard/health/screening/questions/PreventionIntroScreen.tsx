@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Box, Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { Shield } from '@/features/programs/frame/Shield'
@@ -12,7 +12,7 @@ import { useGoOn } from '../useGoOn'
 export default function PreventionIntroScreen() {
   const t = useT()
   const goOn = useGoOn()
-  const family = useBeneficiariesQuery(useCurrentUserId()).data ?? []
+  const family = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
   const children = getNonEndedNorCancelledBeneficiaries(family)
     .filter((person) => isUnderAgeOf(person, 16))
     .flatMap(({ firstName }) => firstName || [])

@@ -4,7 +4,7 @@ import { useCreateProactiveMedicalConversationMutation } from '@/api-sdk/clinic/
 import { ProactiveMedicalConversationSource } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { KivoFrApps } from '@/api-sdk/core'
+import { KivoFrApps, listedSoFar } from '@/api-sdk/core'
 import { useLanguage } from '@/foundation/texts'
 import { getMedicalAdminName, getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
 import { useT as useClinicT } from '@/shared/clinic/typed'
@@ -23,10 +23,15 @@ export const useProfessionalsQuery = () =>
   useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance, locale: useLanguage() })
 
 /** The one with this id, once the team has loaded. */
-export const useHealthProfessional = (id: string | undefined) =>
-  useProfessionalsQuery().data?.find((one) => one.id === id)
+export function useHealthProfessional(id: string | undefined) {
+  const team = useProfessionalsQuery()
+  return { team, professional: team.data?.find((one) => one.id === id) }
+}
 
-/** Gives the function that finds who of the clinic writes about a category: always the same on one screen. */
+/**
+ * Gives the function that finds who of the clinic writes about a category: always the same on one screen. Nobody until
+ * the team has loaded.
+ */
 export function useGetHealthProfessionalForCategory() {
   const [draw] = useState(Math.random)
   const { data } = useProfessionalsQuery()
@@ -36,7 +41,9 @@ export function useGetHealthProfessionalForCategory() {
       const { topic, specialty } = SCORED_CATEGORIES[category]
       const disabled: unknown = getMetadata('lifestyle_screening')?.disabledSpecialties
       if (Array.isArray(disabled) && disabled.includes(specialty)) return undefined
-      const able = data?.filter((one) => one.answersToProactiveConversationTopics?.includes(topic)) ?? []
+      const able = listedSoFar(data).filter((one) =>
+        one.answersToProactiveConversationTopics?.includes(topic),
+      )
       return able[Math.floor(draw * able.length)]
     },
     [data, draw, getMetadata],

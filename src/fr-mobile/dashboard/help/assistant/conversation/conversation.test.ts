@@ -83,10 +83,18 @@ test('support gets the words and the photo once, although the answer to the firs
 test('a question that the assistant never got isn’t repeated to support after a lost answer', async () => {
   server.fault({ path: '*/generate_answer', status: 400 })
   await run((services) => sendMessage(services, `${QUESTION} conseiller`))
-  expect(currentContact().id).toBeUndefined()
+  expect(currentContact().id).toBeNull()
   server.fault({ path: SEND, cut: 'after' })
   await run((services) => chooseChannel(services, 'email'))
   expect([state().step, (await received()).length]).toEqual(['SelectEndOrRestart', 1])
+})
+
+test.each([404, 503])('a record that answers %s keeps no question from support', async (status) => {
+  await run((services) => sendMessage(services, QUESTION))
+  server.fault({ path: '*/automated_answer/*', status })
+  await run((services) => sendMessage(services, 'Et pour mon fils, comment faire'))
+  for (let press = 0; press < 2; press++) await run((services) => chooseChannel(services, 'email'))
+  expect(await received()).toHaveLength(1)
 })
 
 test('after a question that support has, the next one reaches it too', async () => {

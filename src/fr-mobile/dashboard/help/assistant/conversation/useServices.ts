@@ -8,7 +8,10 @@ import {
 } from '@/api-sdk/fr/help/supportMessages'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { loadPhoneWays } from '../phoneWays'
-import type { Services } from './turn'
+import type { HandOver, Services } from './turn'
+
+/** The same words in a later contact are another question. */
+const contentOf = ({ message, careContext }: HandOver) => [message, careContext]
 
 export function useServices(): Services {
   const sdk = useApiSdk()
@@ -28,10 +31,10 @@ export function useServices(): Services {
     loadRecord: (id) => useAutomatedAnswerQuery.fetch(sdk, id),
     updateRecord,
     sendEmail: (question) =>
-      sendOnce(question.message, () => sendAsync({ ...question, userId, emailType: 'AUTOMATED_ANSWER' })),
+      sendOnce(contentOf(question), () => sendAsync({ ...question, userId, emailType: 'AUTOMATED_ANSWER' })),
     async openChat(question) {
       let conversationId: string | null | undefined
-      await sendOnce(question.message, async () => {
+      await sendOnce(contentOf(question), async () => {
         conversationId = (await sendSync({ ...question, userId })).conversation_id
       })
       return conversationId

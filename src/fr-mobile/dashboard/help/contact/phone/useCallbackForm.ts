@@ -1,4 +1,3 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/max'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useSendOnce } from '@/api-sdk/core/useSendOnce'
 import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
@@ -6,6 +5,7 @@ import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMe
 import { DONE } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { callableNumber } from '../../../../identity/phoneNumbers'
 import { useT, type FrRoutes } from '../../../../typed'
 import { callbackReasonsOf } from './callbackReasons'
 
@@ -38,7 +38,7 @@ export function useCallbackForm(
     },
     rules: {
       reason: (reason) => !reason && t(`${TEXTS}.form.reasonMissing`),
-      phone: (phone) => !isValidPhoneNumber(phoneOr(phone), 'FR') && t(`${TEXTS}.form.phoneInvalid`),
+      phone: (phone) => !callableNumber(phoneOr(phone)) && t(`${TEXTS}.form.phoneInvalid`),
     },
     async onSubmit({ reason = 'other', phone, message }) {
       const paragraphs = [t(`${TEXTS}.reasons.${reason}`), phoneOr(phone), message.trim()]

@@ -6,8 +6,8 @@ import { useNumCareContacts } from './useNumCareContacts'
 export function ActiveUserConversationAlert() {
   const t = useT()
   const open = useOpen()
-  const { numTotalCareContacts, numCareContactsAiAssistant } = useNumCareContacts()
-  if (!numTotalCareContacts) return null
+  const { numTotalCareContacts, numCareContactsAiAssistant, totals } = useNumCareContacts()
+  if (!numTotalCareContacts || totals.isLoading) return null
   // Nobody at support knows of what only the assistant has heard.
   const count = numTotalCareContacts - numCareContactsAiAssistant
   return (

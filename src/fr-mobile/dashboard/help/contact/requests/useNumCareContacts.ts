@@ -6,7 +6,10 @@ import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useLatest } from '@/foundation/hooks'
 import { isUnsettled, useContact, useContactId } from '../../assistant/conversation/contact'
 
-/** Counts the member's open requests by kind, anew each time the screen is returned to. */
+/**
+ * Counts the member's open requests by kind, anew each time the screen is returned to. Support's are missing until
+ * `totals` has answered, which a list of them says.
+ */
 export function useNumCareContacts() {
   const isSignedIn = Boolean(useCurrentUserId())
   const totals = useTotalActiveConvosByUserQuery({ enabled: isSignedIn })
@@ -23,11 +26,12 @@ export function useNumCareContacts() {
   // The server doesn't know a question that waits here, and may have lost the record of an old one.
   const isOnRecord = contactId && !contact.isError
   const isWithAssistant = isOnRecord ? !contact.data?.isIntercomConversationCreated : isWaiting
+  const open = totals.data
   const counts = {
     numCareContactsAiAssistant: isWithAssistant ? 1 : 0,
-    numCareContactsChat: totals.data?.totalActiveConvosSync ?? 0,
-    numCareContactsEmail: totals.data?.totalActiveConvosAsync ?? 0,
-    numCareContactsCallback: totals.data?.totalActiveCallbackRequests ?? 0,
+    numCareContactsChat: open ? open.totalActiveConvosSync : 0,
+    numCareContactsEmail: open ? open.totalActiveConvosAsync : 0,
+    numCareContactsCallback: open ? open.totalActiveCallbackRequests : 0,
   }
   const numTotalCareContacts = Object.values(counts).reduce((sum, count) => sum + count, 0)
   return { ...counts, numTotalCareContacts, totals }

@@ -17,10 +17,11 @@ export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutC
   const { wearerId } = useWearer()
   const { checkout } = useGlassesCheckout()
   const { frame, blueFilterSelected, clipOnSelected, pupillaryDistance } = checkout
-  const { placeOrder, isOrdering } = usePlaceOrder(({ id }) => {
+  const { placeOrder, isOrdering } = usePlaceOrder(({ id: orderId }, isOutdated) => {
     // Nothing that led to the order is to be seen again.
     navigation.navigate('Dashboard')
-    navigation.navigate('EyewearCheckoutSuccess', { orderId: id, frameCode: frame.code })
+    if (isOutdated) navigation.navigate('EyewearOrder', { orderId })
+    else navigation.navigate('EyewearCheckoutSuccess', { orderId, frameCode: frame.code })
   })
 
   function order() {

@@ -6,15 +6,13 @@ import { useLatest } from '@/foundation/hooks'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import type { FrScreen } from '../../../../typed'
 import { GlassesCheckoutProvider } from './context'
 import { afterProof, firstStep, isGate, wearersOf } from './steps'
 import { useCheckoutFacts } from './useCheckoutFacts'
 
-/** From a frame to its order. Whoever can't order it is led to where they read why. */
+/** From a frame to its order. One that is sold out leads back to its page. */
 export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen<'EyewearCheckout'>) {
-  const redirectToShop = useRedirectToShop()
   const close = useCloseScreen()
   const refresh = useInvalidateQueryResource()
   const { queries, isClosed, facts } = useCheckoutFacts(route.params)
@@ -26,7 +24,8 @@ export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen
   const begun = held && firstStep(held)
 
   // What a gate waits for is settled elsewhere, so it is asked for again when the member comes back from there.
-  const isStopped = isGate(begun)
+  // A second gate can wait behind the first proof.
+  const isStopped = held !== undefined && (isGate(begun) || isGate(afterProof(held)))
   const askAgain = useLatest(() => queries.forEach(({ refetch }) => void refetch()))
   useEffect(
     () => (isStopped ? navigation.addListener('focus', () => askAgain.current()) : undefined),
@@ -38,7 +37,6 @@ export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen
     if (!facts) return navigation.navigate('Dashboard')
     if (first) return navigation.replace('EyewearCheckout', route.params)
     const { frame, forKid } = facts
-    if (frame.status !== 'out_of_stock') return redirectToShop({ storeType: 'glasses' })
     // The frame's own page offers a word when it is back. It reads the list, which is older.
     void refresh(EYEWEAR_FRAMES_QUERY_KEY)
     close()

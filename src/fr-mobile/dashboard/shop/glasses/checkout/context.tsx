@@ -1,17 +1,18 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { OrderDeliveryAddress, PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
-import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
-
+import type { EyewearBeneficiaryEligibility, NewEyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import type { LocalFile } from '@/platform/files'
+import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
+import type { Attempt } from '../../optics/usePlaceOnce'
 import type { afterProof } from './steps'
 
 /** What the member has told so far. It lives as long as the flow is open. */
-export interface GlassesCheckout {
+export interface GlassesCheckout extends Delivery {
   frame: EyewearFrame
   /** Chosen for a child: its options follow the frame, but who may wear it follows this. */
   forKid: boolean
-  /** Where the order begins, or goes on once a proof is sent. Nothing when nobody may order. */
+  /** Where the order begins, or goes on once a proof is sent. */
   start: ReturnType<typeof afterProof>
   /** Of a cover that goes on after a job: chosen, and not sent yet. */
   justification?: LocalFile
@@ -26,10 +27,7 @@ export interface GlassesCheckout {
   prescriptionProblems: readonly PrescriptionProblem[]
   /** In millimetres. Only a child's is asked for. */
   pupillaryDistance?: number
-  address?: OrderDeliveryAddress
-  phone?: string
-  /** The orders from before the first try to order. Any other was made here, even when its answer was lost. */
-  formerOrderIds?: readonly number[]
+  attempt?: Attempt<NewEyewearOrder>
 }
 
 interface Flow {

@@ -43,7 +43,12 @@ test.each([
   // A link says "for a child" too easily.
   ['an adult’s frame for a child', { ...facts, forKid: true }, 'EyewearCheckoutBeneficiarySelection'],
   ['a frame that is sold out', { ...facts, frame: { ...adults, status: 'out_of_stock' } }, undefined],
-  ['nobody may order', { ...facts, family: [blocked] }, undefined],
+  ['nobody may order', { ...facts, family: [blocked] }, 'EyewearCheckoutBeneficiarySelection'],
+  [
+    'a child’s frame, for somebody without children',
+    { ...facts, frame: kids, forKid: true },
+    'EyewearCheckoutBeneficiarySelection',
+  ],
   [
     'no link to the public scheme',
     { ...facts, family: [blocked], eligibility: { problem: 'teletransmission_inactive' } },

@@ -9,13 +9,18 @@ type Frame = Pick<EyewearFrame, 'forKid' | 'clipOnAvailable'>
 type Family = readonly EyewearBeneficiaryEligibility[]
 type Proof = Pick<Policy, 'aniJustificationRequirement'>
 
+const isMeantFor = ({ forKid }: Frame, { type }: Family[number]) => (type === 'child') === forKid
+
+export const mayAnAdultOrder = (family: Family) =>
+  family.some(({ type, canSubmitOrder }) => type !== 'child' && canSubmitOrder)
+
 /**
  * Who may be asked about. An adult's frame that was chosen for a child is offered to everybody: a link says so too
  * easily, and young adults wear adults' frames.
  */
-export function wearersOf({ forKid: isKidFrame }: Frame, forKid: boolean, family: Family) {
-  if (forKid && !isKidFrame) return family
-  const wearers = family.filter(({ type }) => (type === 'child') === isKidFrame)
+export function wearersOf(frame: Frame, forKid: boolean, family: Family) {
+  if (forKid && !frame.forKid) return family
+  const wearers = family.filter((person) => isMeantFor(frame, person))
   return wearers.some(({ canSubmitOrder }) => canSubmitOrder) ? wearers : family
 }
 
@@ -36,7 +41,7 @@ interface Facts {
 }
 type Step = 'EyewearCheckoutBeneficiarySelection' | 'EyewearCheckoutTT' | ReturnType<typeof firstOption>
 
-/** Nothing when the frame is sold out or nobody may order: the store tells why. */
+/** Nothing when the frame is sold out. */
 export function firstStep({ frame, forKid, policy, eligibility, family, today }: Facts) {
   if (frame.status === 'out_of_stock') return undefined
   const start = policy?.aniStartOn
@@ -48,16 +53,14 @@ export function firstStep({ frame, forKid, policy, eligibility, family, today }:
   return afterProof({ frame, forKid, eligibility, family })
 }
 
-export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step | undefined {
+export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step {
   const { frame, forKid, eligibility, family } = facts
-  const mayAnAdultOrder = family.some(({ type, canSubmitOrder }) => type !== 'child' && canSubmitOrder)
-  if (!forKid && !mayAnAdultOrder && eligibility.problem === 'teletransmission_inactive')
+  if (!forKid && !mayAnAdultOrder(family) && eligibility.problem === 'teletransmission_inactive')
     return 'EyewearCheckoutTT'
-  const wearers = wearersOf(frame, forKid, family)
-  if (!wearers.some(({ canSubmitOrder }) => canSubmitOrder)) return undefined
-  return wearers.length === 1 && forKid === frame.forKid
-    ? firstOption(frame)
-    : 'EyewearCheckoutBeneficiarySelection'
+  const [wearer, ...others] = wearersOf(frame, forKid, family)
+  const isClear = wearer && !others.length && forKid === frame.forKid && isMeantFor(frame, wearer)
+  // Whoever may not order reads why beside their name. A child's frame takes no adult's allowance unasked.
+  return isClear && wearer.canSubmitOrder ? firstOption(frame) : 'EyewearCheckoutBeneficiarySelection'
 }
 
 /** It holds the order up until something is settled elsewhere. */

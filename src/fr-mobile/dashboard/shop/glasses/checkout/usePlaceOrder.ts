@@ -14,7 +14,7 @@ import { useWearer } from './useWearer'
 const TEXTS = 'eyewear:checkout.confirmation'
 
 /** Orders what the member has chosen. */
-export function usePlaceOrder(onPlaced: (order: EyewearOrder) => void) {
+export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolean) => void) {
   const t = useT()
   const { checkout, updateCheckout } = useGlassesCheckout()
   const { wearerId, isSelf } = useWearer()
@@ -38,8 +38,8 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder) => void) {
   return usePlaceOnce({
     orders: useEyewearOrdersQuery({ withKids: true }),
     create: useEyewearCreateOrderMutation().mutateAsync,
-    formerOrderIds: checkout.formerOrderIds,
-    keepFormerOrderIds: (formerOrderIds) => updateCheckout({ formerOrderIds }),
+    attempt: checkout.attempt,
+    keepAttempt: (attempt) => updateCheckout({ attempt }),
     onPlaced,
     explain,
   })

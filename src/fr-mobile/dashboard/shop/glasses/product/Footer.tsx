@@ -1,10 +1,12 @@
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { Button, HStack, Screen, VStack } from '@/design-system'
 import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
+import { mayAnAdultOrder } from '../checkout/steps'
 import { EyewearEligibilityInfo } from '../eligibility/EyewearEligibilityInfo'
 import { RestockAlert } from './RestockAlert'
 
@@ -22,7 +24,10 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
   const eligibility = useEyewearUserEligibilityQuery({ enabled: !forKid })
-  const mayOrder = forKid || eligibility.data?.canSubmitOrder === true
+  const family = useEyewearBeneficiariesEligibilityQuery({ enabled: !forKid })
+  const maySelf = forKid || eligibility.data?.canSubmitOrder === true
+  // Whoever has used their allowance can still order for their partner.
+  const mayOrder = maySelf || (family.data !== undefined && mayAnAdultOrder(family.data))
   const isSoldOut = frame.status === 'out_of_stock'
   const isStacked = useHasLargeLetters()
   const Buttons = isStacked ? VStack : HStack
@@ -34,12 +39,13 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   }
 
   function obstacle() {
-    if (mayOrder) return isSoldOut && <RestockAlert frame={frame} />
-    if (eligibility.data || !eligibility.error) return <EyewearEligibilityInfo />
+    if (mayOrder && isSoldOut) return <RestockAlert frame={frame} />
+    if (maySelf) return null
+    if (eligibility.data || mayOrder || !eligibility.error) return <EyewearEligibilityInfo />
     return (
       <IncompleteNotice
         message={t('eyewear:product.eligibilityNotLoaded')}
-        onRetry={() => eligibility.refetch()}
+        onRetry={() => Promise.all([eligibility.refetch(), family.refetch()])}
       />
     )
   }

@@ -39,7 +39,9 @@ const USED_UP = /allowance is used up/
 test.each([
   [102, { frameId: 801 }, 'Order', true, undefined],
   [102, { frameId: 803 }, 'Out of stock', false, RESTOCK],
-  [101, { frameId: 803 }, 'Order', false, USED_UP],
+  // Her husband still has his.
+  [101, { frameId: 801 }, 'Order', true, USED_UP],
+  [101, { frameId: 803 }, 'Out of stock', false, RESTOCK],
   [101, { frameId: 851 }, 'Order', true, undefined],
   [101, { frameId: 803, forKid: true }, 'Out of stock', false, RESTOCK],
 ])('%i, with %j: "%s"', async (member, params, name, canOrder, line) => {
@@ -60,6 +62,7 @@ test('a member hears whether the alert was stored', async () => {
 
 test('while nobody knows whether the member may order, they can ask again', async () => {
   server.fault({ path: '/eyewear/user_eligibility', status: 400, times: 1 })
+  server.fault({ path: '/eyewear/beneficiaries_eligibility', status: 400, times: 1 })
   await open(102, { frameId: 801 })
   await screen.findByText(/couldn’t check whether you can order/)
   await button('Order', true)

@@ -1,4 +1,5 @@
 import { BaseText, BottomSheet, Button, VStack } from '@/design-system'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../../typed'
 
@@ -12,7 +13,7 @@ export default function OrderReturnScreen({ navigation, route }: FrScreen<'KivoS
         <Button
           onPress={() => {
             close()
-            navigation.navigate('EyewearReturnSurvey', { orderId: route.params.orderId })
+            openAbove(navigation, 'EyewearReturnSurvey', { orderId: route.params.orderId })
           }}
         >
           {t('kivoShop:feedback.shareReturnReason')}

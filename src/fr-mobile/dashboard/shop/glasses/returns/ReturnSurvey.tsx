@@ -34,7 +34,10 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
     async onSubmit({ reason, comment }) {
       if (!reason) return undefined
       await update({ orderId, payload: { returnReason: reason, returnComment: comment } })
-      showToast({ variant: 'positive', message: t(`${TEXTS}.thanks`) })
+      showToast({
+        variant: 'positive',
+        message: t(isReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
+      })
       if (navigation.isFocused()) navigation.goBack()
       return DONE
     },

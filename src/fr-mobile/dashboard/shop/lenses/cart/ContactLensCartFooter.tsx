@@ -4,6 +4,7 @@ import { isOngoing } from '@/api-sdk/fr/eyewear'
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useStatusOf } from '../../../../shopping/lenses/useStatusOf'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CoveredTotal } from './CoveredTotal'
 
@@ -13,10 +14,11 @@ export function ContactLensCartFooter({ cart }: { cart: ContactLensCart }) {
   const navigation = useFrNavigation()
   const orders = useContactLensOrdersQuery()
   const isChanging = useIsLensCartChanging()
+  const statusOf = useStatusOf()
 
   if (!orders.data && orders.isError)
     return <IncompleteNotice message={t('contactLens:cart.ordersNotLoaded')} onRetry={orders.refetch} />
-  const hasOngoingOrder = orders.data?.some(({ status }) => isOngoing(status)) ?? false
+  const hasOngoingOrder = orders.data?.some((order) => isOngoing(statusOf(order))) ?? false
   return (
     <VStack gap="$px12">
       <Button

@@ -1,6 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
+import {
+  useContactLensCartQuery,
+  useIsLensCartChanging,
+  type ContactLensCart,
+} from '@/api-sdk/fr/contactLensCart'
 import { Screen, VStack } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
@@ -14,8 +18,9 @@ import { countProducts } from '../../../../shopping/lenses/countProducts'
 export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactLensCart'>) {
   const cart = useContactLensCartQuery()
   const isEmpty = cart.data?.items.length === 0
-  // What the phone still knew may be out of date.
-  const hasNothingToShow = isEmpty && !cart.isFetching
+  const isChanging = useIsLensCartChanging()
+  // What the phone still knew may be out of date, and a line whose removal fails comes back.
+  const hasNothingToShow = isEmpty && !cart.isFetching && !isChanging
   useFocusEffect(
     useCallback(() => {
       if (hasNothingToShow) navigation.popToTop()

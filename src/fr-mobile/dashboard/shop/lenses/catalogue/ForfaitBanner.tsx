@@ -6,10 +6,11 @@ import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/pr
 /** What the allowance still pays, once the cart is paid for. */
 export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {
   const t = useT()
-  const { currentRemainingForfaitAmount, nbCartItems } = useMemberCartAndRemainingForfait()
+  const { currentRemainingForfaitAmount, nbCartItems, isToCome } = useMemberCartAndRemainingForfait()
+  const state = isToCome ? 'toCome' : nbCartItems ? 'basket' : 'default'
   return (
     <Alert
-      title={t(`contactLens:forfaitBanner.title.${nbCartItems ? 'basket' : 'default'}`, {
+      title={t(`contactLens:forfaitBanner.title.${state}`, {
         amount: formatCentsAmountWithCurrency(currentRemainingForfaitAmount),
       })}
     >

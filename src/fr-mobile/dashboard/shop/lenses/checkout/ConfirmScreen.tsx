@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
-import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
+import { useCallback, useState } from 'react'
+import { useContactLensCartQuery, useIsLensCartChanging } from '@/api-sdk/fr/contactLensCart'
 import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Screen, VStack } from '@/design-system'
@@ -12,7 +12,7 @@ import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionA
 import { CheckoutFooter } from './CheckoutFooter'
 import { CheckoutSummary } from './CheckoutSummary'
 import { useLensCheckout } from './context'
-import { isThankedFor } from './steps'
+import { firstStep, isThankedFor } from './steps'
 import { usePlaceOrder } from './usePlaceOrder'
 
 /** The last look at an order, which can still be changed. */
@@ -21,16 +21,24 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
   const { guessGender, firstName, lastName } = useCurrentUser()
   const { prescriptionId, address, phone } = useLensCheckout().checkout
   const cart = useContactLensCartQuery()
+  const isChanging = useIsLensCartChanging()
+  const [seen, setSeen] = useState(cart.data)
 
-  function goOn(order: ContactLensOrder) {
+  function goOn(order: ContactLensOrder, isOutdated = false) {
     // Nothing that led to the order is to be seen again.
     navigation.navigate('Dashboard')
-    if (isThankedFor(order)) navigation.navigate('ContactLensCheckoutSuccess', { orderId: order.id })
-    else navigation.navigate('ContactLensOrder', { orderId: order.id, paysNow: true })
+    if (isThankedFor(order) && !isOutdated)
+      navigation.navigate('ContactLensCheckoutSuccess', { orderId: order.id })
+    else navigation.navigate('ContactLensOrder', { orderId: order.id, paysNow: !isOutdated })
   }
-  const { placeOrder, findPlaced, isOrdering } = usePlaceOrder(goOn)
+  const { placeOrder, findPlaced, isOrdering } = usePlaceOrder(seen, goOn)
+  // The order empties the cart, but what is being ordered stays on the page.
+  if (!isOrdering && seen !== cart.data) setSeen(cart.data)
 
   function order() {
+    // Lenses may have come into the cart on another phone.
+    if (seen && firstStep(seen) === 'ContactLensCheckoutPrescription' && !prescriptionId)
+      return navigation.navigate('ContactLensCheckoutPrescription')
     if (!address || !phone) return navigation.navigate('ContactLensCheckoutDelivery')
     return placeOrder({
       address,
@@ -48,7 +56,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
     else navigation.getParent()?.goBack()
   })
   // Either the member took the last thing out, or an order that seemed to fail has emptied the cart.
-  const hasNothingLeft = cart.data?.items.length === 0 && !cart.isFetching && !isOrdering
+  const hasNothingLeft = cart.data?.items.length === 0 && !cart.isFetching && !isChanging && !isOrdering
   useFocusEffect(
     useCallback(() => {
       if (hasNothingLeft) void leave.current()
@@ -58,7 +66,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
   const title = t('contactLens:checkout.confirmation.title')
   return (
     <WhenLoaded query={cart}>
-      {(full) => (
+      {(latest) => (
         <Screen.Container backgroundColor="white">
           {isOrdering && <StayHere />}
           <Screen.Nav
@@ -78,11 +86,11 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
               }}
             >
               <ServiceDisruptionAlert service="contact_lens" />
-              <CheckoutSummary cart={full} />
+              <CheckoutSummary cart={seen ?? latest} />
             </VStack>
           </Screen.ScrollView>
           <Screen.FixedActionArea>
-            <CheckoutFooter cart={full} isOrdering={isOrdering} onOrder={() => void order()} />
+            <CheckoutFooter cart={seen ?? latest} isOrdering={isOrdering} onOrder={() => void order()} />
           </Screen.FixedActionArea>
         </Screen.Container>
       )}

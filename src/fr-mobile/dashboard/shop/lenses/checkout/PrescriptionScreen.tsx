@@ -33,7 +33,7 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
       }
       onPreview={(file) => navigation.navigate('ContactLensCheckoutPrescriptionPreview', { file })}
       footer={
-        (!hasProblems || prescriptionProblems.some(mayBeMistyped)) && (
+        (!hasProblems || mayBeMistyped(prescriptionProblems)) && (
           <Button size="lg" variant={hasProblems ? 'secondary' : 'primary'} onPress={openChecker}>
             {t(`contactLens:checkout.prescription.${hasProblems ? 'correct' : 'continue'}`)}
           </Button>

@@ -22,14 +22,18 @@ const sentTo = (path: string) => server.requests.filter((request) => request ===
 /** As the gate does, it draws nothing before the member is known. */
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 
+/** As from another phone. */
+const addToCart = (sku: string, type: string) =>
+  fetch(`${localOrigin}/api${LENSES}/cart/items`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${authHelpers.get('token')}` },
+    body: JSON.stringify({ items: [{ sku, type, quantity: 1 }] }),
+  })
+
 /** Malik has a bottle of solution in his cart, for which nobody needs a prescription. */
 async function openCheckout() {
   server.signIn(140)
-  await fetch(`${localOrigin}/api${LENSES}/cart/items`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${authHelpers.get('token')}` },
-    body: JSON.stringify({ items: [{ sku: 'SOL-360', type: 'solution', quantity: 1 }] }),
-  })
+  await addToCart('SOL-360', 'solution')
   openLater('ContactLensCheckout')
   const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics]
   await renderApp(testApp(features, { getConfig, Provider: Gate }))
@@ -97,6 +101,28 @@ test('whoever takes the last thing out has nothing left to order', async () => {
   await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
   expect(screen.getByText('Dashboard')).toBeTruthy()
   expect(sentTo(`${LENSES}/orders`)).toBe(0)
+})
+
+test('a removal that fails leaves the member where they are, with what they typed', async () => {
+  await openCheckout()
+  server.fault({ path: `${LENSES}/cart/items/`, method: 'DELETE', status: 400, delay: 200, times: 1 })
+  fireEvent.press(screen.getByLabelText(/Remove from cart: Solution Claire/))
+  await screen.findByText(/couldn’t be changed/)
+  expect(screen.getByText('Check your order')).toBeTruthy()
+})
+
+test('nothing is ordered that was put into the cart elsewhere, before it was seen and has its prescription', async () => {
+  fireEvent.press(
+    await openCheckout().then(async (order) => {
+      await addToCart('8201/-2.25/8.6/14.2', 'left_eye')
+      return order
+    }),
+  )
+  await screen.findByText(/Your cart has changed/)
+  expect(sentTo(`${LENSES}/orders`)).toBe(0)
+  await screen.findByText('Azur 1-Day')
+  fireEvent.press(screen.getByText('Order and pay €12.90'))
+  await screen.findByText('You need one to order contact lenses.')
 })
 
 test('an order that came back cancelled gets no thanks', () => {

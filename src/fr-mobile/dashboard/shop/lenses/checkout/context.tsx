@@ -1,17 +1,17 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { OrderDeliveryAddress, PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { NewContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
+import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
+import type { Attempt } from '../../optics/usePlaceOnce'
 
 /** What the member has told so far. It lives as long as the flow is open. */
-export interface LensCheckout {
+export interface LensCheckout extends Delivery {
   /** The paper among the member's documents. */
   prescriptionId?: number
   prescriptionContent?: PrescriptionContent
   /** Of the last check. */
   prescriptionProblems: readonly PrescriptionProblem[]
-  address?: OrderDeliveryAddress
-  phone?: string
-  /** The orders from before the first try to order. Any other was made here, even when its answer was lost. */
-  formerOrderIds?: readonly number[]
+  attempt?: Attempt<NewContactLensOrder>
 }
 
 interface Flow {

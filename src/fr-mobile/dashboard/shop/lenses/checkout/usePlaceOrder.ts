@@ -1,22 +1,46 @@
+import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import {
   useContactLensCreateOrderMutation,
   useContactLensOrdersQuery,
   type ContactLensOrder,
+  type NewContactLensOrder,
 } from '@/api-sdk/fr/contactLensOrders'
 import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useLensCheckout } from './context'
 
-/** Orders what is in the cart. */
-export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
+class CartChangedError extends Error {}
+
+/** What is ordered, and what it costs. */
+const asOrdered = (cart: ContactLensCart | undefined) =>
+  JSON.stringify([cart?.outOfPocket, cart?.items.map(({ id, quantity }) => [id, quantity])])
+
+/** Orders what is in the cart, as long as that is what the member has `seen`. */
+export function usePlaceOrder(
+  seen: ContactLensCart | undefined,
+  onPlaced: (order: ContactLensOrder, isOutdated: boolean) => void,
+) {
   const t = useT()
   const { checkout, updateCheckout } = useLensCheckout()
+  const cart = useContactLensCartQuery()
+  const { mutateAsync } = useContactLensCreateOrderMutation()
+
+  /** The server orders whatever the cart holds by then: another phone may have filled it, or used the allowance. */
+  async function create(order: NewContactLensOrder) {
+    const { data, error } = await cart.refetch()
+    if (error) throw error
+    if (asOrdered(data) !== asOrdered(seen)) throw new CartChangedError()
+    return mutateAsync(order)
+  }
   return usePlaceOnce({
     orders: useContactLensOrdersQuery(),
-    create: useContactLensCreateOrderMutation().mutateAsync,
-    formerOrderIds: checkout.formerOrderIds,
-    keepFormerOrderIds: (formerOrderIds) => updateCheckout({ formerOrderIds }),
+    create,
+    attempt: checkout.attempt,
+    keepAttempt: (attempt) => updateCheckout({ attempt }),
     onPlaced,
-    explain: () => t('contactLens:checkout.confirmation.defaultError'),
+    explain: (failure) =>
+      t(
+        `contactLens:checkout.confirmation.${failure instanceof CartChangedError ? 'cartChanged' : 'defaultError'}`,
+      ),
   })
 }

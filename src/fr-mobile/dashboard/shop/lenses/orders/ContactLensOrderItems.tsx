@@ -1,7 +1,7 @@
 import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { BaseText, HStack, Tag, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
-import { statusInfo } from '../../../../shopping/optics/statusInfo'
+import { standingOf, statusInfo } from '../../../../shopping/optics/statusInfo'
 import { ContactLensLine } from '../ContactLensLine'
 import { useProductSubtitle } from '../useProductSubtitle'
 
@@ -27,7 +27,7 @@ function ContactLensOrderItem({ item, showStatus }: ItemProps) {
   const t = useT()
   const { product, quantity, unitPrice } = item
   const subtitle = useProductSubtitle({ product, unitPrice, quantity })
-  const { color, label } = statusInfo(item.status, t)
+  const { color, label } = statusInfo(standingOf(item.status), t)
   return (
     <VStack gap="$px12">
       <VStack>

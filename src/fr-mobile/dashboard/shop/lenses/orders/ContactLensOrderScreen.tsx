@@ -4,6 +4,7 @@ import { Screen, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { orderSubtitle } from '../../../../shopping/optics/orderSubtitle'
+import { useCanOpenStore } from '../../../../shopping/useStores'
 import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
 import { useLensPayment } from '../checkout/useLensPayment'
 import { ContactLensOrderStatus } from './ContactLensOrderStatus'
@@ -35,6 +36,7 @@ const asPaid = (order: ContactLensOrder): ContactLensOrder => ({
 function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrder }) {
   const t = useT()
   const { paysNow } = route.params
+  const canBuy = useCanOpenStore('contactLenses')
   const payment = useLensPayment({
     order,
     paysNow,
@@ -54,13 +56,15 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
           <ContactLensOrderSummary order={shown} />
         </VStack>
       </Screen.ScrollView>
-      <Screen.FixedActionArea>
-        {order.status === 'unpaid' ? (
-          <UnpaidOrder order={order} payment={payment} />
-        ) : (
-          <OrderAgain order={order} />
-        )}
-      </Screen.FixedActionArea>
+      {(order.status === 'unpaid' || canBuy) && (
+        <Screen.FixedActionArea>
+          {order.status === 'unpaid' ? (
+            <UnpaidOrder order={order} payment={payment} />
+          ) : (
+            <OrderAgain order={order} />
+          )}
+        </Screen.FixedActionArea>
+      )}
     </Screen.Container>
   )
 }

@@ -5,6 +5,7 @@ import { BottomSheet, Button, showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'
 import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
+import { lineLabels } from '../lineLabels'
 import { useAddItems } from '../product/useAddItems'
 import { reorder } from './reorder'
 
@@ -55,6 +56,7 @@ interface ModalProps extends Partial<ReturnType<typeof reorder>> {
 function ContactLensIncompleteReorderModal(props: ModalProps) {
   const { items = [], missing = [], isVisible, isAdding, onClose, onAdd } = props
   const t = useT()
+  const products = missing.map(({ product, type }) => `${product.title} (${t(lineLabels[type])})`).join(', ')
   return (
     <InScreenBottomSheetModal
       isVisible={isVisible}
@@ -64,7 +66,7 @@ function ContactLensIncompleteReorderModal(props: ModalProps) {
           ? 'contactLens:reorder.partialAvailableProducts'
           : 'contactLens:reorder.noAvailableProducts',
       )}
-      subtitle={t('contactLens:reorder.noLongerSold', { products: missing.join(', ') })}
+      subtitle={t('contactLens:reorder.notAvailable', { products })}
       onClose={onClose}
     >
       <BottomSheet.Actions>

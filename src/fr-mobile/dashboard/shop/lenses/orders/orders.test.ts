@@ -46,9 +46,9 @@ test('what is still sold can be ordered again, in the amounts of today', () => {
   // The maker has dropped the left eye's correction, and the solution is gone.
   expect(reorder([left, right, bottle], [{ ...lens, corrections: { power: [0, 1] } }])).toEqual({
     items: [{ sku: 'R', type: 'right_eye', quantity: 1 }],
-    missing: ['Azur', 'Claire'],
+    missing: [left, bottle],
   })
-  expect(reorder([left, right], []).missing).toEqual(['Azur'])
+  expect(reorder([left, right], []).missing).toEqual([left, right])
 })
 
 test('an order takes as long as its slowest product', () => {

@@ -24,10 +24,10 @@ function asNewItem(
 }
 
 export function reorder(lines: readonly ContactLensCartLine[], catalogue: readonly ContactLensProduct[]) {
-  const known = lines.map((line) => ({ title: line.product.title, item: asNewItem(line, catalogue) }))
+  const known = lines.map((line) => ({ line, item: asNewItem(line, catalogue) }))
   return {
     items: known.flatMap(({ item }) => item ?? []),
-    /** The names of what isn't sold any more, each once. */
-    missing: [...new Set(known.flatMap(({ title, item }) => (item ? [] : title)))],
+    /** What can't be ordered now. It may be the lens of one eye alone. */
+    missing: known.flatMap(({ line, item }) => (item ? [] : line)),
   }
 }

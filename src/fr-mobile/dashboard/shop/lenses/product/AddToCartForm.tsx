@@ -1,8 +1,4 @@
-import {
-  ContactLensProductType,
-  type ContactLensCorrection,
-  type ContactLensProduct,
-} from '@/api-sdk/fr/contactLenses'
+import { isSolution, type ContactLensCorrection, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { AddContactLensToCartForm } from './AddContactLensToCartForm'
 import { AddSolutionToCartForm, type FormProps } from './AddSolutionToCartForm'
 
@@ -14,7 +10,7 @@ interface Props extends FormProps {
 
 /** What of a product the member wants, and how many. */
 export const AddToCartForm = ({ variation, ...props }: Props) =>
-  props.product.type === ContactLensProductType.Solution ? (
+  isSolution(props.product) ? (
     <AddSolutionToCartForm {...props} />
   ) : (
     <AddContactLensToCartForm {...props} variation={variation} />

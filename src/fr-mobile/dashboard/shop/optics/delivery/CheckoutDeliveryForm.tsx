@@ -1,20 +1,31 @@
-import type { ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import type { OrderDeliveryAddress } from '@/api-sdk/fr/eyewear'
+import { useAddressQuery, useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Button, TextInput } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { fullNameOf } from '@/foundation/strings'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { callableNumber } from '../../../../identity/phoneNumbers'
 import { useT } from '../../../../typed'
-import { isAddressLineValid, isPhoneValid, isPostalCodeFrench, isPostalCodeOneOf } from './addressChecks'
+import { isAddressLineValid, isInFrance, isPostalCodeFrench, isPostalCodeOneOf } from './addressChecks'
 import { ServiceDisruptionAlert } from './ServiceDisruptionAlert'
 
 const TEXTS = 'kivoShop:checkout.delivery'
 /** The opticians send nothing abroad. */
 const COUNTRY = 'France'
 
+const FIELDS = ['recipientName', 'street', 'info', 'postalCode', 'city', 'phone'] as const
+type Typed = Record<(typeof FIELDS)[number], string>
+
+/** What a flow knows of where its order goes. */
 export interface Delivery {
-  address: OrderDeliveryAddress
-  phone: string
+  address?: OrderDeliveryAddress
+  phone?: string
+  /** What stood in the fields when the member went a step back, right or wrong. */
+  typedDelivery?: Typed
 }
 
 interface Props {
@@ -23,31 +34,38 @@ interface Props {
   header?: ReactNode
   /** How long it takes. */
   description: string
-  /** What is known already. */
-  initial: Partial<OrderDeliveryAddress> & { phone?: string | null }
+  flow: { checkout: Delivery; updateCheckout(changes: Delivery): void }
   /** How the postal codes start of places where nothing is sent. */
   unsupportedPostalCodes?: readonly string[]
   /** Likewise, where it takes longer. */
   longerDeliveryPostalCodes?: readonly string[]
-  onSubmit(delivery: Delivery): void
+  onDone(): void
 }
 
-/** The step that asks where an order goes, whatever was ordered. */
+/** The step that asks where an order goes, whatever was ordered. It begins with the member's home. */
 export function CheckoutDeliveryForm(props: Props) {
-  const { service, description, initial, unsupportedPostalCodes, longerDeliveryPostalCodes, onSubmit } = props
+  const t = useT()
+  const user = useCurrentUser()
+  const home = useAddressQuery(user.id)
+  if (home.data === undefined) return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
+  // Whoever orders takes the parcel in, also a child's.
+  const known: Partial<Record<keyof Typed, string | null>> = {
+    ...(home.data && isInFrance(home.data) && home.data),
+    recipientName: fullNameOf(user),
+    phone: user.phone,
+  }
+  const start = Object.fromEntries(FIELDS.map((field) => [field, known[field] ?? ''])) as Typed
+  return <DeliveryFields {...props} initialValues={props.flow.checkout.typedDelivery ?? start} />
+}
+
+function DeliveryFields(props: Props & { initialValues: Typed }) {
+  const { service, description, unsupportedPostalCodes, longerDeliveryPostalCodes, flow, onDone } = props
   const t = useT()
   const optionalLine = (line: string) => !isAddressLineValid(line) && t(`${TEXTS}.tooLong`)
   const line = (text: string) => (requiredField(text) ? optionalLine(text) : t(`${TEXTS}.required`))
 
   const form = useForm({
-    initialValues: {
-      recipientName: initial.recipientName ?? '',
-      street: initial.street ?? '',
-      info: initial.info ?? '',
-      postalCode: initial.postalCode ?? '',
-      city: initial.city ?? '',
-      phone: initial.phone ?? '',
-    },
+    initialValues: props.initialValues,
     rules: {
       recipientName: line,
       street: line,
@@ -60,12 +78,12 @@ export function CheckoutDeliveryForm(props: Props) {
       city: line,
       phone(phone) {
         if (!requiredField(phone)) return t(`${TEXTS}.required`)
-        return !isPhoneValid(phone) && t(`${TEXTS}.invalidPhone`)
+        return !callableNumber(phone) && t(`${TEXTS}.invalidPhone`)
       },
     },
     onSubmit({ phone, ...typed }) {
       const { recipientName, street, info, postalCode, city } = typed
-      onSubmit({
+      flow.updateCheckout({
         address: {
           recipientName: recipientName.trim(),
           street: street.trim(),
@@ -74,10 +92,13 @@ export function CheckoutDeliveryForm(props: Props) {
           city: city.trim(),
           country: COUNTRY,
         },
-        phone: phone.trim(),
+        phone: callableNumber(phone),
       })
+      onDone()
     },
   })
+  const keep = useLatest(() => flow.updateCheckout({ typedDelivery: form.values }))
+  useEffect(() => () => keep.current(), [keep])
 
   return (
     <StepPage

@@ -1,8 +1,7 @@
-import { isAddressLineValid, isPhoneValid, isPostalCodeFrench, isPostalCodeOneOf } from './addressChecks'
+import { isAddressLineValid, isPostalCodeFrench, isPostalCodeOneOf } from './addressChecks'
 
 test.each([
   [isAddressLineValid, ['', ` ${'a'.repeat(38)} `], ['a'.repeat(39)]],
-  [isPhoneValid, ['06 12 34 56 78', '+32 470 12 34 56'], ['', '06 12 34', '0692 12 34 56']],
   [isPostalCodeFrench, ['01000', ' 98000 '], ['00100', '99100', '7501', '750011', '2A004']],
 ])('%p', (check, right, wrong) => {
   expect([right.filter(check), wrong.filter(check)]).toEqual([right, []])

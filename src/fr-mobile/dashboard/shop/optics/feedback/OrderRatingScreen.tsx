@@ -3,6 +3,7 @@ import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import { BaseText, BottomSheet, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type FrScreen, type FrTextKey } from '../../../../typed'
 import { FullRatingCTA } from '../FullRatingCTA'
@@ -59,7 +60,7 @@ export default function OrderRatingScreen({ navigation, route }: FrScreen<'KivoS
             labelSize="size24"
             onRate={(rating) => {
               close()
-              navigation.navigate(feedback, { orderId, rating })
+              openAbove(navigation, feedback, { orderId, rating })
             }}
           />
         </VStack>

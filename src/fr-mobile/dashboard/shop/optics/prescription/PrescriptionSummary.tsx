@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { HeadingNext, ListItem, VStack } from '@/design-system'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useFrNavigation, useT } from '../../../../typed'
 import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
 import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocumentThumbnail'
@@ -26,7 +27,7 @@ export function PrescriptionSummary({ prescriptionId }: { prescriptionId?: numbe
           type: 'custom',
           component: <InsuranceDocumentThumbnail document={document} style={{ width: 32, height: 32 }} />,
         }}
-        onPress={() => navigation.navigate('DocumentPreview', { fileUri, documentType, title })}
+        onPress={() => openAbove(navigation, 'DocumentPreview', { fileUri, documentType, title })}
       />
     </VStack>
   )

@@ -8,7 +8,7 @@ import {
   keepNumber,
   readNumber,
 } from './numbers'
-import { problemsToShow } from './problems'
+import { mayBeMistyped, problemsToShow } from './problems'
 import { findLatestPrescription, getPrescriptionValidity } from './rules'
 import { toContent, toFields } from './typedPrescription'
 
@@ -108,4 +108,14 @@ it('offers the partners once, whichever corrections can’t be made', () => {
   const shown = (hasPartners: boolean) => problemsToShow(problems, hasPartners).map(({ type }) => type)
   expect(shown(true)).toEqual(['date', 'left-sphere'])
   expect(shown(false)).toHaveLength(4)
+})
+
+it('leaves no way on with somebody else’s paper', () => {
+  const problems = ['date', 'type', 'beneficiary'].map((type) => ({ type }))
+  expect(problemsToShow(problems, true)).toEqual([{ type: 'beneficiary' }])
+  expect([problems, problems.slice(0, 2), problems.slice(1, 2)].map(mayBeMistyped)).toEqual([
+    false,
+    true,
+    false,
+  ])
 })

@@ -6,11 +6,17 @@ type Correction = 'sphere' | 'cylinder' | 'addition'
 export const unsupportedCorrection = ({ type }: PrescriptionProblem) =>
   /^(?:left|right)-(sphere|cylinder|addition)$/.exec(type)?.[1] as Correction | undefined
 
-/** Not the paper itself: it stays that of another person or kind, whatever is typed. */
-export const mayBeMistyped = ({ type }: PrescriptionProblem) => type !== 'beneficiary' && type !== 'type'
+type Problems = readonly PrescriptionProblem[]
 
-/** The partners help with every correction, so they are offered once. */
-export function problemsToShow(problems: readonly PrescriptionProblem[], hasPartners: boolean) {
+const isForAnother = ({ type }: PrescriptionProblem) => type === 'beneficiary'
+
+/** Whether other values can help: not when the paper itself is that of another person or kind. */
+export const mayBeMistyped = (problems: Problems) =>
+  !problems.some(isForAnother) && problems.some(({ type }) => type !== 'type')
+
+/** The partners help with every correction, so they are offered once. Of another person's paper nothing else matters. */
+export function problemsToShow(problems: Problems, hasPartners: boolean) {
+  if (problems.some(isForAnother)) return problems.filter(isForAnother)
   const first = problems.find(unsupportedCorrection)
   return problems.filter((one) => !hasPartners || one === first || !unsupportedCorrection(one))
 }

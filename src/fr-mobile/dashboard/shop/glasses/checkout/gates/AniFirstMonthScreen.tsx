@@ -7,7 +7,6 @@ import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { useRedirectToShop } from '../../../../../shopping/useRedirectToShop'
 import { useT, type FrScreen } from '../../../../../typed'
 import { useGlassesCheckout } from '../context'
 import { EyewearCheckoutSummary } from '../EyewearCheckoutSummary'
@@ -21,14 +20,11 @@ const icon = (visual: 'Plus' | 'Document') =>
 export default function AniFirstMonthScreen({ navigation }: FrScreen<'EyewearCheckoutAniFirstMonth'>) {
   const t = useT()
   const { justification, start } = useGlassesCheckout().checkout
-  const redirectToShop = useRedirectToShop()
   const policy = useUserPolicyQuery(useCurrentUserId())
   const isMounted = useIsMounted()
-  const { send, isSending, failure } = useSendProof(policy.data?.id, () => {
+  const { send, isSending, failure } = useSendProof(policy.data, () => {
     void policy.refetch()
-    if (!isMounted.current) return
-    if (start) navigation.replace(start)
-    else redirectToShop({ storeType: 'glasses' })
+    if (isMounted.current) navigation.replace(start)
   })
 
   const pick = () =>

@@ -50,6 +50,7 @@ export default function BeneficiarySelectionScreen({
         <StepPage
           navTitle={t('kivoShop:checkout.title')}
           title={t(`${TEXTS}.title`)}
+          subtitle={t(`${TEXTS}.${known.length ? 'allowance' : 'problem.other'}`)}
           header={<EyewearValuePropositions />}
         >
           {wearersOf(frame, forKid, known).map((wearer) => (

@@ -1,4 +1,5 @@
-import { useApiSdk, type Id, type RequestError } from '@/api-sdk/core'
+import { useApiSdk, type RequestError } from '@/api-sdk/core'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
@@ -7,8 +8,8 @@ import { useTypedDispatch } from '../../../../../store/hooks'
 import { useAniUploadStartAction } from '../../../../papers/uploads/justifications'
 import { refreshWhenOnFile } from '../../../../papers/uploads/useRetryUpload'
 
-/** Sends this month's proof that the member looks for work. */
-export function useSendProof(policyId: Id | undefined, onSent: () => void) {
+/** Sends the proof that the member looks for work, for the first month after their job. */
+export function useSendProof(policy: Policy | null | undefined, onSent: () => void) {
   const dispatch = useTypedDispatch()
   const sdk = useApiSdk()
   const startUpload = useAniUploadStartAction()
@@ -16,14 +17,14 @@ export function useSendProof(policyId: Id | undefined, onSent: () => void) {
 
   const upload = (file: LocalFile) =>
     new Promise<void>((resolve, reject) => {
-      const monthDate = formatDate(new Date(), 'yyyy-mm')
+      const monthDate = formatDate(policy?.aniStartOn ?? new Date(), 'yyyy-mm')
       function onComplete(error: RequestError | null) {
         refreshWhenOnFile(sdk, error)
         // One that was sent before is on file all the same.
         if (error && !isDuplicate(error)) reject(error)
         else resolve()
       }
-      void dispatch(startUpload({ ...file, policyId, monthDate, onComplete }))
+      void dispatch(startUpload({ ...file, policyId: policy?.id, monthDate, onComplete }))
     })
   const send = (file: LocalFile) =>
     guard(async () => {

@@ -34,7 +34,7 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
         prescriptionProblems.length === 0 ? (
           <CheckButton key={prescriptionId} />
         ) : (
-          prescriptionProblems.some(mayBeMistyped) && (
+          mayBeMistyped(prescriptionProblems) && (
             <Button size="lg" variant="secondary" onPress={openChecker}>
               {t('eyewear:checkout.prescription.correct')}
             </Button>

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { beFamilies } from '@local-server/be/families'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
+import BeApp from '@/be-mobile/BeApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+
+jest.setTimeout(90_000)
+const server = withLocalServer()
+const [LOTTE, KARIM, NOOR, JONAS, WOUT] = [2101, 2102, 2103, 2105, 2110]
+const families = () => server.world.state(beFamilies)
+const person = (id: number) => families().byId(id)!
+const turnOn = (id: number, name: string) => server.control(`/be/members/${id}/switches/${name}`)
+const texts = () =>
+  screen.queryAllByText(/./).map(({ props }) =>
+    [props.children]
+      .flat(9)
+      .filter((one) => typeof one === 'string')
+      .join(''),
+  )
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+const see = (words: string) => waitFor(() => expect(texts()).toContain(words), { timeout: 10_000 })
+
+async function press(words: string | RegExp) {
+  await waitFor(() => expect(screen.queryAllByText(words).length).toBeGreaterThan(0), { timeout: 10_000 })
+  fireEvent.press(screen.getAllByText(words).at(-1)!)
+  await pause()
+}
+async function open(route: string, params?: object) {
+  act(() => rootNavigation.navigate(route, params))
+  await pause()
+}
+async function start(who: number) {
+  server.signIn(who)
+  await renderApp(BeApp)
+  await see('Profile')
+  await pause()
+}
+
+test('Lotte declares Karim’s operation, though each hides their care from the other', async () => {
+  for (const [one, other] of [
+    [LOTTE, KARIM],
+    [KARIM, LOTTE],
+  ] as const)
+    families().privacySettings.push({
+      userId: one,
+      insuranceProfileId: person(one).profile.id,
+      subjectInsuranceProfileId: person(other).profile.id,
+      type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
+      value: true,
+    })
+  const endDate = `${new Date().getFullYear() + 2}-03-01`
+  Object.assign(person(KARIM).healthCoverage, { waitingPeriod: { endDate, durationInMonths: 24 } })
+
+  await start(LOTTE)
+  await open('Hospitalization')
+  await press('Illness')
+  await waitFor(() => expect(texts().join()).toMatch(/Karim,Waiting period until/))
+  await press('Karim')
+  await press('One night or more')
+  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+  await press('Next')
+  await press('Next')
+  await press('Shared room')
+  fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
+  await press(/De Linde/)
+  await press('Send the declaration')
+  await see('Your declaration has been sent')
+  expect(families().declarations.at(-1)).toMatchObject({ description: 'Knee', beneficiaryFirstName: 'Karim' })
+})
+
+test('after the end of the cover, nothing invites to use or to widen it', async () => {
+  await turnOn(WOUT, 'ended-cover')
+  await start(WOUT)
+  expect(texts()).not.toContain('Insure your family too')
+  expect(texts()).not.toContain('Declare a stay')
+  await open('AddDependentHome')
+  await see('You have no cover at the moment. Contact us.')
+  expect(screen.queryByTestId('add_child_button')).toBeNull()
+  await open('Profile')
+  expect(texts().join()).toMatch(/Wout Claes,Cover ended on/)
+  expect(texts()).not.toContain('Show the card')
+})
+
+test('a grown-up child acts for themselves alone, and is asked nothing about the policy', async () => {
+  await turnOn(LOTTE, 'child-of-almost-25')
+  await turnOn(LOTTE, 'partner-without-email')
+  server.world.accounts.push({
+    ...server.world.accounts[0]!,
+    country: 'be',
+    id: JONAS,
+    email: 'jonas@example.test',
+  })
+  await start(JONAS)
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Home')
+  await open('Profile')
+  await see('Jonas Peeters')
+  expect(texts().join()).not.toMatch(/Invite/)
+  await open('GetReimbursedFlow')
+  await see('What was the care for?')
+})
+
+test('an account that is corrected on a child’s page stays that of the family', async () => {
+  await start(LOTTE)
+  await open('UpdateIban', { userId: NOOR })
+  expect(texts().join()).toMatch(/into this account for: Lotte, Noor, Elias/)
+  fireEvent.changeText(screen.getByDisplayValue(/BE68/), 'BE62510007547061')
+  await press(/^Save/)
+  expect([person(LOTTE).iban, person(NOOR).iban]).toEqual(['BE62510007547061', null])
+})
+
+test('a member in Lille keeps a postal code of five digits', async () => {
+  person(LOTTE).policy.address = { street: 'Rue Nationale 1', postalCode: '59000', city: 'Lille' }
+  await start(LOTTE)
+  await open('UpdateAddress', { userId: LOTTE })
+  fireEvent.changeText(screen.getByDisplayValue('Rue Nationale 1'), 'Rue Nationale 2')
+  await press(/^Save/)
+  expect(person(LOTTE).policy.address).toMatchObject({ street: 'Rue Nationale 2', postalCode: '59000' })
+})

@@ -1,0 +1,40 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import EsApp from '../../../EsApp'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+const slowly = { timeout: 60_000 }
+const BOOKINGS = '/users/6101/bookings'
+const GONE = 'This appointment is over or has been cancelled.'
+const open = (name: string, params?: object) => act(() => rootNavigation.navigate(name, params))
+
+async function start() {
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  open('Health')
+  await waitFor(() => expect(server.requests).toContain(`GET ${BOOKINGS}`), slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+}
+
+test('an appointment that the clinic cancels while its page is open is gone at the next refresh', async () => {
+  await start()
+  open('UserBooking', { bookingId: 6501 })
+  await screen.findByText('Change the time', {}, slowly)
+  server.fault({ path: BOOKINGS, method: 'GET', body: [] })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(GONE)
+  expect(screen.queryByText('Change the time')).toBeNull()
+})
+
+test('a new appointment that the last list didn’t hold is looked up', async () => {
+  server.fault({ path: BOOKINGS, method: 'GET', body: [], times: 1 })
+  await start()
+  open('UserBooking', { bookingId: 6502 })
+  await screen.findByText('Change the time', {}, slowly)
+  expect(screen.queryByText(GONE)).toBeNull()
+})

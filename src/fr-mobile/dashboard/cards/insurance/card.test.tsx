@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frRights } from '@local-server/fr/family/privacy'
+import { period } from '@local-server/fr/member'
+import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+const memberOf = (id: number) => server.world.state(frMembers).byId(id)!
+async function open(id: number, name: string) {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate(name))
+}
+
+test('a partner’s temporary number stands where the wrong one was, and nobody else’s', async () => {
+  Object.assign(memberOf(102).profile!, { ssn: null, ntt: '1356000000ab12' })
+  await open(101, 'KivoCard')
+  await screen.findByText('1356000000ab12', {}, slowly)
+  // Camille's own, and Zoé's, who is covered under it.
+  expect(screen.getAllByText('2 86 11 69 123 045 61')).toHaveLength(2)
+})
+
+test('the card of a partner who has left a policy that runs on isn’t valid', async () => {
+  const julien = memberOf(102)
+  julien.enrollment.endDate = day(-1)
+  julien.profile!.currentEnrollmentType = null
+  for (const state of julien.states) Object.assign(state, period(state.startDate, day(-1)))
+  await open(102, 'KivoCard')
+  await screen.findByText(/This card isn’t valid/, {}, slowly)
+  expect(screen.queryByText('People covered')).toBeNull()
+  act(() => rootNavigation.navigate('KivoCards'))
+  await screen.findByRole('heading', { name: 'My cards' }, slowly)
+  await settled()
+  expect(screen.queryByRole('button', { name: 'Get my card' })).toBeNull()
+})
+
+test('a partner who may not change the address gets a new card at that address', async () => {
+  server.world.state(frRights).set(memberOf(101), 'forbids_address_edition', memberOf(102), true)
+  await open(102, 'RequestNewKivoCard')
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm my request' }, slowly))
+  await waitFor(() => expect(server.requests).toContain('POST /tp_cards/resend_tp_card'), slowly)
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).not.toBe('RequestNewKivoCard'))
+})

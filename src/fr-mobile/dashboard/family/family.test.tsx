@@ -1,0 +1,66 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+const memberOf = (id: number) => server.world.state(frMembers).byId(id)!
+
+async function open(id: number, name: string, params?: object) {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate(name, params))
+}
+async function saveNumber(ssn: string) {
+  fireEvent.changeText(await screen.findByLabelText(/^Social Security number/, {}, slowly), ssn)
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await settled()
+}
+
+test('a number that contradicts the birth date isn’t stored', async () => {
+  memberOf(141).user.birthDate = '1991-02-11'
+  await open(141, 'UpdateSsn', { insuranceProfileId: 242 })
+  await saveNumber('269054958815780')
+  await screen.findByText(/doesn’t match the date of birth/)
+  expect(memberOf(141).profile!.ssn).toBeNull()
+})
+
+test('children who were added before any parent had a number get the first one', async () => {
+  const [camille, julien, zoe] = [101, 102, 103].map((id) => memberOf(id).profile!)
+  for (const profile of [camille, julien, zoe]) Object.assign(profile!, { ssn: null, referentSsns: [] })
+  await open(101, 'UpdateSsn', { insuranceProfileId: 201 })
+  await saveNumber('286116912304561')
+  await waitFor(() => expect(zoe!.referentSsns).toEqual(['286116912304561']))
+  expect(julien!.referentSsns).toEqual([])
+})
+
+test('until the own first day, nobody sets up a child’s link, and nobody says so', async () => {
+  memberOf(103).enrollment.startDate = day(25)
+  await server.control('/fr/members/103/teletransmission', { status: 'pending' })
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText('Zoé Moreau', {}, slowly)
+  await settled()
+  expect(screen.queryByText(/It usually takes a few days/)).toBeNull()
+})
+
+test('a child who has turned 17 can be given a number, and decides with the parents who sees what', async () => {
+  const zoe = memberOf(103)
+  zoe.user.birthDate = `${Number(day().slice(0, 4)) - 17}-01-01`
+  await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText('Social Security number', {}, slowly)
+
+  act(() => rootNavigation.navigate('WhoCanSeeMyCaresScreen'))
+  await screen.findByRole('switch', { name: /Julien/ }, slowly)
+  expect(screen.queryByRole('switch', { name: /Zoé/ })).toBeNull()
+  zoe.hasAccount = true
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByRole('switch', { name: /Zoé/ }, slowly)
+})

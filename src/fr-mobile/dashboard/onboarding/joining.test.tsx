@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
+import { PASSWORD } from '@local-server/people'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+jest.setTimeout(90_000)
+const server = withLocalServer()
+const slowly = { timeout: 25_000 }
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+const route = () => rootNavigation.getCurrentRoute()?.name
+const arrives = (name: string | RegExp) => waitFor(() => expect(route()).toMatch(name), slowly)
+const memberOf = (id: number) => server.world.state(frMembers).byId(id)!
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name }, slowly)
+  await act(async () => fireEvent.press(button))
+}
+async function openOnboarding(id: number) {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await arrives(/^EmployeeOnboarding/)
+  await settled()
+}
+
+/** A newcomer proves that the account with this number is theirs. */
+async function joinAccount(newcomer: number, ssn: string) {
+  await openOnboarding(newcomer)
+  act(() => rootNavigation.navigate('EmployeeOnboardingKnownSSNPassword', { ssn }))
+  fireEvent.changeText(await screen.findByLabelText(/^Password/, {}, slowly), PASSWORD)
+  await settled()
+  await press('Log in')
+}
+
+test('on unpaid leave, whoever joins with an older account is asked for the mandate', async () => {
+  await joinAccount(150, '193036912345605')
+  await press(/^Join /)
+  for (const step of ['Name', 'SSN', 'Birthday', 'Address']) {
+    await arrives(`EmployeeOnboarding${step}`)
+    await press('Next')
+  }
+  await arrives('EmployeeOnboardingTerms')
+  await press('Yes, I confirm')
+  await waitFor(() => expect(route()).toBe('EmployeeOnboardingBillingIban'), slowly)
+})
+
+test('whoever is still insured by another company is told, and keeps that cover', async () => {
+  await joinAccount(130, '290056912304560')
+  await arrives('EmployeeStillInsuredInPreviousCompany')
+  expect(memberOf(170).states[0]).toMatchObject({ policyId: 471, endDate: null })
+})
+
+test('a second employer takes neither the card nor the account from an insured member', async () => {
+  await openOnboarding(132)
+  await press('Get started')
+  await screen.findByText(/You’re still covered by/, {}, slowly)
+  act(() => void openLink('kivomobile://tp-card', 'fr'))
+  await arrives('KivoCard')
+  act(() => rootNavigation.goBack())
+  await press('Go to my account')
+  await arrives('InsuranceTab')
+  act(() => rootNavigation.navigate('KivoCard'))
+  await arrives('KivoCard')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(route()).toBe('InsuranceTab'), slowly)
+})
+
+test('the onboarding opens although the first answer about the account has failed', async () => {
+  server.fault({ path: '/users/150/capabilities', status: 503, times: 3 })
+  server.signIn(150)
+  await renderApp(FrApp)
+  await arrives('InsuranceTab')
+  await waitFor(() => expect(route()).toMatch(/^EmployeeOnboarding/), slowly)
+})
+
+test('between two jobs, no relative joins the cover that is about to end', async () => {
+  await server.control('/fr/members/132/switches/leaves-soon')
+  await openOnboarding(132)
+  act(() => rootNavigation.navigate('EmployeeOnboardingReimbursement'))
+  fireEvent.changeText(await screen.findByLabelText(/^IBAN/, {}, slowly), 'FR1420041010050500013M02606')
+  await press('Next')
+  await waitFor(() => expect(memberOf(132).capabilities.employeeOnboarding).toBe(false), slowly)
+  await settled()
+  act(() => rootNavigation.navigate('EmployeeOnboardingFinished'))
+  await press('Open my account')
+  await arrives('InsuranceTab')
+  act(() => rootNavigation.navigate('AddBeneficiary'))
+  expect(await screen.findByText(/^Your cover changes on/, {}, slowly)).toBeVisible()
+})

@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { ApiError, NetworkError } from '@/api-sdk/core'
+import * as design from '@/design-system'
+import { usePlaceOnce, type Attempt } from './usePlaceOnce'
+
+const [LOST, REFUSED, NO_ORDER] = ['lost', 'refused', 'no order'] as const
+type Answer = typeof LOST | typeof REFUSED | typeof NO_ORDER | 'order'
+
+/** A shop that answers one press after the other, while its list of orders can't be read after a lost answer. */
+async function press(...tries: [street: string, answer: Answer][]) {
+  const orders = [{ id: 1, street: 'before' }]
+  const placed: [street: string, isOutdated: boolean][] = []
+  let attempt: Attempt<string> | undefined
+  const explained = jest.fn(() => 'own words')
+  jest.spyOn(design, 'showToast').mockReturnValue(undefined as never)
+  for (const [street, answer] of tries) {
+    let isDown = false
+    const { result } = renderHook(() =>
+      usePlaceOnce<(typeof orders)[number], string>({
+        orders: {
+          refetch: async () => (isDown ? { error: new NetworkError() } : { data: [...orders], error: null }),
+        },
+        async create(wanted) {
+          if (answer === REFUSED) throw new ApiError(400)
+          if (answer === NO_ORDER) return '<html>' as never
+          const order = { id: orders.length + 1, street: wanted }
+          orders.push(order)
+          isDown = answer === LOST
+          if (isDown) throw new NetworkError()
+          return order
+        },
+        attempt,
+        keepAttempt: (kept) => (attempt = kept),
+        onPlaced: (order, isOutdated) => placed.push([order.street, isOutdated]),
+        explain: explained,
+      }),
+    )
+    await act(() => result.current.placeOrder(street))
+  }
+  return { placed, made: orders.slice(1).map(({ street }) => street), failures: explained.mock.calls.length }
+}
+
+test.each<[string, Parameters<typeof press>, Awaited<ReturnType<typeof press>>]>([
+  [
+    'a lost answer makes no second order',
+    [
+      ['old', LOST],
+      ['old', 'order'],
+    ],
+    { placed: [['old', false]], made: ['old'], failures: 1 },
+  ],
+  [
+    'who has changed their mind since learns that the first order stands',
+    [
+      ['old', LOST],
+      ['new', 'order'],
+    ],
+    { placed: [['old', true]], made: ['old'], failures: 1 },
+  ],
+  [
+    'what was refused is ordered once it is corrected',
+    [
+      ['old', REFUSED],
+      ['new', 'order'],
+    ],
+    { placed: [['new', false]], made: ['new'], failures: 1 },
+  ],
+  ['a gateway’s page is no order', [['old', NO_ORDER]], { placed: [], made: [], failures: 1 }],
+])('%s', async (_, tries, outcome) => {
+  expect(await press(...tries)).toEqual(outcome)
+})

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { clinicConversations } from '@local-server/common/clinic/conversations'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { KivoFrApps, queryClient } from '@/api-sdk/core'
+import { SourceAppId } from '@/api-sdk/clinic/enums'
+import { EncryptionProvider } from '@/encryption'
+import type { ScreenProps } from '@/shared/common-mobile/app/feature'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { ClinicConfigurationContext } from '../ClinicConfiguration'
+import { conversationRoute } from '../conversationRoute'
+import type { HostRoutes } from '../routes'
+import { chatMessages } from '../messages/feature'
+import { conversation } from './feature'
+import { MedicalChatQuestionCommon } from './MedicalChatQuestionCommon'
+
+const server = withLocalServer()
+const configuration = {
+  app: KivoFrApps.KivoInsurance,
+  urlScheme: 'test://',
+  isOrientationEnabled: false,
+  navigateToPrivacyPolicy() {},
+}
+
+function Conversation({ navigation, route }: ScreenProps<HostRoutes, 'MedicalConversation'>) {
+  return (
+    <MedicalChatQuestionCommon
+      params={route.params}
+      app={SourceAppId.KivoFr}
+      isDoctorAIEnabled={false}
+      availableSuggestionCards={{}}
+      hasConsent
+      mayWrite={async () => true}
+      onCreated={(medicalConversationId) => navigation.setParams({ medicalConversationId })}
+      onAttach={() => {}}
+      onRate={() => {}}
+      onOpenNuo={() => {}}
+    />
+  )
+}
+
+async function start(params: HostRoutes['MedicalConversation']) {
+  server.signIn(101)
+  const routes = {
+    MedicalConversation: conversationRoute(screenOf(Conversation)),
+    Booking: screenSaying('Free slots'),
+  }
+  const Provider = ({ children }: { children: React.ReactNode }) => (
+    <EncryptionProvider>
+      <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
+    </EncryptionProvider>
+  )
+  await renderApp(testApp([conversation, chatMessages, { routes }], { locales: ['en-FR'], Provider }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('MedicalConversation', params))
+  return screen.findByPlaceholderText('Write your message')
+}
+
+async function answer(content: { body?: string; internalEncryptedBody?: string }) {
+  const held = server.world.state(clinicConversations)
+  held.add(held.byId('mc-1'), { authorType: 'medical_admin', authorId: 'ma-1', ...content })
+  await act(() => queryClient.invalidateQueries())
+}
+const views = () => server.requests.filter((one) => one === 'PATCH /clinic/member_conversations/mc-1').length
+
+test('an answer counts as read once the member can read it', async () => {
+  await start({ medicalConversationId: 'mc-1' })
+  await answer({ body: 'Hello' })
+  await waitFor(() => expect(views()).toBe(1))
+
+  act(() => rootNavigation.navigate('Booking'))
+  await screen.findByText('Free slots')
+  await answer({ body: 'Call me' })
+  await screen.findAllByText('Call me', { includeHiddenElements: true } as object)
+  expect(views()).toBe(1)
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(views()).toBe(2))
+
+  // Sealed for a key that this phone doesn't have.
+  await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
+  await screen.findByText('This message can’t be decrypted at the moment.')
+  expect(views()).toBe(2)
+})
+
+test('a conversation that a notification opens leaves what is being written in another one', async () => {
+  fireEvent.changeText(await start({ specialty: 'dietetics' }), 'I have a long story')
+  act(() => openAbove(rootNavigation, 'MedicalConversation', { medicalConversationId: 'mc-1' }))
+  await waitFor(() => expect(screen.queryByDisplayValue('I have a long story')).toBeNull())
+  act(() => rootNavigation.goBack())
+  await screen.findByDisplayValue('I have a long story')
+})
