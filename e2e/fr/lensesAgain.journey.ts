@@ -92,7 +92,9 @@ test('“Order again” fills the cart with what is still sold, once for each pr
       .click()
     await orderAgain(page).click()
     await expect(heading(page, fr('contactLens:reorder.partialAvailableProducts'))).toBeVisible()
-    await expect(shown(page, 'Nous ne vendons plus : Solution Bleue.')).toBeVisible()
+    await expect(
+      shown(page, fr('contactLens:reorder.notAvailable', { products: 'Solution Bleue' })),
+    ).toBeVisible()
     await app.expectAccessible()
     await pressEscape(page)
     await orderAgain(page).click()

@@ -64,7 +64,7 @@ function watch(isDrawn: () => boolean, faults: string[]) {
   )
 }
 
-/** One test for each route: it opens on a phone, gets its answers, and nothing complains. */
+/** One test for each route: it opens on a phone, gets whole answers and then the least, and nothing complains. */
 export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Record<string, Sample>) {
   const server = withLocalServer()
   const routes = [...collectRoutes(app).values()]
@@ -99,6 +99,22 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
   const emptyPlaceIn = withEmptyPlaces()
 
   let faults: string[] = []
+
+  /** Draws the same screen again, by answers that bring the least. No text may show that something is missing. */
+  async function drawWithLeast(drawAgain: () => void) {
+    const before = textsIn(screen.toJSON()).map(({ text }) => text)
+    answers.begin()
+    await act(async () => void queryClient.invalidateQueries())
+    await watch(() => true, faults)
+    await act(async () => drawAgain())
+    await watch(() => true, faults)
+    for (const { text } of textsIn(screen.toJSON()).filter((one) => !before.includes(one.text))) {
+      const written = emptyPlaceIn(text)
+      if (written !== undefined) faults.push(`"${text}" lacks a word of "${written}"`)
+      if (/\b(undefined|null|NaN|Invalid Date)\b|\[object/.test(text)) faults.push(`"${text}" is no text`)
+    }
+  }
+
   const note = (...words: unknown[]) => void faults.push(format(...words))
   addLogSink((level, message, context) => level === 'error' && note(message, context))
   beforeEach(() => {
@@ -127,21 +143,7 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
     await open(route)
     await watch(() => Watched.mock.calls.length > 0, faults)
 
-    if (process.env.LEAST) {
-      // The same screen again, by answers that bring the least.
-      const before = textsIn(screen.toJSON()).map(({ text }) => text)
-      answers.begin()
-      await act(async () => void queryClient.invalidateQueries())
-      await watch(() => true, faults)
-      await act(async () => drawAgain())
-      await watch(() => true, faults)
-      for (const { text } of textsIn(screen.toJSON()).filter((one) => !before.includes(one.text))) {
-        const written = emptyPlaceIn(text)
-        if (written !== undefined) faults.push(`"${text}" lacks a word of "${written}"`)
-        if (/undefined|null|NaN|Invalid Date|\[object/.test(text)) faults.push(`"${text}" is no text`)
-      }
-    }
-
+    await drawWithLeast(() => drawAgain())
     expect(faults).toEqual([])
   })
 }

@@ -42,7 +42,7 @@ const toAnswer = ({ userId: _sender, documents, noteToUser, ...request }: Reques
 
 const specialtiesOf = ({ enrollments, contract }: Insured) =>
   offeredSpecialties(
-    enrollments.some(({ type }) => type === 'kivo_dravo'),
+    enrollments.map(({ type }) => type),
     contract?.options.map(({ type }) => type) ?? [],
   )
 
@@ -73,7 +73,8 @@ export const esClaims: Area = (world) => {
       const specialty =
         specialtiesOf(member).find(({ name }) => name === fields.specialty_name) ??
         refuse(400, 400, 'SPECIALTY_NOT_COVERED')
-      if (files.length !== (specialty.prescription === 'mandatory' ? 2 : 1))
+      const counts = { mandatory: [2], optional: [1, 2], not_needed: [1] }
+      if (!counts[specialty.prescription].includes(files.length))
         refuse(400, 400, 'WRONG_NUMBER_OF_DOCUMENTS')
 
       const documents = files.map((file, index) => {

@@ -47,6 +47,7 @@ const retiro = {
   clinic_origin: 'clinic',
 }
 const luchana = site(null, null, 'Calle de Luchana 15, 28010, Madrid', '910000004', 40.4302, -3.7008)
+const fuencarral = site(null, null, 'Calle de Fuencarral 80, 28004, Madrid', '910000007', 40.4268, -3.7013)
 const bravoMurillo = site(
   null,
   null,
@@ -172,6 +173,10 @@ export const sampleDoctors: NetworkRecord[] = [
   {
     ...doctor('zd-10', 'Santos Gala, Óscar', 'male', '28000', bravoMurillo),
     ...bookable('act-7', 'Revisión de la vista', '28000', bravoMurillo),
+  },
+  {
+    ...doctor('zd-11', 'Cano Marín, Teresa', 'female', '33000', fuencarral),
+    ...bookable('act-8', 'Consulta de pediatría', '33000', fuencarral),
   },
   clinic(olivo, [
     ['01000', 1],

@@ -20,7 +20,7 @@ export const relatedProfileShape: FieldShapes<RelatedProfile> = {
 /** What one person (`userId`, `insuranceProfileId`) has set towards another. */
 export interface PrivacySetting {
   userId: number
-  insuranceProfileId: number
+  insuranceProfileId?: number | null
   subjectInsuranceProfileId: number
   type: BeneficiaryPrivacySettingType
   value: boolean
@@ -28,7 +28,6 @@ export interface PrivacySetting {
 
 const privacySettingShape: FieldShapes<PrivacySetting> = {
   userId: 'number',
-  insuranceProfileId: 'number',
   subjectInsuranceProfileId: 'number',
   type: 'string',
   value: 'boolean',

@@ -18,7 +18,8 @@ function useDownload(key: unknown[], path: Target, { enabled = true }: Options =
     shape: 'string',
     enabled: enabled && toPath(path).ready,
     saved: false,
-    staleTime: Infinity,
+    // Not even a return to the app replaces the file that is being read.
+    staleTime: 'static',
     gcTime: 0,
   })
 }

@@ -1,7 +1,7 @@
 // The walking challenge. Who the player is and what their berries buy lies in gamification.ts.
 import { filtered, mutation, query, url, type CamelCaseApi } from '../core'
 import { deleteOnce } from '../core/deleteOnce'
-import type { CallerOptions } from '../core/endpoints'
+import { orElse, orFalse, type CallerOptions } from '../core/endpoints'
 import {
   GAMIFICATION_ACHIEVEMENTS_QUERY_KEY,
   GAMIFICATION_PLAYER_QUERY_KEY,
@@ -38,11 +38,11 @@ export const useGetWalkEligibilityQuery = query(() => ({
   get: url<WalkEligibility>`/gamification/walking_challenge/eligibility`,
   shape: {
     canAccessJourney: 'boolean',
-    canAccessPrelaunch: 'boolean',
+    canAccessPrelaunch: orFalse,
     'companyName?': 'string',
     'launchDay?': 'string',
     'minCompetitors?': 'number',
-    'collectiveChallenge?': { code: 'string', endDate: 'string', isOngoing: 'boolean' },
+    'collectiveChallenge?': orElse({ code: 'string', endDate: 'string', isOngoing: 'boolean' }, null),
   },
 }))
 

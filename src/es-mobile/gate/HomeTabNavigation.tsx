@@ -6,7 +6,7 @@ import { useSyncPushNotificationToken } from '@/shared/common-mobile/notificatio
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
-import { useHasAccessToReimbursements } from '../member/reimbursementAccess'
+import { useHasClaims } from '../member/reimbursementAccess'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
@@ -36,7 +36,7 @@ function MemberTabs() {
   const tabs = getNavigationTabs({
     hasDravo: types.includes('kivo_dravo'),
     hasTirvela: types.includes('kivo_tirvela'),
-    hasReimbursement: useHasAccessToReimbursements(),
+    hasReimbursement: useHasClaims(),
     hasPayment: useGetUserBenefits().hasPayment,
   })
   useOpenWaiting()

@@ -5,7 +5,10 @@ const labels: Record<string, string> = english
 
 test.each([
   ['dravo', 'Payments:Claims Wellbeing:Wellbeing Coverage:Cover'],
-  ['dravo tirvela reimbursement', 'Payments:Claims Wellbeing:Wellbeing Coverage:Cover'],
+  [
+    'dravo tirvela reimbursement',
+    'Health:Health Payments:Claims Wellbeing:Wellbeing Benefits:Benefits Cards:Cards',
+  ],
   ['dravo payment', 'Payments:Payments Wellbeing:Wellbeing Benefits:Benefits Cards:Cards'],
   ['tirvela', 'Health:Health Coverage:Cover Cards:Cards'],
   ['tirvela reimbursement', 'Health:Health Payments:Claims Coverage:Cover Cards:Cards'],

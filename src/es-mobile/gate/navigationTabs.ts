@@ -22,11 +22,15 @@ const benefits: Tab = { name: 'Benefits', displayName: 'app:tabIconLabelBenefits
 const coverage: Tab = { name: 'Coverage', displayName: 'app:tabIconLabelCoverage', icon: 'BookHeart' }
 const cards: Tab = { name: 'Cards', displayName: 'app:cards.title', icon: 'Card' }
 
-/** In the order of the bar. A member with both products counts as one of "kivo_dravo". */
+/** In the order of the bar. Whoever has both health products finds each of them under "Benefits". */
 export function getNavigationTabs({ hasDravo, hasTirvela, hasReimbursement, hasPayment }: TabInputs): Tab[] {
-  if (hasDravo)
-    return hasPayment ? [payments, wellbeing, benefits, cards] : [reimbursements, wellbeing, coverage]
-  if (hasPayment) return [...(hasTirvela ? [health] : []), payments, benefits, cards]
-  const money = hasReimbursement ? [reimbursements] : []
-  return hasTirvela ? [health, ...money, coverage, cards] : [...money, cards]
+  const claims = (hasDravo || hasReimbursement) && reimbursements
+  const cover = (hasDravo || hasTirvela) && coverage
+  return [
+    hasTirvela && health,
+    hasPayment ? payments : claims,
+    hasDravo && wellbeing,
+    hasPayment || (hasDravo && hasTirvela) ? benefits : cover,
+    (hasTirvela || hasPayment || !hasDravo) && cards,
+  ].filter((tab) => tab !== false)
 }

@@ -1,16 +1,13 @@
-import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Screen } from '@/design-system'
-import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../typed'
-import { isCoverToCome } from './isCoverToCome'
+import { useCoverToCome } from './useCoverToCome'
 
 /** For a bar's `banner`: tells a member whose cover hasn't started when it does. */
 export function CoverageBanner() {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
-  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate
-  if (!isCoverToCome(coverageStartDate, today)) return null
+  const coverageStartDate = useCoverToCome()
+  if (!coverageStartDate) return null
   return (
     <Screen.Banner
       color="negative"

@@ -1,12 +1,20 @@
+import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { useEnrollmentTypes } from './enrollments'
 
 const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
 
-/** False while the contract isn't known. */
-export function useHasAccessToReimbursements() {
+/** Whether today's cover pays anything back. Nothing while the contract isn't known. */
+export function useMayClaim() {
   const { data: contract } = useContractInfoQuery()
-  const isPaidBack = contract?.options.some(({ type }) => PAYING_BACK.includes(type)) === true
-  return useEnrollmentTypes().includes('kivo_dravo') || isPaidBack
+  const hasDravo = useEnrollmentTypes().includes('kivo_dravo')
+  return hasDravo || contract?.options.some(({ type }) => PAYING_BACK.includes(type))
+}
+
+/** Claims that were sent outlast the cover that pays them. */
+export function useHasClaims() {
+  const mayClaim = useMayClaim()
+  const { data: sent } = useReimbursementRequestsQuery({ enabled: mayClaim === false })
+  return mayClaim || Boolean(sent?.length)
 }

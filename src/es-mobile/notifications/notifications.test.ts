@@ -49,13 +49,10 @@ test('a call opens only by its session', () => {
 
 test('a payment opens its transaction only when it names one', () => {
   const { opens } = PUSHES.payment_refused_notification!
-  expect(opens({ transaction_ref: '', benefit_type: 'food' })).toEqual({
-    name: 'Payments',
-    params: { refresh: true },
-  })
-  expect(opens({ transaction_ref: 'tx-6601', benefit_type: 'food' }).params).toEqual({
-    refresh: true,
-    transactionToOpen: { ref: 'tx-6601', benefitType: 'food' },
+  expect(opens({ transaction_ref: '', benefit_type: 'food' })).toEqual({ name: 'Payments' })
+  expect(opens({ transaction_ref: 'tx-6601', benefit_type: 'food' })).toEqual({
+    name: 'TransactionDetails',
+    params: { ref: 'tx-6601', benefitType: 'food' },
   })
 })
 

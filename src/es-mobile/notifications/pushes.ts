@@ -1,6 +1,5 @@
 import { CHANGED_BY_PAYMENT } from '@/api-sdk/es/transactions'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
-import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import { asText } from '@/shared/common-mobile/notifications/values'
 import type { Target } from '../links/memberLink'
 
@@ -16,12 +15,8 @@ const payment: Push = {
     const ref = asText(data.transaction_ref)
     // "." and ".." would climb out of the path that is asked for.
     const isRef = ref && !/^\.\.?$/.test(ref)
-    const transaction = isRef ? { ref, benefitType: asText(data.benefit_type) } : undefined
-    if (transaction && isAwayFromTabs()) return { name: 'TransactionDetails', params: transaction }
-    return {
-      name: 'Payments',
-      params: { refresh: true, ...(transaction && { transactionToOpen: transaction }) },
-    }
+    if (!isRef) return { name: 'Payments' }
+    return { name: 'TransactionDetails', params: { ref, benefitType: asText(data.benefit_type) } }
   },
   refreshes: CHANGED_BY_PAYMENT,
 }

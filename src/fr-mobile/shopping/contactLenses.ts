@@ -53,30 +53,30 @@ export const contactLenses: Store = {
   useOffers({ enabled }) {
     const t = useT()
     const products = useContactLensProductsQuery({ enabled }).data
-    const { isFetched, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait({ enabled })
-    // A price would else change before the member's eyes.
-    if (!products || !isFetched) return undefined
+    const { queries, currentRemainingForfaitAmount: allowance } = useMemberCartAndRemainingForfait({
+      enabled,
+    })
+    // A price would else come up before the member's eyes. After a failure there is none.
+    if (!products || !queries.every(({ isFetched }) => isFetched)) return undefined
     return [
       {
         id: 'contactLenses',
         title: t('kivoShop:tabs.contactLenses'),
         tags: [
           // Once the cart and earlier orders have used it up, it pays no more lenses.
-          ...(currentRemainingForfaitAmount > 0
-            ? [{ text: t('contactLens:values.cost'), icon: 'HeartCheck' }]
-            : []),
+          ...(allowance ? [{ text: t('contactLens:values.cost'), icon: 'HeartCheck' }] : []),
           { text: t('contactLens:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
         ],
         products: products.map((product) => {
-          const { fullPrice, memberPrice } = memberPrices(product, currentRemainingForfaitAmount)
+          const prices = allowance === undefined ? undefined : memberPrices(product, allowance)
           return {
             id: String(product.id),
             card: {
               title: product.title,
               brand: formatManufacturer(product.manufacturer),
               imageUrl: product.image?.smallUri ?? undefined,
-              price: memberPrice / 100,
-              compareAtPrice: fullPrice / 100,
+              price: prices && prices.memberPrice / 100,
+              compareAtPrice: prices && prices.fullPrice / 100,
             },
             target: { name: 'ContactLensProduct', params: { productId: product.id } },
           }

@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT } from '../typed'
@@ -54,7 +55,7 @@ export const glasses: Store = {
     const orders = useEyewearOrdersQuery({ withKids: true, enabled })
     return {
       ...orderAnswer(orders),
-      rows: (orders.data ?? []).map((order) => ({
+      rows: listedSoFar(orders.data).map((order) => ({
         id: String(order.id),
         createdAt: order.createdAt,
         title: frameOrderTitle(order),

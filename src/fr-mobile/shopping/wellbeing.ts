@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { isSameOrder, useShopEligibility, useShopifyOrders } from '@/api-sdk/fr/shop'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -82,7 +83,7 @@ export const wellbeing: Store = {
   useOrders({ enabled }) {
     const t = useT()
     const orders = useShopifyOrders({ enabled })
-    const { data = [] } = orders
+    const data = listedSoFar(orders.data)
     const rowOf = (id: string, createdAt: string, tag?: OrderRow['tag']): OrderRow => ({
       id,
       createdAt,

@@ -10,15 +10,16 @@ import { useT } from './useT'
 
 export function Support({ user }: { user: User }) {
   const t = useT()
-  const { refetch: fetchHash } = useWebMessengerHashQuery({ enabled: false })
+  const { data: hash } = useWebMessengerHashQuery()
   const boot = useBootIntercom()
-  const start = useEffectEvent(async () => {
-    await boot(user, async () => (await fetchHash({ throwOnError: true })).data ?? '')
+  const start = useEffectEvent(async (known: string) => {
+    await boot(user, async () => known)
     await showIntercomFromQueryParams()
   })
   useEffect(() => {
-    start().catch((error) => Logger.warn('The support chat does not know the member', { error }))
-  }, [user.id])
+    if (hash === undefined) return
+    start(hash).catch((error) => Logger.warn('The support chat does not know the member', { error }))
+  }, [user.id, hash])
 
   return (
     <Card gap={4}>

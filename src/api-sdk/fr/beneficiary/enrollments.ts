@@ -5,7 +5,7 @@ import type { EnrollmentType } from '../enums/members'
 /** One person's entry on a policy. Its id is the beneficiary's. */
 export interface Enrollment {
   id: number
-  type: EnrollmentType
+  type?: EnrollmentType | null
   startDate: string
   endDate: string | null
   beneficiaryTerminationReason: string | null
@@ -20,7 +20,6 @@ export const useEnrollmentQuery = query((enrollmentId: Id) => ({
   get: url<Enrollment>`/enrollments/${enrollmentId}`,
   shape: {
     id: 'number',
-    type: 'string',
     startDate: 'string',
     'endDate?': 'string',
     'beneficiaryTerminationReason?': 'string',

@@ -10,7 +10,6 @@ import {
   type Tools,
 } from '../../core'
 import { IbanType } from '../enums/payments'
-import { useBeneficiariesQuery } from '../insurance/beneficiaries'
 import type { User } from '../records/user'
 import { beneficiarySyncAction, selectedBeneficiarySyncAction } from '../store/beneficiaries'
 import { keepCopy } from '../store/keepCopy'
@@ -80,13 +79,3 @@ export const useBeneficiariesCurrentSettlementIban = query((userId: Id) => ({
   get: url<FamilyIbans>`/users/${userId}/beneficiaries_current_settlement_iban`,
   shape: { beneficiariesCurrentSettlementIban: { '*': orNull({ isSuspectedInvalid: orFalse }) } },
 }))
-
-/** Empty until both answers are there. */
-export function useBeneficiariesWithInvalidIbanToDisplay(userId: Id | null) {
-  const family = useBeneficiariesQuery(userId).data
-  const ibans = useBeneficiariesCurrentSettlementIban(userId).data?.beneficiariesCurrentSettlementIban
-  return {
-    isSuccess: Boolean(family && ibans),
-    data: family?.filter(({ id }) => ibans?.[id]?.isSuspectedInvalid) ?? [],
-  }
-}

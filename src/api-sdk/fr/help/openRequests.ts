@@ -1,12 +1,12 @@
-import { query, url } from '../../core'
+import { orElse, query, url } from '../../core'
 
 /** What support hasn't settled yet. */
 export interface ActiveContacts {
   /** In the chat. */
-  totalActiveConvosSync?: number | null
+  totalActiveConvosSync: number
   /** Answered by e-mail. */
-  totalActiveConvosAsync?: number | null
-  totalActiveCallbackRequests?: number | null
+  totalActiveConvosAsync: number
+  totalActiveCallbackRequests: number
 }
 
 /** The server knows the member by the token. */
@@ -14,9 +14,9 @@ export const useTotalActiveConvosByUserQuery = query(() => ({
   key: ['care_conversation_context/get_total_active_convos_by_user'],
   get: url<ActiveContacts>`/care_conversation_context/get_total_active_convos_by_user`,
   shape: {
-    'totalActiveConvosSync?': 'number',
-    'totalActiveConvosAsync?': 'number',
-    'totalActiveCallbackRequests?': 'number',
+    totalActiveConvosSync: orElse('number', 0),
+    totalActiveConvosAsync: orElse('number', 0),
+    totalActiveCallbackRequests: orElse('number', 0),
   },
   own: { retry: false },
 }))

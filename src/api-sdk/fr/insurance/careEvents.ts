@@ -3,7 +3,7 @@ import { checkRestored } from '../../core/cache/checks'
 import { isSameId } from '../../core/cache/keys'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { sendAndCheck } from '../../core/sendAndCheck'
-import { CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS } from '../enums/careEvents'
+import { CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS, CARE_EVENTS_MISSING_INFO } from '../enums/careEvents'
 import { QueryKeyTag } from '../keys'
 import { careEventShape, type CareEventPublic } from '../records/careEvent'
 
@@ -96,6 +96,18 @@ export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClie
         : { ...act, missingInfoArray: [], hasIndicationOfNonPayment: !isPaid },
     ),
   }))
+
+/** The same for an answer about another insurer, where nothing else was missing. */
+export async function setOtherInsurerAnswered(insuranceProfileId: Id, cache: QueryClient) {
+  const waiting = checkedLists(cache)
+    .flatMap(({ state }) => state.data as CareEventPublic[])
+    .filter((event) => isSameId(event.insuranceProfileId, insuranceProfileId))
+    .filter(({ careActs }) => {
+      const codes = careActs.flatMap(({ missingInfoArray }) => missingInfoArray)
+      return codes.length > 0 && codes.every((code) => code === CARE_EVENTS_MISSING_INFO.surco_suspicion)
+    })
+  for (const { id } of waiting) await setCareEventInUnknownStatus({ id }, cache, true)
+}
 
 const answerAboutPayment = (path: string, isPaid: boolean) =>
   mutation({

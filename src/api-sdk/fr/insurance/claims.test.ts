@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { frClaims } from '@local-server/fr/claims/claims'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
@@ -16,6 +17,7 @@ import { useRetrieveCategoryFromDocumentMutation } from './documentRecognition'
 import { useDeleteInsuranceDocumentMutation, useVisibleInsuranceDocumentsQuery } from './documents'
 import { useCreatePecRequestIntercomTicketMutation, useUserPecRequestsQuery } from './pecRequests'
 import { useAniStatusQuery } from './portability'
+import { useSurcoClearSuspicionMutation } from './surco'
 
 const server = withLocalServer()
 
@@ -60,6 +62,25 @@ test.each([
   await settle(write().mutateAsync(claim()))
   const act = { missingInfoArray: [], hasIndicationOfNonPayment: told === 'not paid' }
   await waitFor(() => expect(claim()).toMatchObject({ publicStatus: 'unknown_status', careActs: [act] }))
+})
+
+test('once answered, a claim that waited only for “another insurer?” asks no more', async () => {
+  const claims = server.world.state(frClaims).all.filter(({ id }) => [9003, 9005].includes(id))
+  const codes = [['surco_suspicion'], ['surco_suspicion', 'prescription']] as const
+  claims.forEach((claim, index) => {
+    Object.assign(claim, { publicStatus: 'missing_info_notification_sent', insuranceProfileId: 201 })
+    for (const act of claim.careActs) act.missingInfoArray = [...codes[index]!]
+  })
+  const { data, write } = await render(useClaims, useSurcoClearSuspicionMutation)
+  const answer = { insuranceProfileId: 201, kivoAlwaysPrimary: true, startDate: '2024-01-01' }
+  await settle(write().mutateAsync(answer))
+  const statusOf = (id: number) => data().find((claim) => claim.id === id)!.publicStatus
+  await waitFor(() =>
+    expect(claims.map(({ id }) => statusOf(id))).toEqual([
+      'unknown_status',
+      'missing_info_notification_sent',
+    ]),
+  )
 })
 
 test.each([true, false])('a claim shows as archived only if the server agreed (%s)', async (agrees) => {

@@ -2,8 +2,10 @@
 import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { sendAndCheck } from '../../core/sendAndCheck'
+import type { Tools } from '../../core/tools'
 import { wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
+import { setOtherInsurerAnswered } from './careEvents'
 
 export interface SurcoPeriod {
   startDate: string
@@ -26,10 +28,20 @@ export const useSurcoPeriodsQuery = query((insuranceProfileId: Id) => ({
   rule: 'fixed',
 }))
 
+/** Not the claims after a success: the server may need a while to take them up, and would ask the same again. */
+const refreshPeople = (_: unknown, { userId }: Tools, error: unknown) =>
+  error
+    ? [[]]
+    : [
+        [QueryKeyTag.InsuranceApi, { userId }],
+        [QueryKeyTag.InsuranceApi, 'insuranceProfileByUserId'],
+        [QueryKeyTag.InsuranceApi, 'surco'],
+      ]
+
 /** A period that the server knows already isn't sent again. */
 export const useAddSurcoMutation = mutation({
   ifLost: 'settled',
-  async send({ insuranceProfileId, ...period }: Declaration & { commit: boolean }, { api }) {
+  async send({ insuranceProfileId, ...period }: Declaration & { commit: boolean }, { api, cache }) {
     const isKnown = async () => {
       const { periods } = await api.get(periodsOf(insuranceProfileId))
       return periods.some(
@@ -37,20 +49,24 @@ export const useAddSurcoMutation = mutation({
           startDate === period.startDate && (endDate ?? '') === (period.endDate ?? ''),
       )
     }
-    if (await isKnown().catch(() => false)) return
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/add`
-    await sendAndCheck(() => api.post(path, convertObjectKeysToSnakeCase(period)), isKnown)
+    if (!(await isKnown().catch(() => false)))
+      await sendAndCheck(() => api.post(path, convertObjectKeysToSnakeCase(period)), isKnown)
+    await setOtherInsurerAnswered(insuranceProfileId, cache)
   },
-  refresh: 'all',
+  refresh: refreshPeople,
 })
 
 /** `kivoAlwaysPrimary`: Kivo was the first insurer during the whole period. */
 export const useSurcoClearSuspicionMutation = mutation({
   ifLost: 'again',
-  send: ({ insuranceProfileId, ...period }: Declaration & { kivoAlwaysPrimary: boolean }, { api }) =>
-    api.post(
-      url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`,
-      convertObjectKeysToSnakeCase(period),
-    ),
-  refresh: 'all',
+  async send(
+    { insuranceProfileId, ...period }: Declaration & { kivoAlwaysPrimary: boolean },
+    { api, cache },
+  ) {
+    const path = url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`
+    await api.post(path, convertObjectKeysToSnakeCase(period))
+    await setOtherInsurerAnswered(insuranceProfileId, cache)
+  },
+  refresh: refreshPeople,
 })

@@ -1,4 +1,4 @@
-import { orFalse, wholeList, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type {
   PrevoyanceDocumentType,
   PrevoyanceDocumentTypeWithStatus,
@@ -81,7 +81,7 @@ export interface PrevoyanceGuarantee {
 
 const prevoyanceGuaranteeShape: FieldShapes<PrevoyanceGuarantee> = {
   id: 'number',
-  name: 'string',
+  name: orElse('string', ''),
   'title?': 'string',
   'subTitle?': 'string',
   claim: 'string',

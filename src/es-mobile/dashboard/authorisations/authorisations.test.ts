@@ -45,6 +45,8 @@ test('the papers stay with their care act and their person, and never go to anot
   expect([6303, 6301].map((id) => withPerson(held, id).files)).toEqual([[page], []])
   expect(afterCareAct(held, act(), []).request.files).toEqual([page])
   expect(afterCareAct(held, act({ kivoId: '12000-101' }), []).request.files).toEqual([])
+  // The person has left the family since, and only the member is left.
+  expect(afterCareAct(held, act(), [entry(6301)]).request).toMatchObject({ dependentId: 6301, files: [] })
 })
 
 const stay = {

@@ -1,4 +1,10 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
+import type { LocalFile } from '@/platform/files'
+
+/** The pages taken so far. The request holds the ones of before until "Continue". */
+interface Pages {
+  pages: LocalFile[]
+}
 
 // The first step loads what the others read, so other screens open "Authorizations" and never one of its steps.
 interface Routes {
@@ -11,10 +17,10 @@ interface Routes {
   AuthorizationHospitalSearch: undefined
   AuthorizationDoctorSearch: undefined
   AuthorizationPrescriptionHelp: undefined
-  AuthorizationPrescription: undefined
-  AuthorizationMedicalReport: undefined
-  AuthorizationPrescriptionPreview: undefined
-  AuthorizationMedicalReportPreview: undefined
+  AuthorizationPrescription: Pages | undefined
+  AuthorizationMedicalReport: Pages | undefined
+  AuthorizationPrescriptionPreview: Pages
+  AuthorizationMedicalReportPreview: Pages
   AuthorizationHospitalizationDate: undefined
   AuthorizationHospitalizationOvernight: undefined
   AuthorizationSuccess: undefined

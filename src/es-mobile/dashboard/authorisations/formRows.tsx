@@ -9,19 +9,9 @@ import { isHospitalization } from './steps'
 export function PaperRows({ disabled }: { disabled: boolean }) {
   const t = useT()
   const navigation = useEsNavigation()
-  const { request, update } = useAuthorization()
+  const { request } = useAuthorization()
   const hasAskedBefore = useHasMadeAuthorizationRequestQuery().data?.hasMadeAuthorizationRequest
-
-  function addPrescription() {
-    if (!hasAskedBefore) return navigation.navigate('AuthorizationPrescriptionHelp')
-    update({ files: [] })
-    return navigation.navigate('AuthorizationPrescription')
-  }
-
-  function addMedicalReport() {
-    update({ medicalReportFiles: [] })
-    navigation.navigate('AuthorizationMedicalReport')
-  }
+  const prescription = hasAskedBefore ? 'AuthorizationPrescription' : 'AuthorizationPrescriptionHelp'
 
   return (
     <>
@@ -30,7 +20,7 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
         emoji="EmojiconDoc"
         answer={request.files.length > 0 && t('app:authorization.informationForm.prescriptionUploaded')}
         disabled={disabled}
-        onPress={addPrescription}
+        onPress={() => navigation.navigate(prescription)}
       />
       {request.careAct?.requiresMedicalReport && (
         <FormRow
@@ -41,7 +31,7 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
             t('app:authorization.informationForm.medicalReportUploaded')
           }
           disabled={disabled}
-          onPress={addMedicalReport}
+          onPress={() => navigation.navigate('AuthorizationMedicalReport')}
         />
       )}
     </>
@@ -68,6 +58,8 @@ export function PlaceRows({ disabled }: { disabled: boolean }) {
       />
     )
 
+  // A hospital that was picked by mistake can be changed for a clinic.
+  const mayBeClinic = request.careAct?.scope === 'doubt'
   const night =
     staysOvernight !== null &&
     t(`app:authorization.informationForm.${staysOvernight ? 'yes' : 'no'}OvernightStay`)
@@ -78,7 +70,9 @@ export function PlaceRows({ disabled }: { disabled: boolean }) {
         emoji="EmojiconHospital"
         answer={joinPresent([hospital?.networkName, performerName], ' • ')}
         disabled={disabled}
-        onPress={() => navigation.navigate('AuthorizationHospitalSearch')}
+        onPress={() =>
+          navigation.navigate(mayBeClinic ? 'AuthorizationPerformerSearch' : 'AuthorizationHospitalSearch')
+        }
       />
       <FormRow
         title={t('app:authorization.informationForm.chooseDate')}

@@ -9,7 +9,7 @@ export function afterCareAct(held: AuthorizationState, careAct: CareAct, family:
   const [only, another] = family
   if (!careAct.needsAuthorization) return { request, next: 'NoAuthorizationNeeded' } as const
   if (!only || another) return { request, next: 'AuthorizationDependentSelection' } as const
-  return { request: { ...request, dependentId: only.id }, next: 'AuthorizationInformationForm' } as const
+  return { request: withPerson(request, only.id), next: 'AuthorizationInformationForm' } as const
 }
 
 /** A prescription is one person's: whoever goes back and chooses another must not send it as theirs. */

@@ -7,17 +7,16 @@ import { BenefitIcon, HealthyInsuranceBenefitIcon } from '../payments/transactio
 import { isHealthInsurance } from '../payments/transactions/transactions'
 import { BenefitCardBalanceFooter, BenefitCardNurseryPaymentsFooter } from './cardFooters'
 
-const health = {
-  title: 'app:benefits.health_coverage',
-  subtitle: 'app:benefits.health_coverage_subtitle',
-} as const
+/** The product's name tells two of them apart. */
+const health = (product: 'tirvela' | 'dravo') =>
+  ({ title: 'app:benefits.health_coverage', subtitle: `app:benefits.${product}.title` }) as const
 
 const salaryBenefit = (type: 'food' | 'transport' | 'nursery') =>
   ({ type, title: `app:benefits.${type}.shortTitle`, subtitle: `app:benefits.${type}.subtitle` }) as const
 
 const CARDS = [
-  { type: 'kivo_tirvela', ...health, route: 'BenefitTirvela' },
-  { type: 'kivo_dravo', ...health, route: 'BenefitDravo' },
+  { type: 'kivo_tirvela', ...health('tirvela'), route: 'BenefitTirvela' },
+  { type: 'kivo_dravo', ...health('dravo'), route: 'BenefitDravo' },
   { ...salaryBenefit('food'), route: 'BenefitFood' },
   { ...salaryBenefit('transport'), route: 'BenefitTransport' },
   { ...salaryBenefit('nursery'), route: 'BenefitNursery' },

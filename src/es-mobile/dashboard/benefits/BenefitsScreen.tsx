@@ -2,7 +2,7 @@ import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
 import { Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { CoverageBanner } from '../../member/CoverageBanner'
-import { useEnrollmentTypes } from '../../member/enrollments'
+import { useEnrollmentTypes, useGetUserBenefits } from '../../member/enrollments'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useT } from '../../typed'
 import { BenefitsList } from './BenefitsList'
@@ -10,7 +10,14 @@ import { BenefitsList } from './BenefitsList'
 export default function BenefitsScreen() {
   const t = useT()
   const enrolledBenefits = useEnrollmentTypes()
-  const { data: balances, error, isLoading, isIncomplete, refetch } = useGetUserBenefitsBalances()
+  const { hasPayment } = useGetUserBenefits()
+  const {
+    data: balances,
+    error,
+    isLoading,
+    isIncomplete,
+    refetch,
+  } = useGetUserBenefitsBalances({ enabled: hasPayment })
   const failure = balances ? t('app:payments.notRefreshed') : t('app:benefits.balance.notLoaded')
   return (
     <Screen.Container backgroundColor="white">

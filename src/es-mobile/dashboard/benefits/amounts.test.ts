@@ -1,26 +1,26 @@
-import { balanceAmounts, nurseryAmounts, salaryAmounts } from './amounts'
+import { balanceAmounts, nurseryAmounts } from './amounts'
 
 test.each([
-  // Limit, allowance, spent of it, spent of the salary; available, left of allowance, from salary, bar, salary's own
+  // Limit, allowance, spent of it, spent of the salary; available, left of allowance, from salary, bar
   [
     [200, 110, 40, 10],
-    [150, 70, 80, 0.25, 80],
+    [150, 70, 80, 0.25],
   ],
   [
     [200, 100, 120, 30],
-    [50, 0, 50, 0.75, 70],
+    [50, 0, 50, 0.75],
   ],
   [
     [100, 0, 0, 150],
-    [-50, 0, -50, 1.5, -50],
+    [-50, 0, -50, 1.5],
   ],
   [
     [0, 0, 0, 0],
-    [0, 0, 0, 0, 0],
+    [0, 0, 0, 0],
   ],
   [
     [0, 0, 0, 5],
-    [-5, 0, -5, 1, -5],
+    [-5, 0, -5, 1],
   ],
 ] as const)(
   'the balance %j gives %j',
@@ -32,7 +32,7 @@ test.each([
       consumedAllowance,
       consumedSalarySacrifice: salary,
     }
-    expect([...Object.values(balanceAmounts(balance)), salaryAmounts(balance).left]).toEqual(expected)
+    expect(Object.values(balanceAmounts(balance))).toEqual(expected)
   },
 )
 

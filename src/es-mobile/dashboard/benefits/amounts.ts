@@ -14,16 +14,6 @@ export function balanceAmounts(balance: UserBenefitsBalance) {
   }
 }
 
-/** The salary's own budget, which an overspent allowance leaves untouched. */
-export function salaryAmounts({
-  spendingLimit,
-  totalAllowance,
-  consumedSalarySacrifice,
-}: UserBenefitsBalance) {
-  const limit = spendingLimit - totalAllowance
-  return { limit, left: limit - consumedSalarySacrifice }
-}
-
 export function nurseryAmounts({ installmentPlans, monthlyAllowance }: NurseryOverview) {
   const monthlyPayments = installmentPlans
     .filter(({ status }) => status === 'active' || status === 'not_started')

@@ -1,11 +1,9 @@
 import { useState } from 'react'
-import { useGetUserEnrollments } from '@/api-sdk/es/enrollments'
-import { Screen, Spacer, TabList } from '@/design-system'
+import { EmptyPlaceholder, Screen, Spacer, TabList } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
-import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useT, type EsScreen } from '../../typed'
 import { InsuranceCardsList } from './insurance/InsuranceCardsList'
@@ -14,17 +12,10 @@ import { useMemberPaymentCard } from './useMemberPaymentCard'
 
 export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'>) {
   const t = useT()
-  const enrollments = useGetUserEnrollments()
   const hasInsuranceCards = useEnrollmentTypes().includes('kivo_tirvela')
-  const { paymentCard, isKnown: isCardKnown, isInitialLoading, error, refetch } = useMemberPaymentCard()
+  const { paymentCard, isKnown: isCardKnown, isInitialLoading, refetch } = useMemberPaymentCard()
   const [tab, setTab] = useState(0)
   const isTab = route.name === 'Cards'
-  const leftItem = isTab ? null : <Screen.BackButton />
-
-  if (!isInitialLoading && !hasInsuranceCards && !paymentCard) {
-    const retry = () => Promise.all([enrollments.refetch(), refetch()])
-    return <EsErrorScreen error={error} leftItem={leftItem} onPress={retry} />
-  }
 
   const titles = [t('app:profile.tabs.health'), t('app:profile.tabs.food_and_transportation')]
   return (
@@ -34,7 +25,7 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
         isRoot={isTab}
         alwaysShowTitle
         title={t('app:cards.title')}
-        leftItem={leftItem}
+        leftItem={isTab ? null : <Screen.BackButton />}
         rightItem={isTab && <TopNavigationItems />}
         banner={<CoverageBanner />}
       />
@@ -54,10 +45,14 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
               <IncompleteNotice message={t('app:cards.paymentCardNotLoaded')} onRetry={refetch} />
             </Screen.Wrapper>
           )}
-          {paymentCard && (tab === 1 || !hasInsuranceCards) ? (
-            <UserPaymentProfile card={paymentCard} />
-          ) : (
-            <InsuranceCardsList />
+          {paymentCard && (tab === 1 || !hasInsuranceCards) && <UserPaymentProfile card={paymentCard} />}
+          {hasInsuranceCards && !(paymentCard && tab === 1) && <InsuranceCardsList />}
+          {!hasInsuranceCards && isCardKnown && !paymentCard && (
+            <EmptyPlaceholder
+              icon={{ visual: 'Card' }}
+              title={t('app:cards.none.title')}
+              subtitle={t('app:cards.none.description')}
+            />
           )}
         </Screen.ScrollView>
       )}

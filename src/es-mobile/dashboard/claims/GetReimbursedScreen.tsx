@@ -17,7 +17,7 @@ import { FormRow } from '../../screens/FormRow'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
 import { useT, type EsScreen } from '../../typed'
 import { useClaim } from './context'
-import { documentsFor, type ReimbursementDocumentType } from './steps'
+import { documentsFor, isNeeded, type ReimbursementDocumentType } from './steps'
 
 export default function GetReimbursedScreen({ navigation, route }: EsScreen<'GetReimbursed'>) {
   const { specialty, dependentId } = route.params
@@ -75,7 +75,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       footer={
         <Button
           size="lg"
-          disabled={!types.every((type) => documents[type])}
+          disabled={types.some((type) => isNeeded(type, specialty) && !documents[type])}
           progress={isSending}
           onPress={() => guard(send)}
         >
@@ -89,7 +89,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
           title={t(`app:postCare.getReimbursed.${type}`)}
           emoji="EmojiconDoc"
           answer={documents[type]?.fileName}
-          hint={t('app:postCare.getReimbursed.add')}
+          hint={t(`app:postCare.getReimbursed.${isNeeded(type, specialty) ? 'add' : 'addIfAny'}`)}
           disabled={isSending}
           onPress={() => pick(type)}
         />

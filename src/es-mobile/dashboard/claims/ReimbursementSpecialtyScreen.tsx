@@ -10,6 +10,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
 import { requestQueue } from '../../member/requests'
+import { ChatWithUs } from '../../support/ChatWithUs'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useEsNavigation, useT } from '../../typed'
@@ -41,7 +42,7 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
   const navigation = useEsNavigation()
   const userId = useCurrentUserId()
   const reset = useResetClaim()
-  const specialties = offeredSpecialties(useEnrollmentTypes().includes('kivo_dravo'), addOns)
+  const specialties = offeredSpecialties(useEnrollmentTypes(), addOns)
 
   function start(specialty: ReimbursementSpecialtyEntry) {
     if (!userId) return
@@ -67,6 +68,7 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
         describe={describe}
         onFile={useReimbursementRequestsQuery().data}
       />
+      {!specialties.length && <ChatWithUs text={t('app:payments.nothingToClaim')} />}
       <VStack gap="$px8">
         {specialties.map((specialty) => (
           <Action

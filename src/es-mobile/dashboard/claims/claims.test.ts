@@ -1,17 +1,26 @@
-import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
+import type { EnrollmentType, InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { offeredSpecialties } from './specialties'
 
-test.each<[boolean, InsuranceAddOn[], string]>([
-  [false, ['reimbursements'], 'psychology physiotherapy* nutrition optics* dental pharmacy*'],
-  [false, ['pharmacy', 'physio_nutrition', 'optical'], 'physiotherapy* nutrition optics* pharmacy*'],
-  [false, ['pec'], ''],
-  [true, ['pharmacy'], 'psychology physiotherapy nutrition optics* dental'],
+test.each<[EnrollmentType[], InsuranceAddOn[], string]>([
+  [['kivo_tirvela'], ['reimbursements'], 'psychology physiotherapy* nutrition optics* dental pharmacy*'],
+  [
+    ['kivo_tirvela'],
+    ['pharmacy', 'physio_nutrition', 'optical'],
+    'physiotherapy* nutrition optics* pharmacy*',
+  ],
+  [['kivo_tirvela'], ['pec'], ''],
+  [['kivo_dravo'], ['pharmacy'], 'psychology physiotherapy nutrition optics* dental'],
+  [
+    ['kivo_tirvela', 'kivo_dravo'],
+    ['pharmacy', 'physio_nutrition'],
+    'psychology physiotherapy? nutrition optics* dental pharmacy*',
+  ],
 ])(
-  'with Dravo %s and %j a member may claim "%s" (a star asks for a prescription)',
-  (hasDravo, addOns, offered) => {
-    const names = offeredSpecialties(hasDravo, addOns).map(({ key, prescription }) =>
-      prescription === 'mandatory' ? `${key}*` : key,
+  'with %j and %j a member may claim "%s" (a star asks for a prescription, a question mark takes one)',
+  (types, addOns, offered) => {
+    const names = offeredSpecialties(types, addOns).map(
+      ({ key, prescription }) => key + { mandatory: '*', optional: '?', not_needed: '' }[prescription],
     )
     expect(names.join(' ')).toBe(offered)
   },

@@ -1,4 +1,4 @@
-import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
+import type { EnrollmentType, InsuranceAddOn } from '@/api-sdk/es/enrollments'
 
 export type SpecialtyKey = 'psychology' | 'physiotherapy' | 'nutrition' | 'optics' | 'dental' | 'pharmacy'
 
@@ -7,7 +7,7 @@ export interface ReimbursementSpecialtyEntry {
   /** What a request holds as its specialty. */
   name: string
   emoji: string
-  prescription: 'mandatory' | 'not_needed'
+  prescription: 'mandatory' | 'optional' | 'not_needed'
 }
 
 /** In the order in which they are offered. */
@@ -21,10 +21,9 @@ export const REIMBURSEMENT_SPECIALTIES: ReimbursementSpecialtyEntry[] = [
 ]
 
 /** That product pays no medicines, and asks for a prescription for optics alone. */
-export const REIMBURSEMENT_SPECIALTIES_DRAVO = REIMBURSEMENT_SPECIALTIES.filter(
-  ({ key }) => key !== 'pharmacy',
-).map((entry): ReimbursementSpecialtyEntry =>
-  entry.key === 'optics' ? entry : { ...entry, prescription: 'not_needed' },
+const REIMBURSEMENT_SPECIALTIES_DRAVO = REIMBURSEMENT_SPECIALTIES.filter(({ key }) => key !== 'pharmacy').map(
+  (entry): ReimbursementSpecialtyEntry =>
+    entry.key === 'optics' ? entry : { ...entry, prescription: 'not_needed' },
 )
 
 const PAID_BY: Partial<Record<InsuranceAddOn, SpecialtyKey[]>> = {
@@ -34,7 +33,19 @@ const PAID_BY: Partial<Record<InsuranceAddOn, SpecialtyKey[]>> = {
   pharmacy: ['pharmacy'],
 }
 
-export const offeredSpecialties = (hasDravo: boolean, addOns: readonly InsuranceAddOn[]) =>
-  hasDravo
-    ? REIMBURSEMENT_SPECIALTIES_DRAVO
-    : REIMBURSEMENT_SPECIALTIES.filter(({ key }) => addOns.some((addOn) => PAID_BY[addOn]?.includes(key)))
+/** Where one product asks for a prescription and the other doesn't, it may be sent. */
+export function offeredSpecialties(types: readonly EnrollmentType[], addOns: readonly InsuranceAddOn[]) {
+  const byAddOns = REIMBURSEMENT_SPECIALTIES.filter(({ key }) =>
+    addOns.some((addOn) => PAID_BY[addOn]?.includes(key)),
+  )
+  if (!types.includes('kivo_dravo')) return byAddOns
+  if (!types.includes('kivo_tirvela')) return REIMBURSEMENT_SPECIALTIES_DRAVO
+  return REIMBURSEMENT_SPECIALTIES.flatMap((entry): ReimbursementSpecialtyEntry[] => {
+    const first = byAddOns.find(({ key }) => key === entry.key)
+    const second = REIMBURSEMENT_SPECIALTIES_DRAVO.find(({ key }) => key === entry.key)
+    const offered = first ?? second
+    if (!offered) return []
+    const differ = first && second && first.prescription !== second.prescription
+    return [differ ? { ...entry, prescription: 'optional' } : offered]
+  })
+}

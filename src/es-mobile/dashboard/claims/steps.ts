@@ -15,4 +15,7 @@ export const afterSpecialty = (
     : (['GetReimbursed', { specialty, dependentId: family[0]?.user.id ?? userId }] as const)
 
 export const documentsFor = ({ prescription }: ReimbursementSpecialtyEntry): ReimbursementDocumentType[] =>
-  prescription === 'mandatory' ? ['invoice', 'prescription'] : ['invoice']
+  prescription === 'not_needed' ? ['invoice'] : ['invoice', 'prescription']
+
+export const isNeeded = (type: ReimbursementDocumentType, { prescription }: ReimbursementSpecialtyEntry) =>
+  type === 'invoice' || prescription === 'mandatory'

@@ -1,40 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { useInvalidateQueryResource } from '@/api-sdk/core'
-import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
-import { CHANGED_BY_PAYMENT } from '@/api-sdk/es/transactions'
+import { useState } from 'react'
 import { Screen, TabList } from '@/design-system'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useGetUserBenefits } from '../../member/enrollments'
-import { useHasAccessToReimbursements } from '../../member/reimbursementAccess'
+import { useHasClaims } from '../../member/reimbursementAccess'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
-import { useT, type EsScreen } from '../../typed'
+import { useT } from '../../typed'
 import { ReimbursementRequestSectionList } from './requests/ReimbursementRequestSectionList'
 import { TransactionsTabView } from './transactions/TransactionsTabView'
 
-export default function PaymentsScreen({ navigation, route: { params } }: EsScreen<'Payments'>) {
+export default function PaymentsScreen() {
   const t = useT()
   const { hasPayment } = useGetUserBenefits()
-  const hasReimbursements = useHasAccessToReimbursements()
+  const hasClaims = useHasClaims()
   const [tab, setTab] = useState(0)
-  const invalidate = useInvalidateQueryResource()
-  const requests = useReimbursementRequestsQuery({ enabled: hasReimbursements })
-
-  const followNotification = useEffectEvent(({ refresh, transactionToOpen }: NonNullable<typeof params>) => {
-    if (!refresh && !transactionToOpen) return
-    navigation.setParams({ refresh: undefined, transactionToOpen: undefined })
-    for (const key of CHANGED_BY_PAYMENT) void invalidate(key)
-    if (hasReimbursements) void requests.refetch()
-    if (!transactionToOpen) return
-    setTab(0)
-    navigation.navigate('TransactionDetails', transactionToOpen)
-  })
-  useEffect(() => {
-    // A navigator that is still mounting would undo what is done in the same turn.
-    const timer = setTimeout(() => followNotification(params ?? {}))
-    return () => clearTimeout(timer)
-  }, [params])
-
-  const hasBoth = hasPayment && hasReimbursements
+  const hasBoth = hasPayment && hasClaims
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav

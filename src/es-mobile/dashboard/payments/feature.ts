@@ -2,8 +2,8 @@ import type { TransactionKey } from '@/api-sdk/es/transactions'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
-  /** A notification's parameters. The screen acts on them once and clears them. */
-  Payments: { refresh?: boolean; transactionToOpen?: TransactionKey } | undefined
+  Payments: undefined
+  /** Open to every member: a refund may come after the benefit has ended. */
   TransactionDetails: TransactionKey
 }
 
@@ -12,7 +12,6 @@ export const payments: Feature<Routes, keyof typeof import('./texts/es.json')> =
     Payments: { load: () => import('./PaymentsScreen'), in: 'Dashboard' },
     TransactionDetails: {
       load: () => import('./transactions/details/TransactionDetailsScreen'),
-      onlyWith: ['food', 'transport', 'nursery'],
       getId: ({ ref }) => ref,
     },
   },

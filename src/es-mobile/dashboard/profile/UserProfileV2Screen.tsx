@@ -1,9 +1,12 @@
 import { useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
+import { filterInsuranceProductEnrollment, useGetUserEnrollments } from '@/api-sdk/es/enrollments'
+import { useGetUserPaymentCard } from '@/api-sdk/es/paymentCard'
 import { Box, ListItem, Loader, Screen } from '@/design-system'
 import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { useEnrollmentTypes, useGetUserBenefits, useGetUserInsuranceProduct } from '../../member/enrollments'
+import { useEnrollmentTypes, useGetUserBenefits } from '../../member/enrollments'
 import { useOpen, useT } from '../../typed'
 import { useFamily } from './useFamily'
 
@@ -62,9 +65,11 @@ export function UserProfileV2Screen() {
 function OwnRows() {
   const t = useT()
   const open = useOpen()
-  const { enrollmentId } = useGetUserInsuranceProduct()
+  const products = listedSoFar(useGetUserEnrollments().data).filter(filterInsuranceProductEnrollment)
   const { hasPayment } = useGetUserBenefits()
-  const hasCards = useEnrollmentTypes().includes('kivo_tirvela') || hasPayment
+  // A payment card may outlast the benefits, and can then still be lost.
+  const { data: card, error } = useGetUserPaymentCard()
+  const hasCards = useEnrollmentTypes().includes('kivo_tirvela') || hasPayment || card?.id || error
   const openCards = open('ProfileCards')
   return (
     <>
@@ -76,14 +81,19 @@ function OwnRows() {
           onPress={openCards}
         />
       )}
-      {enrollmentId !== undefined && (
+      {products.map(({ id: enrollmentId, type }) => (
         <ListItem
+          key={enrollmentId}
           title={t('app:personalInsuranceDocuments.title')}
-          subtitle={t('app:personalInsuranceDocuments.subtitle')}
+          subtitle={t(
+            products.length > 1
+              ? (`app:benefits.${type === 'kivo_dravo' ? 'dravo' : 'tirvela'}.title` as const)
+              : 'app:personalInsuranceDocuments.subtitle',
+          )}
           decorProps={{ type: 'icon', visual: 'Document', variant: 'orange-to-purple', size: 'size32' }}
           onPress={open('UserPersonalInsuranceDocumentsScreen', { enrollmentId })}
         />
-      )}
+      ))}
     </>
   )
 }

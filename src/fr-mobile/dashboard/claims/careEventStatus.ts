@@ -44,7 +44,7 @@ export function getCondensedSubtitle(
 ): { alert?: string; text: string } {
   const stage = getStage(careEvent, claimCase)
   const date = withDate ? SEPARATOR + formatCareDay(careEvent.careDate) : ''
-  if (waitsForMember(stage))
+  if (waitsForMember(stage) && !careEvent.isArchived)
     return { alert: t('app:careEventListItem.condensedSubtitle.reimbursementBlocked'), text: date }
   const { leftover, toCome } = getMoney(careEvent, stage)
   if (isDoubted(stage) && leftover > 0)

@@ -88,7 +88,7 @@ test.each<[MissingInfo[], string | null, MissingInfo[], string]>([
   const careActs = [aCareAct({ codeActe: 'PHN', missingInfoArray: missing })]
   const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_held', careActs })
   const content = renderHook(() =>
-    useMissingCareDocumentsUploadContent(missing, true, careEvent, { caisseRegime, status: 'active' }),
+    useMissingCareDocumentsUploadContent(missing, careEvent, { caisseRegime, status: 'active' }),
   ).result.current
   expect(content.requiredDocuments.map(({ type }) => type)).toEqual(types)
   expect(JSON.stringify(content.paragraph2)).toContain(words)

@@ -94,6 +94,27 @@ test.each(Object.entries(rows) as [CareEventStatus, string[]][])(
   },
 )
 
+test('of a status that is newer than the app, Kivo’s unpaid share isn’t the member’s to pay', () => {
+  const line = (story: Partial<Story>) =>
+    getCondensedSubtitle(
+      claim({
+        spent: 3226,
+        secu: [3226, 60],
+        kivo: 1290,
+        status: 'a_new_status' as CareEventStatus,
+        ...story,
+      }),
+      { ...usual, withDate: false },
+      t,
+    ).text
+  expect([line({}), line({ transfer: [1, -1] })]).toEqual(['Being processed', PAID[1]])
+})
+
+test('an archived claim calls for nobody', () => {
+  const archived = { ...claim({ status: 'missing_info_notification_sent' }), isArchived: true }
+  expect(getCondensedSubtitle(archived, { ...usual, withDate: false }, t)).not.toHaveProperty('alert')
+})
+
 test.each(sampleCareEvents())('the shares of claim $id add up to what it cost', (careEvent) => {
   const { covered, leftover, percents } = getMoney(careEvent, getStage(careEvent, usual))
   expect(covered + leftover).toBe(careEvent.totalSpentAmount)

@@ -63,7 +63,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
     ]
   }, [groups.data, documents.data, stays, uploads, handlers, highlightDocumentGroupId])
 
-  const careEventInProgressItems = useMemo(() => {
+  return useMemo(() => {
     const { onOpenCareEvent, onArchiveCareEvent } = handlers
     const careEventRows = listedSoFar(careEvents.data)
       .filter((careEvent) => isCareEventInProgress(careEvent, flags))
@@ -78,13 +78,4 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
       }))
     return [...documentRows, ...careEventRows]
   }, [documentRows, careEvents.data, flags, beneficiaries, handlers])
-
-  // The claims wait for the profile: until it is there, an empty list doesn't mean that there are none.
-  const sources = [careEvents, documents, groups, ...(profile.data ? [] : [profile])]
-  return {
-    careEventInProgressItems,
-    isLoadingCareEventsInProgress: sources.some((source) => source.isLoading),
-    isErrorCareEventsInProgress: sources.some((source) => source.isError),
-    refetchCareEventsInProgress: groups.refetch,
-  }
 }

@@ -30,10 +30,10 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const household = useBeneficiariesQuery(userId)
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const groups = useInsuranceDocumentGroupsQuery()
-  const { requests } = useVisibleStays()
+  const { queries } = useVisibleStays()
   const portability = usePortabilityQuery()
 
-  const { careEventInProgressItems } = useCareEventsInProgress(
+  const careEventInProgressItems = useCareEventsInProgress(
     useInProgressHandlers(open),
     highlightDocumentGroupId,
   )
@@ -67,7 +67,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
     return [...careEventInProgressItems, ...visits.map(toRow)]
   }, [careEventInProgressItems, careEvents.data, household.data, flags, open])
 
-  return toSegment(rows, [profile, careEvents], [documents, groups, requests, household, portability])
+  return toSegment(rows, [profile, careEvents], [documents, groups, ...queries, portability])
 }
 
 /** A visit is what one person had from one practitioner on one day. */

@@ -14,7 +14,7 @@ import { toSegment } from './segment'
 export function useDocuments() {
   const userId = useCurrentUserId()
   const documents = useVisibleInsuranceDocumentsQuery(userId)
-  const { stays, requests } = useVisibleStays()
+  const { stays, queries } = useVisibleStays()
   const groups = useInsuranceDocumentGroupsQuery()
   const uploads = usePendingUploads()
   const openDocument = useOpenDocumentDetails()
@@ -30,5 +30,5 @@ export function useDocuments() {
       })),
     [uploads, documents.data, stays, groups.data, openDocument],
   )
-  return toSegment(rows, [documents], [requests, groups])
+  return toSegment(rows, [documents], [...queries, groups])
 }

@@ -3,6 +3,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, Text, VStack } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { LogoutButton } from '../../dashboard/help-center/sections/LogoutButton'
 import { useContactUs } from '../../dashboard/help/support-chat/useContactUs'
@@ -24,7 +25,8 @@ export default function AdminDashboard({ navigation }: FrScreen<'AdminDashboard'
       <Text color="grey800">
         {t.rich(`${TEXTS}.body.contactUs`, { contactLink: <InlineLink onPress={writeToSupport} /> })}
       </Text>
-      {!policy.data?.id && (
+      {policy.data === undefined && <PendingSection queries={[policy]} />}
+      {policy.data === null && (
         <VStack gap="$px16" sx={{ alignItems: 'flex-start', marginTop: '$px32' }}>
           <Text color="grey800">{t(`${TEXTS}.body.paragraph.second`)}</Text>
           <Button size="sm" onPress={() => navigation.navigate('AdminSelfCoverageChoice')}>

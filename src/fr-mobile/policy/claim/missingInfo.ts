@@ -41,12 +41,3 @@ export const isPharmacyEventWithPHNClaims = ({ careActs }: CareEventPublic) =>
 
 export const isPharmacyEventWithMissingDocs = (careEvent: CareEventPublic) =>
   isPharmacyEventWithPHNClaims(careEvent) && isEventWithMissingDocs(careEvent)
-
-const lacksOnlySecuDecompte = (careEvent: CareEventPublic) =>
-  lacksExactly(getMissingInfoItems(careEvent), CARE_EVENTS_MISSING_INFO.secu_decompte)
-
-export const isMissingSecuDecompteNotifHeld = (careEvent: CareEventPublic) =>
-  isNotifHeld(careEvent) && lacksOnlySecuDecompte(careEvent)
-
-export const isMissingSecuDecompteNotifSent = (careEvent: CareEventPublic) =>
-  isNotifSent(careEvent) && lacksOnlySecuDecompte(careEvent)

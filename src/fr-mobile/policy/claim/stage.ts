@@ -99,8 +99,9 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, { tpPartial, portabilityBlock }: ClaimCase): Stage {
-  // Of a status that is newer than the app, only the sums are sure.
-  const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? 'closed'
+  // Of a status that is newer than the app, only the sums are sure: what Kivo owes is still to come.
+  const newStage = getUnpaidReimbursement(careEvent) ? 'computing' : 'closed'
+  const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)

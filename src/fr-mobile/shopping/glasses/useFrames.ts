@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearFramesQuery } from '@/api-sdk/fr/glasses'
 
 /** All frames, by one request: those for adults, and those for children. */
@@ -7,8 +8,8 @@ export function useFrames({ enabled }: { enabled?: boolean } = {}) {
   const frames = query.data
   const divided = useMemo(
     () => ({
-      adultFrames: frames?.filter(({ forKid }) => !forKid) ?? [],
-      kidFrames: frames?.filter(({ forKid }) => forKid) ?? [],
+      adultFrames: listedSoFar(frames).filter(({ forKid }) => !forKid),
+      kidFrames: listedSoFar(frames).filter(({ forKid }) => forKid),
     }),
     [frames],
   )

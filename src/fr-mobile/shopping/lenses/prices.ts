@@ -2,18 +2,20 @@ import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
 import { ContactLensProductType, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 
-/** What the allowance still pays, in cents, once the cart is paid for. */
+/** What the allowance still pays once the cart is paid for. */
 export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
   const eligibility = useEyewearUserEligibilityQuery({ enabled })
   const cart = useContactLensCartQuery({ enabled })
-  const remaining = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
   return {
-    currentRemainingForfaitAmount: Math.max(remaining - (cart.data?.coveredAmount ?? 0), 0),
+    /** In cents. Nothing until both answers are there: no price can then be told. */
+    currentRemainingForfaitAmount:
+      eligibility.data &&
+      cart.data &&
+      Math.max((eligibility.data.contactLensesRemainingForfaitAmount ?? 0) - cart.data.coveredAmount, 0),
     /** The cover hasn't begun, and nothing is paid before. */
     isToCome: eligibility.data?.problem === 'enrollment_pending',
-    nbCartItems: cart.data?.items.length ?? 0,
-    /** Until then the allowance reads 0, and every price as the full one. */
-    isFetched: eligibility.isFetched && cart.isFetched,
+    nbCartItems: cart.data?.items.length,
+    queries: [eligibility, cart],
   }
 }
 

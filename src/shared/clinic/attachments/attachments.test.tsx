@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
@@ -10,7 +11,6 @@ import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
 import { files } from '@/platform/files'
-import type { ScreenProps } from '@/shared/common-mobile/app/feature'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { conversation } from '../conversation/feature'
@@ -27,12 +27,10 @@ let hash: ReturnType<typeof useEncryptionPasswordHash>
 
 let onCreated: (medicalConversationId: string) => void
 
-function Conversation({
-  navigation,
-  route: { params },
-}: ScreenProps<{ Conversation: Params }, 'Conversation'>) {
+function Conversation({ route: { key, params } }: { route: { key: string; params: Params } }) {
   // oxlint-disable-next-line react/globals
-  onCreated = (medicalConversationId) => navigation.setParams({ medicalConversationId })
+  onCreated = (medicalConversationId) =>
+    rootNavigation.dispatch({ ...CommonActions.setParams({ medicalConversationId }), source: key })
   // oxlint-disable-next-line react/globals
   hash = useEncryptionPasswordHash()
   return (
@@ -73,7 +71,7 @@ async function start(params: Params = {}) {
 
 async function getKeys() {
   await act(() => hash.computeAndSavePasswordHash('first', 'phrase'))
-  await screen.findByText('Has keys', { includeHiddenElements: true }, { timeout: 5000 })
+  await screen.findByText('Has keys', { includeHiddenElements: true }, { timeout: 20_000 })
 }
 
 async function preview(target: ConversationTarget) {

@@ -72,8 +72,7 @@ test.each([
   [null, '2024-02-02', false],
   ['2024-02-01T10:00:00', '2024-02-04', false],
 ])('a consent of %s, with %s as the earliest date, must be renewed: %s', (givenAt, minDate, isRequired) => {
-  const now = Date.UTC(2024, 1, 3)
-  expect(renewalDue(givenAt, minDate, now)).toBe(isRequired ? minDate : undefined)
+  expect(renewalDue(givenAt, minDate, '2024-02-03')).toBe(isRequired ? minDate : undefined)
 })
 
 test.each([

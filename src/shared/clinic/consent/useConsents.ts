@@ -2,6 +2,7 @@ import type { Consent } from '@/api-sdk/clinic/consent'
 import { SessionEndedError } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
+import { useToday } from '@/foundation/today'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
@@ -41,6 +42,7 @@ export function useClinicConsent() {
   const givenAt = useMember().data?.hasGivenConsentForClinicAt
   const { mutateAsync, isPending } = useUpdateClinic()
   const update = useUpdate(mutateAsync)
+  const today = useToday()
   const minDate = useFeatureFlags().getMetadata('clinic_new_consent')?.minDate
 
   function updateClinicConsent(change: Consent) {
@@ -56,7 +58,7 @@ export function useClinicConsent() {
   return {
     clinicConsent: Boolean(givenAt),
     /** The day from which the consent is too old. */
-    renewalDue: renewalDue(givenAt, minDate, Date.now()),
+    renewalDue: renewalDue(givenAt, minDate, today),
     updateClinicConsent,
     isUpdatingClinicConsent: isPending,
   }

@@ -45,7 +45,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const { guard } = useSendGuard()
   const isNew = !medicalConversationId
   const [beganNew] = useState(isNew)
-  const unsent = useRef(props.defaultMessage ?? '')
+  const unsentRef = useRef(props.defaultMessage ?? '')
   const [areKeysMissing, setAreKeysMissing] = useState(false)
 
   // The member may have left before the first message or photo arrives.
@@ -107,7 +107,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
         )}
         {!isClosed && (
           <Draft
-            unsent={unsent}
+            unsentRef={unsentRef}
             suggestions={isNew ? props.suggestedGoals : undefined}
             // Whether a phone number is wanted can't be told before the member's profile is there.
             isSending={sending.isCreating || !clinicUserId}

@@ -23,7 +23,7 @@ const configuration = {
   navigateToPrivacyPolicy() {},
 }
 
-function Conversation({ navigation, route }: ScreenProps<HostRoutes, 'MedicalConversation'>) {
+function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>) {
   return (
     <MedicalChatQuestionCommon
       params={route.params}
@@ -32,7 +32,7 @@ function Conversation({ navigation, route }: ScreenProps<HostRoutes, 'MedicalCon
       availableSuggestionCards={{}}
       hasConsent
       mayWrite={async () => true}
-      onCreated={(medicalConversationId) => navigation.setParams({ medicalConversationId })}
+      onCreated={() => {}}
       onAttach={() => {}}
       onRate={() => {}}
       onOpenNuo={() => {}}

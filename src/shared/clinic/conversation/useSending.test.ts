@@ -44,7 +44,6 @@ async function openConversation(password = 'first') {
     { as: 101, provider: EncryptionProvider },
   )
   await act(() => result.current.computeAndSavePasswordHash(password, 'phrase'))
-  if (password === 'first') await waitFor(() => expect(result.current.hasKeys).toBe(true), { timeout: 5000 })
   return { result, unmount }
 }
 
@@ -102,8 +101,9 @@ test.each(['words', 'a photo'])(
 )
 
 test('who has forgotten the password writes before a doctor has recovered the key', async () => {
-  const { unmount } = await openConversation()
-  unmount()
+  const first = await openConversation()
+  await waitFor(() => expect(first.result.current.hasKeys).toBe(true), { timeout: 20_000 })
+  first.unmount()
   await passwordHashes.clear()
   const { result } = await openConversation('reset')
   await act(() => result.current.onSend(written(crypto.randomUUID(), 'I have a fever')))

@@ -1,4 +1,5 @@
 import type { InsuranceLimit } from '@/api-sdk/be/records/cover'
+import { hasEnded, hasStarted } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import type { BeT } from '../../../typed'
 
@@ -26,8 +27,8 @@ export function consumptionOf(limit: InsuranceLimit) {
   }
 }
 
-/** A stay over New Year counts towards the limits of both years. */
-export function otherYearOf({ startDate }: Pick<InsuranceLimit, 'startDate'>, today: string) {
-  const year = startDate?.slice(0, 4)
-  return year === today.slice(0, 4) ? undefined : year
+/** The year of a limit that doesn't count today: a stay over New Year uses those of both years. */
+export function otherYearOf({ startDate, endDate }: InsuranceLimit, today: string) {
+  if (endDate && hasEnded(endDate, today)) return endDate.slice(0, 4)
+  return startDate && !hasStarted(startDate, today) ? startDate.slice(0, 4) : undefined
 }

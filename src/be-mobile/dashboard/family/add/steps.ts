@@ -29,7 +29,7 @@ export const afterPerson = ({ slot }: Answers) =>
 export const afterAdding = ({ type, user }: BeDependent) =>
   type === 'partner' && !user.email ? 'DependentInvite' : 'Profile'
 
-/** The known people whom the member may mean, each once and as what they join now: on a former policy they may have been another. */
+/** The known people whom the member may mean. Each is listed once, as what they join now: a former policy knew them otherwise. */
 export const matchesOf = (
   { type, firstName, sex }: Answers,
   known: readonly BeDependent[],

@@ -2,6 +2,8 @@ import { Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
+import { NO_FILTERS } from '../../doctors/filters/filtersSlice'
+import { useChangeFilters } from '../../doctors/filters/useDoctorSearchFilters'
 import { useAuthorization } from '../useAuthorization'
 import { specialtyTagOf } from '../steps'
 import { getCareActLabel } from './careActLabels'
@@ -9,10 +11,13 @@ import { getCareActLabel } from './careActLabels'
 export default function NoAuthorizationNeededScreen({ navigation }: EsScreen<'NoAuthorizationNeeded'>) {
   const t = useT()
   const { careAct } = useAuthorization().request
+  const { setFilters } = useChangeFilters()
   if (!careAct) return <EsErrorScreen onPress={() => navigation.goBack()} />
   const specialtyTag = specialtyTagOf(careAct)
 
   function findDoctor() {
+    // Nobody books an X-ray online: with that filter on, the map would be empty.
+    setFilters(NO_FILTERS)
     navigation.reset({ routes: [{ name: 'AuthorizationCareAct' }] })
     if (specialtyTag) navigation.navigate('NetworkMap', { specialtyTag })
     else navigation.navigate('DoctorSearch')

@@ -1,25 +1,20 @@
-import { useEffect } from 'react'
 import { Button, Screen, VStack } from '@/design-system'
 import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useT, type EsScreen } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { kindAt, type PreviewRoute } from './kinds'
 
-const GOING_BACK = ['GO_BACK', 'POP']
-
+/** Going back takes off the page that was taken last, and only "Continue" puts the pages into the request. */
 export default function AuthorizationAttachmentPreviewScreen({ navigation, route }: EsScreen<PreviewRoute>) {
   const { name, list, capture } = kindAt(route.name)
   const t = useT()
-  const { request, update } = useAuthorization()
+  const { pages } = route.params
+  const { update } = useAuthorization()
 
-  // Going back discards the pages. Both buttons close this screen too, and keep them.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data }) => {
-        if (GOING_BACK.includes(data.action.type)) update({ [list]: [] })
-      }),
-    [navigation, update, list],
-  )
+  function keep() {
+    update({ [list]: pages })
+    navigation.navigate('AuthorizationInformationForm')
+  }
 
   return (
     <Screen.Container backgroundColor="white">
@@ -28,13 +23,13 @@ export default function AuthorizationAttachmentPreviewScreen({ navigation, route
         title={t(`app:authorization.${name}.preview`)}
         leftItem={<Screen.BackButton />}
       />
-      <PagesPreview pages={request[list]} />
+      <PagesPreview pages={pages} />
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px12">
-          <Button size="lg" onPress={() => navigation.navigate('AuthorizationInformationForm')}>
+          <Button size="lg" onPress={keep}>
             {t('app:authorization.prescription.continue')}
           </Button>
-          <Button size="lg" variant="secondary" onPress={() => navigation.navigate(capture)}>
+          <Button size="lg" variant="secondary" onPress={() => navigation.navigate(capture, { pages })}>
             {t('app:authorization.prescription.addAPage')}
           </Button>
         </VStack>

@@ -3,18 +3,14 @@ import type { LocalFile } from '@/platform/files'
 import { DocumentPicker } from '@/shared/common-mobile/papers/choosing/DocumentPicker'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../useAuthorization'
 import { kindAt, type CaptureRoute } from './kinds'
 
 export default function AuthorizationCaptureScreen({ navigation, route }: EsScreen<CaptureRoute>) {
-  const { name, list, preview } = kindAt(route.name)
+  const { name, preview } = kindAt(route.name)
   const t = useT()
-  const { request, update } = useAuthorization()
-
-  function add(page: LocalFile) {
-    update({ [list]: [...request[list], withFileName(page, name)] })
-    navigation.navigate(preview)
-  }
+  const pages = route.params?.pages ?? []
+  const add = (page: LocalFile) =>
+    navigation.navigate(preview, { pages: [...pages, withFileName(page, name)] })
 
   return (
     <Screen.Container backgroundColor="white">

@@ -6,7 +6,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { formatDistanceTo } from '../../doctors/results/labels'
-import { isClinic, mergeDoctorSearchResults } from '../../doctors/results/merging'
+import { clinicZirIdsOf, isClinic, mergeDoctorSearchResults } from '../../doctors/results/merging'
 import {
   getDisplayableAddress,
   getDoctorEmoji,
@@ -40,7 +40,7 @@ export default function AuthorizationNetworkSearchScreen({ route }: EsScreen<key
   const { filters, choose } = {
     performer: { filters: { specialties: specialty ? [specialty.code] : [] }, choose: handleSelectPerformer },
     hospital: { filters: { hospitalsOnly: true }, choose: chooseHospital },
-    doctor: { filters: { clinicZirId: hospital?.clinicZirId ?? undefined }, choose: choosePerformer },
+    doctor: { filters: { clinicZirIds: hospital ? clinicZirIdsOf(hospital) : [] }, choose: choosePerformer },
   }[kind]
   const search = useSearchDoctors({ searchText: text.trim(), position, filters, maxResults: 50 })
   const rows = mergeDoctorSearchResults(search.data)

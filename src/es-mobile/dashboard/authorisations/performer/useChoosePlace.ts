@@ -4,7 +4,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { useEsConfig } from '../../../config'
 import { useEsNavigation } from '../../../typed'
 import { searchDoctors } from '../../doctors/results/doctorsIndex'
-import { isClinic } from '../../doctors/results/merging'
+import { clinicZirIdsOf, isClinic } from '../../doctors/results/merging'
 import { useAuthorization } from '../useAuthorization'
 import { startsStay } from '../steps'
 
@@ -16,19 +16,25 @@ export function useChoosePlace() {
   const { request, update } = useAuthorization()
   const { guard, isSending } = useSendGuard()
 
-  async function mayHaveDoctors({ clinicZirId }: DoctorSearchResult) {
-    if (!clinicZirId) return false
+  async function mayHaveDoctors(hospital: DoctorSearchResult) {
+    const clinicZirIds = clinicZirIdsOf(hospital)
+    if (!clinicZirIds.length) return false
     // After a failure the doctors' own screen asks again, and can be skipped.
-    const found = await searchDoctors(config, { filters: { clinicZirId } }).catch(() => undefined)
+    const found = await searchDoctors(config, { filters: { clinicZirIds } }).catch(() => undefined)
     return found?.some((result) => !isClinic(result)) ?? true
+  }
+
+  /** Neither another clinic does, nor a doctor who was picked at another hospital. */
+  function comesAlong({ kivoId }: DoctorSearchResult) {
+    const { performer, hospital: before } = request
+    if (!performer || isClinic(performer)) return false
+    if (!before || before.kivoId === kivoId) return true
+    return !clinicZirIdsOf(before).some((id) => id === performer.clinicZirId)
   }
 
   const chooseHospital = (hospital: DoctorSearchResult) =>
     guard(async () => {
-      // A doctor who was picked at another hospital doesn't come along.
-      const isMoving = request.hospital && request.hospital.kivoId !== hospital.kivoId
-      const losesDoctor = isMoving && request.performer?.clinicZirId === request.hospital?.clinicZirId
-      update({ hospital, ...(losesDoctor && { performer: null }) })
+      update({ hospital, ...(!comesAlong(hospital) && { performer: null }) })
       const next = (await mayHaveDoctors(hospital))
         ? 'AuthorizationDoctorSearch'
         : 'AuthorizationInformationForm'
@@ -49,7 +55,10 @@ export function useChoosePlace() {
       clinic_zir_id: result.clinicZirId,
     }
     trackEvent({ name: 'search_result_clicked', properties: { item, name: 'authorization_performer' } })
-    return startsStay(request, result) ? chooseHospital(result) : choosePerformer(result)
+    if (startsStay(request, result)) return chooseHospital(result)
+    // A clinic, or a doctor of one, takes the place of a hospital that was picked before, and ends the stay.
+    update({ hospital: null, hospitalizationDate: null, hospitalizationOvernightStay: null })
+    return choosePerformer(result)
   }
 
   return { isBusy: isSending, chooseHospital, choosePerformer, handleSelectPerformer }

@@ -2,7 +2,7 @@ import { ListHeader, Paragraph, Text } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type EsScreen } from '../../../typed'
 import { DetailsItem } from '../../../screens/DetailsItem'
-import { salaryAmounts } from '../amounts'
+import { balanceAmounts } from '../amounts'
 import { BalancePage } from './BalancePage'
 
 export default function BenefitSalaryScreen({ route }: EsScreen<'BenefitSalary'>) {
@@ -13,7 +13,7 @@ export default function BenefitSalaryScreen({ route }: EsScreen<'BenefitSalary'>
     <BalancePage
       benefitType={benefitType}
       title={t('app:benefits.sections.balance.salaryInfo.title')}
-      amountOf={(one) => salaryAmounts(one).left}
+      amountOf={(one) => balanceAmounts(one).availableFromSalary}
     >
       {(balance) => (
         <>
@@ -23,7 +23,7 @@ export default function BenefitSalaryScreen({ route }: EsScreen<'BenefitSalary'>
           <DetailsItem
             visual="Calculator"
             title={t('app:benefits.sections.balance.salaryInfo.details.spendingLimit')}
-            value={formatCentsAmountWithCurrency(salaryAmounts(balance).limit)}
+            value={formatCentsAmountWithCurrency(balance.spendingLimit - balance.totalAllowance)}
             explanation={{
               title: t('app:benefits.sections.balance.salaryInfo.spendingLimit.title'),
               body: (

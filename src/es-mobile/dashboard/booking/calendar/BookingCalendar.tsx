@@ -68,7 +68,7 @@ function NoAvailability({ doctorName, doctorPhone, doctorNetworkOrigin }: Doctor
 
   if (doctorNetworkOrigin === 'clinic' || !doctorPhone)
     return (
-      <ErrorView hideNav title={title} onCtaPress={() => navigation.isFocused() && navigation.goBack()} />
+      <ErrorView hideNav title={title} ctaLabel={t('app:navigationBack')} onCtaPress={navigation.goBack} />
     )
   return (
     <>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { listedSoFar } from '@/api-sdk/core'
+import { isSameId, listedSoFar } from '@/api-sdk/core'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useCurrentUserQuery } from '@/api-sdk/es/profile'
@@ -13,12 +13,14 @@ export function InsuranceCardsList() {
   const { data: user } = useCurrentUserQuery()
   const family = useUserDependentsQuery()
   const contract = useContractInfoQuery()
-  const [chosen, setChosen] = useState(0)
+  const [chosenId, setChosenId] = useState<number>()
 
   const dependents = listedSoFar(family.data)
-  // The family can shrink while this tab stays mounted.
-  const index = Math.min(chosen, dependents.length - 1)
-  const dependent = dependents[index]
+  // The member's own card comes first, also when the policy is their partner's.
+  const dependent =
+    dependents.find(({ id }) => id === chosenId) ??
+    dependents.find((one) => isSameId(one.user.id, user?.id)) ??
+    dependents[0]
   if (family.isLoading || contract.isLoading) return <LoadingScreen />
   if (!user || !dependent || !contract.data)
     return <InlineError onPress={() => Promise.all([family.refetch(), contract.refetch()])} />
@@ -32,14 +34,18 @@ export function InsuranceCardsList() {
             currentUser={user}
             dependents={dependents}
             currentSelectedTab={dependent}
-            onDependentChange={(other) => setChosen(dependents.indexOf(other))}
+            onDependentChange={({ id }) => setChosenId(id)}
             addDependentEnabled={false}
           />
           <Spacer size="$px24" />
         </>
       )}
       <Screen.Wrapper>
-        <MemberCard dependent={dependent} index={index} coverageStartDate={contract.data.coverageStartDate} />
+        <MemberCard
+          dependent={dependent}
+          index={dependents.indexOf(dependent)}
+          coverageStartDate={contract.data.coverageStartDate}
+        />
       </Screen.Wrapper>
     </>
   )

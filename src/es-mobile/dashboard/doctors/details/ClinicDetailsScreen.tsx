@@ -7,6 +7,7 @@ import { InlineError } from '../../../screens/InlineError'
 import { useT, type EsScreen } from '../../../typed'
 import { hasBooking } from '../results/activities'
 import { DoctorClinicListItem } from '../results/DoctorClinicListItem'
+import { clinicZirIdsOf } from '../results/merging'
 import { useOpenDetails } from '../results/useOpenDetails'
 import { ResultHeader } from '../search/ResultHeader'
 import { specialtiesOf } from '../specialties/specialties'
@@ -50,8 +51,9 @@ function Phones({ doctor: clinic, call }: Details) {
 function Doctors({ doctor: clinic, specialtyCode }: Details) {
   const t = useT()
   const openDetails = useOpenDetails()
-  const ids = clinic.mergedClinicZirIds ?? (clinic.clinicZirId ? [clinic.clinicZirId] : [])
-  const answers = useNetworkDoctorsQuery.many(ids.map((clinicZirId) => ({ clinicZirId, specialtyCode })))
+  const answers = useNetworkDoctorsQuery.many(
+    clinicZirIdsOf(clinic).map((clinicZirId) => ({ clinicZirId, specialtyCode })),
+  )
   const doctors = [
     ...new Map(
       answers.flatMap(({ data }) => listedSoFar(data)).map((doctor) => [doctor.kivoId, doctor]),

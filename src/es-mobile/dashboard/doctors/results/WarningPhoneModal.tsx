@@ -1,6 +1,7 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useT } from '../../../typed'
 
 interface Props {
@@ -13,6 +14,8 @@ interface Props {
 /** Before a call: the clinic knows the member under the partner network's name, not ours. */
 export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
   const t = useT()
+  const date = useCoverToCome()
+  const origin = networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR'
   return (
     <BottomSheet.Modal
       visible={isVisible}
@@ -22,7 +25,9 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
     >
       <VStack gap="$px24">
         <Text>
-          {t('app:phoneWarningModalText', { origin: networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR' })}
+          {date
+            ? t('app:phoneWarningModalCoverToCome', { date, origin })
+            : t('app:phoneWarningModalText', { origin })}
         </Text>
         <Button icon="Phone" onPress={() => dial(phoneNumber)}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}

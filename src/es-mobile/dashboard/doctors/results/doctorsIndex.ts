@@ -12,8 +12,8 @@ export interface DoctorFilters {
   languages?: string[]
   onlineBooking?: boolean
   hospitalsOnly?: boolean
-  /** A clinic and its doctors. */
-  clinicZirId?: string
+  /** A clinic, by all the numbers that the index knows it by, and its doctors. */
+  clinicZirIds?: string[]
 }
 
 export interface DoctorQuestion {
@@ -39,13 +39,13 @@ export const buildAlgoliaRegion = ({ latitude, longitude, latitudeDelta, longitu
 const anyOf = (attribute: string, values: string[] = []) =>
   values.length > 0 && `(${values.map((value) => `${attribute}:${JSON.stringify(value)}`).join(' OR ')})`
 
-const toFilterText = ({ specialties, languages, topRated, hospitalsOnly, clinicZirId }: DoctorFilters) =>
+const toFilterText = ({ specialties, languages, topRated, hospitalsOnly, clinicZirIds }: DoctorFilters) =>
   [
     // A record may lack the field.
     'NOT is_displayed_in_find_a_doctor:false',
     anyOf('specialty_codes', specialties),
     anyOf('doctor_languages', languages),
-    clinicZirId && anyOf('clinic_zir_id', [clinicZirId]),
+    anyOf('clinic_zir_id', clinicZirIds),
     topRated && 'is_top_rated:true',
     hospitalsOnly && 'is_hospital:true',
   ]

@@ -6,6 +6,10 @@ type Phones = NonNullable<Result['phoneNumbersToSpecialties']>
 
 export const isClinic = (result: Result) => result.isPointOfService || result.isHospital
 
+/** The numbers of one clinic, which the index may hold several times. */
+export const clinicZirIdsOf = ({ mergedClinicZirIds, clinicZirId }: Result) =>
+  mergedClinicZirIds ?? (clinicZirId ? [clinicZirId] : [])
+
 export const splitDoctorsAndClinic = (results: readonly Result[]) => ({
   doctors: results.filter((result) => !isClinic(result)),
   clinics: results.filter(isClinic),
@@ -44,8 +48,10 @@ const startMerge = (clinic: Result): Result => ({
 const fold = (merged: Result, clinic: Result): Result => ({
   ...merged,
   phoneNumbersToSpecialties: addPhone(merged.phoneNumbersToSpecialties, clinic),
-  mergedClinicZirIds: union(merged.mergedClinicZirIds, clinic.clinicZirId ? [clinic.clinicZirId] : []),
+  mergedClinicZirIds: union(merged.mergedClinicZirIds, clinicZirIdsOf(clinic)),
   specialties: union(merged.specialties, clinic.specialties),
+  specialtyCodes: union(merged.specialtyCodes, clinic.specialtyCodes),
+  bookableActivities: [...(merged.bookableActivities ?? []), ...(clinic.bookableActivities ?? [])],
   medicalSpecialtiesWithCounts: addCounts(
     merged.medicalSpecialtiesWithCounts,
     clinic.medicalSpecialtiesWithCounts,

@@ -1,5 +1,5 @@
 import { isSameId } from '@/api-sdk/core'
-import { Box, Timeline } from '@/design-system'
+import { Box, ListHeader, Text, Timeline } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatDate, formatNumericDay } from '@/foundation/dates'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
@@ -8,7 +8,7 @@ import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { ReimbursementDetailsAmountsPaid } from './ReimbursementDetailsAmountsPaid'
 import { ReimbursementDetailsListOfDocuments } from './ReimbursementDetailsListOfDocuments'
-import type { ListedRequest } from './requests'
+import { isReimbursementRequestDone, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
 
 export default function ReimbursementRequestScreen({
@@ -24,7 +24,7 @@ export default function ReimbursementRequestScreen({
 }
 
 function Request({ request }: { request: ListedRequest }) {
-  const { createdAt, careReceiver, doctorName, settled } = request
+  const { createdAt, careReceiver, doctorName, settled, outcome, noteToUser } = request
   const t = useT()
   const date = formatNumericDay(createdAt)
   const hour = formatDate(createdAt, 'HH:MM')
@@ -38,13 +38,26 @@ function Request({ request }: { request: ListedRequest }) {
       titleEmoji={request.icon}
       subtitle={doctorName ? `${sent}\n${doctorName}` : sent}
     >
-      {settled ? (
-        <ReimbursementDetailsAmountsPaid request={request} settled={settled} />
-      ) : (
+      {outcome && (
+        <ListHeader title={t(`app:postCare.reimbursementDetails.amounts.reimbursementStatus.${outcome}`)} />
+      )}
+      {noteToUser ? (
+        <Text color="grey800" sx={{ marginBottom: '$px8' }}>
+          {t('app:postCare.reimbursementDetails.amounts.noteToUser', { noteToUser })}
+        </Text>
+      ) : null}
+      {settled && <ReimbursementDetailsAmountsPaid settled={settled} />}
+      {!outcome && (
         <Timeline.Container sx={{ paddingVertical: '$px12' }}>
           <Timeline.Step status="success" title={t('app:postCare.timeline.sent', { date, hour })} />
-          <Timeline.Step status="ongoing" title={t('app:postCare.timeline.checking')} />
-          <Timeline.Step status="pending" title={t('app:postCare.timeline.paid')} />
+          <Timeline.Step
+            status={isReimbursementRequestDone(request) ? 'success' : 'ongoing'}
+            title={t('app:postCare.timeline.checking')}
+          />
+          <Timeline.Step
+            status={isReimbursementRequestDone(request) ? 'ongoing' : 'pending'}
+            title={t('app:postCare.timeline.paid')}
+          />
         </Timeline.Container>
       )}
       <ReimbursementDetailsListOfDocuments

@@ -6,7 +6,9 @@ import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
+import { useMayClaim } from '../../../member/reimbursementAccess'
 import { InlineError } from '../../../screens/InlineError'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT } from '../../../typed'
 import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
@@ -16,6 +18,7 @@ export function ReimbursementRequestSectionList() {
   const t = useT()
   const open = useOpen()
   const { query, requests } = useListedRequests()
+  const mayClaim = useMayClaim()
   const refresh = useRefresh('reimbursements', [query])
   const rows = useMemo(
     () =>
@@ -49,9 +52,13 @@ export function ReimbursementRequestSectionList() {
     <>
       <JournalList rows={rows} notice={notice()} {...refresh} />
       <Screen.FixedActionArea>
-        <Button size="lg" onPress={open('PostCare')}>
-          {t('app:payments.newRequest')}
-        </Button>
+        {mayClaim === false ? (
+          <ChatWithUs text={t('app:payments.nothingToClaim')} displayPlimsy={false} size="size14" />
+        ) : (
+          <Button size="lg" onPress={open('PostCare')}>
+            {t('app:payments.newRequest')}
+          </Button>
+        )}
       </Screen.FixedActionArea>
     </>
   )

@@ -20,6 +20,8 @@ export interface ListedRequest extends ReimbursementRequest {
   careReceiver?: string | null
   /** Absent until the request is done and the server has told its amounts. */
   settled?: Settled
+  /** Absent while it isn't known. */
+  outcome?: 'fullyReimbursed' | 'partiallyReimbursed' | 'notReimbursed'
 }
 
 export const isReimbursementRequestDone = ({ status }: ReimbursementRequest) =>
@@ -35,15 +37,32 @@ function settlementOf(request: ReimbursementRequest): Settled | undefined {
   }
 }
 
-/** Newest first. One without a specialty goes by its number, which counts from the oldest. */
+/** The server's word, or else what the sums say. A refusal may come without any. */
+function outcomeOf(request: ReimbursementRequest, settled: Settled | undefined): ListedRequest['outcome'] {
+  const { reimbursementCoverage: told, status } = request
+  if (!isReimbursementRequestDone(request)) return undefined
+  if (told === 'not_reimbursed') return 'notReimbursed'
+  if (!settled) return !told && status === 'processed_not_paid' ? 'notReimbursed' : undefined
+  const { amountDue, amountReimbursed } = settled
+  if (!told && amountReimbursed === 0) return 'notReimbursed'
+  const isWhole = told ? told === 'fully_reimbursed' : amountReimbursed >= amountDue
+  return isWhole ? 'fullyReimbursed' : 'partiallyReimbursed'
+}
+
+/**
+ * Newest first. One without a specialty goes by its number, which counts from the oldest. Whoever is alone on the policy
+ * needn't read their own first name, `ownName`, on each.
+ */
 export function listRequests(
   requests: readonly ReimbursementRequest[],
-  hasMultipleBeneficiaries: boolean,
+  ownName: string | null | undefined,
   t: EsT,
 ) {
   const sorted = [...requests].sort((a, b) => newestFirst(a.createdAt, b.createdAt))
   return sorted.map((request, index): ListedRequest => {
     const specialty = REIMBURSEMENT_SPECIALTIES.find(({ key }) => key === request.specialty?.toLowerCase())
+    const settled = settlementOf(request)
+    const careReceiver = request.dependent?.firstName
     const numberOfReimbursementRequest = sorted.length - index
     return {
       ...request,
@@ -51,8 +70,9 @@ export function listRequests(
         ? t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
         : t('app:postCare.reimbursementsList.cardTitleIfNotSpecialty', { numberOfReimbursementRequest }),
       icon: specialty && specialty.key !== 'pharmacy' ? specialty.emoji : '📄',
-      careReceiver: hasMultipleBeneficiaries ? request.dependent?.firstName : undefined,
-      settled: settlementOf(request),
+      careReceiver: careReceiver === ownName ? undefined : careReceiver,
+      settled,
+      outcome: outcomeOf(request, settled),
     }
   })
 }
@@ -80,18 +100,18 @@ export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
 const shortDayOf = (day: string) =>
   currentLanguage() === 'en' ? formatDay(day, 'shortDay') : formatDate(day, 'dd/mm')
 
-export function subtitleOf({ createdAt, settled }: ListedRequest, today: string, t: EsT) {
+export function subtitleOf({ createdAt, settled, outcome }: ListedRequest, today: string, t: EsT) {
   const date =
     getNumberOfDaysBetweenDates(createdAt, today) === 0
       ? t('app:postCare.reimbursementsList.today')
       : shortDayOf(createdAt)
+  if (outcome === 'notReimbursed' || settled?.amountReimbursed === 0)
+    return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDoneNotReimbursed', { date })
   if (!settled)
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementInProgress', {
       date,
       hour: formatDate(createdAt, 'HH:MM'),
     })
-  if (settled.amountReimbursed === 0)
-    return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDoneNotReimbursed', { date })
   const amountReimbursedInEuros = formatCentsAmountWithCurrency(settled.amountReimbursed, 2)
   return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDone', { amountReimbursedInEuros, date })
 }

@@ -9,7 +9,8 @@ import { listRequests } from './requests'
 export function useListedRequests() {
   const t = useT()
   const query = useReimbursementRequestsQuery()
-  const isAlone = useUserDependentsQuery().data?.length === 1
-  const requests = useMemo(() => listRequests(listedSoFar(query.data), !isAlone, t), [query.data, isAlone, t])
+  const { data: family } = useUserDependentsQuery()
+  const ownName = family?.length === 1 ? family[0]?.user.firstName : undefined
+  const requests = useMemo(() => listRequests(listedSoFar(query.data), ownName, t), [query.data, ownName, t])
   return { query, requests }
 }

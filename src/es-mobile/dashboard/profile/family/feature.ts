@@ -16,11 +16,13 @@ interface Routes {
   DependentInvite: FamilyNews | undefined
 }
 
+/** Only a health cover can be shared with the family. */
+const withCover = (load: LoadScreen) => ({ load, onlyWith: ['kivo_tirvela', 'kivo_dravo'] })
 const step = (load: LoadScreen) => ({ load, in: 'AddDependent' })
 
 export const family: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
-    AddDependent: () => import('./AddDependentNavigator'),
+    AddDependent: withCover(() => import('./AddDependentNavigator')),
     AddDependentHome: step(() => import('./HomeScreen')),
     AddDependentConditions: step(() => import('./ConditionsScreen')),
     AddDependentGender: step(() => import('./GenderScreen')),
@@ -29,7 +31,7 @@ export const family: Feature<Routes, keyof typeof import('./texts/es.json')> = {
     AddDependentNIF: step(() => import('./NIFScreen')),
     AddPartnerDependentCivilStatus: step(() => import('./CivilStatusScreen')),
     AddDependentConfirmation: step(() => import('./ConfirmationScreen')),
-    DependentInvite: () => import('./DependentInviteScreen'),
+    DependentInvite: withCover(() => import('./DependentInviteScreen')),
   },
   texts: {
     es: () => import('./texts/es.json'),

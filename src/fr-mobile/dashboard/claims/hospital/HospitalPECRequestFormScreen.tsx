@@ -5,12 +5,14 @@ import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
-import { canBeRequested, isInsuredElsewhereFirst, toUnsentRequest, type Stay } from './stay'
+import { canBeRequested, toUnsentRequest, type Stay } from './stay'
 import { StayForm } from './StayForm'
 import { useRequestOnce } from './useRequestOnce'
+import { useVisibleStays } from './useVisibleStays'
 
 export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'HospitalPECRequestForm'>) {
   const t = useT()
@@ -18,6 +20,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
   const request = useRequestOnce()
+  const { isVisible } = useVisibleStays()
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
 
   const policy = profile.data?.currentPolicy
@@ -40,7 +43,8 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
         pecRequest: toUnsentRequest(stay, patient.name),
       })
     await request({ ...stay, policyId: policy.id, userId: patient.userId })
-    showToast({ message: t('app:hospitalPecRequest.sent') })
+    const isListed = isVisible?.(stay) ?? true
+    showToast({ message: t(`app:hospitalPecRequest.${isListed ? 'sent' : 'sentUnlisted'}`) })
     navigation.navigate('InsuranceTab', { subTab: 'documents' })
     return DONE
   }

@@ -5,7 +5,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
-import { isInsuredElsewhereFirst } from './stay'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 export default function HospitalTypeOfVisitDialogScreen({
   navigation,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -30,12 +31,16 @@ test('who can’t see a relative’s cares reads nothing of a stay', async () =>
 
   const seenBy = async (as: number) => {
     const { result } = renderApiHook(server, useVisibleStays, { as })
-    await waitFor(() => expect(result.current.requests.data).toHaveLength(1))
+    await waitFor(() => expect(result.current.queries[0]!.data).toHaveLength(1))
     await waitFor(() => expect(server.requests).toContain(`GET /privacy/${as}`))
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
     return result.current.stays?.length
   }
-  expect([await seenBy(101), await seenBy(102)]).toEqual([1, undefined])
+  expect([await seenBy(101), await seenBy(102)]).toEqual([1, 0])
+
+  // Whose cover ends before the stay can't be the patient.
+  server.world.state(frMembers).byId(101)!.enrollment.endDate = '2031-05-01'
+  expect(await seenBy(102)).toBe(1)
 })
 
 test('a parent with a first insurer of her own asks for her child, whom Kivo pays first', async () => {

@@ -1,4 +1,3 @@
-import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
@@ -17,12 +16,6 @@ export const CARE_TYPES = [
   'rehabilitation',
   'other',
 ] as const
-
-/** The hospital then asks that other insurer for the direct payment. */
-export const isInsuredElsewhereFirst = ({
-  surcomplementaireStatusToDisplay: status,
-}: Pick<Beneficiary, 'surcomplementaireStatusToDisplay'>) =>
-  status === SurcomplementairePeriodType.Surcomplementaire
 
 export function isCoveredOn(day: string, policy: Policy, person: Beneficiary) {
   const { firstDay, lastDay } = getCoverPeriod(policy, person)

@@ -1,15 +1,12 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Button, Heading, ParagraphNext, VStack } from '@/design-system'
+import { usePortabilityQuery } from '../../../policy/claim/useClaimCase'
 import { useOpen, useT } from '../../../typed'
 
 export function OutOfPocketMissingJustifications() {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
-  const reason = useAniStatusQuery(policy?.id).data?.blockReimbursementsReason
+  const reason = usePortabilityQuery().data?.blockReimbursementsReason
   if (reason === BlockReimbursementReason.AniEntry)
     return (
       <VStack gap="$px12">

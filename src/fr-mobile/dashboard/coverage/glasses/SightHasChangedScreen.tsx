@@ -1,28 +1,19 @@
-import { Alert, Button, ParagraphNext, Screen, showToast, VStack } from '@/design-system'
+import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
 import { parseMimeType } from '@/foundation/files'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
 import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
+import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
 import { useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
 export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
   const t = useT()
-  const { documents, status, add, remove, triggerUpload } = useEarlyRenewal()
+  const { documents, statusOf, add, remove, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
-
-  async function send() {
-    const outcome = await triggerUpload()
-    if (!outcome || navigation.isFocused()) return
-    const messages = {
-      sent: t('frShared:sightHasChanged.success.title'),
-      failed: t('frShared:sightHasChanged.error'),
-      known: t('frShared:customDocumentUpload.known.title'),
-    }
-    showToast({ variant: outcome === 'sent' ? 'positive' : 'negative', message: messages[outcome] })
-  }
 
   function card(name: (typeof PRESCRIPTIONS)[number]) {
     const title = t(`frShared:sightHasChanged.prescription.${name}.title`)
@@ -40,8 +31,9 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           }}
         />
       )
-    const { fileUri, mimeType, uploadStatus } = document
-    const isLocked = status === 'sending' || uploadStatus === UploadStatus.Success
+    const { fileUri, mimeType } = document
+    const uploadStatus = statusOf(fileUri)
+    const isLocked = isSending || uploadStatus === UploadStatus.Success
     const documentType = mimeType ?? parseMimeType(fileUri)
     return (
       <CustomDocumentUpload
@@ -63,7 +55,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
       <Screen.ScrollView>
         <Screen.Title title={heading} />
         <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {status === 'sent' ? (
+          {isDone ? (
             <Alert
               variant="positive"
               title={t('frShared:sightHasChanged.success.title')}
@@ -72,15 +64,16 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           ) : (
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
-          {status === 'known' && <KnownDocumentNotice />}
-          {status === 'failed' && (
-            <Alert variant="negative" description={t('frShared:sightHasChanged.error')} />
+          {failure instanceof KnownPapersError ? (
+            <KnownDocumentNotice />
+          ) : (
+            <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
           )}
           {PRESCRIPTIONS.map(card)}
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        {status === 'sent' ? (
+        {isDone ? (
           <Button size="lg" onPress={() => navigation.navigate('InsuranceTab', { subTab: 'documents' })}>
             {t('frShared:sightHasChanged.success.button')}
           </Button>
@@ -88,7 +81,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           <Button
             size="lg"
             disabled={!PRESCRIPTIONS.every((name) => documents[name])}
-            progress={status === 'sending'}
+            progress={isSending}
             onPress={send}
           >
             {t('frShared:sightHasChanged.submit')}

@@ -1,5 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useBeneficiariesWithInvalidIbanToDisplay } from '@/api-sdk/fr/beneficiary/settlementIban'
+import { useBeneficiariesCurrentSettlementIban } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { useNotificationsQuery, useRemoveNotificationMutation } from '@/api-sdk/fr/insurance/notifications'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Notification } from '@/api-sdk/fr/records/user'
@@ -18,11 +18,12 @@ export function PersonAlerts({ person, family }: { person: Beneficiary; family: 
   const declaration = getSurcoDeclarationNotification(
     useNotificationsQuery().data?.filter((one) => one.insuranceProfileId === person.insuranceProfileId),
   )
-  const withInvalidIban = useBeneficiariesWithInvalidIbanToDisplay(useCurrentUserId()).data
+  const ibans =
+    useBeneficiariesCurrentSettlementIban(useCurrentUserId()).data?.beneficiariesCurrentSettlementIban
   return (
     <>
       {declaration && <SurcoDeclarationAlert notification={declaration} person={person} />}
-      {withInvalidIban.some(({ id }) => id === person.id) && (
+      {ibans?.[person.id]?.isSuspectedInvalid && (
         <InvalidIbanAlert ibanOwnerUserId={String(person.userId)} open={open} />
       )}
       <TeletransmissionInfo selectedBeneficiary={person} allBeneficiaries={family} />

@@ -36,12 +36,12 @@ test('documents go into one group, and a duplicate stops none of the others', as
 
   const [birth, twin, family] = [await load('birth'), await load('twin', 'birth'), await load('family')]
   const first = await act(() => hook.uploadDocuments!('Naissance', '👶', [birth], undefined, null, 203))
-  const groupId = first!.documentGroupId
+  const groupId = first.documentGroupId
   const second = await act(() =>
     hook.uploadDocuments!('Naissance', '👶', [twin, family], groupId, null, 'multiple'),
   )
 
-  const [documents, duplicates] = getDocsUploadStatuses(second!, { birth, twin, family })
+  const [documents, duplicates] = getDocsUploadStatuses(second, { birth, twin, family })
   expect(Object.values(documents).map(({ uploadStatus }) => uploadStatus)).toEqual([
     'notUploaded',
     'error',

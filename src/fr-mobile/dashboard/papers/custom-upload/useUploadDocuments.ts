@@ -57,10 +57,9 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     context: DocumentGroupContext | null = null,
     beneficiary?: Patient,
     careHubKey?: string | null,
-  ): Promise<GroupUploadResult | undefined> {
+  ): Promise<GroupUploadResult> {
     const tools = createTools(sdk)
     const documentGroupId = existingGroupId ?? (await createGroup({ title, emoji, context }))
-    if (!documentGroupId) return undefined
     const uploads = await Promise.allSettled(
       documents.map((document) => uploadDocument(document, documentGroupId, beneficiary, careHubKey)),
     )

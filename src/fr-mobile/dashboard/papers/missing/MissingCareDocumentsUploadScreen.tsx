@@ -7,6 +7,7 @@ import type { LocalFile } from '@/platform/files'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { parseMimeType } from '@/foundation/files'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
@@ -27,8 +28,9 @@ export default function MissingCareDocumentsUploadScreen({
   const [careEvent] = useState(living ?? route.params.careEvent)
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const link = links.data?.[careEvent.insuranceProfileId]
-  const tailored = useMissingCareDocumentsUploadContent(missingDocuments, true, careEvent, link)
+  const tailored = useMissingCareDocumentsUploadContent(missingDocuments, careEvent, link)
   const { paperOf, isSending, choose, send } = useMissingPapers(careEvent.id)
+  const { guard } = useSendGuard()
 
   const asked = withProofOfPayment(missingDocuments, careEvent)
   const { paragraph1, paragraph2, requiredDocuments }: Omit<MissingDocumentsContent, 'helpArticlesSlugs'> =
@@ -49,9 +51,9 @@ export default function MissingCareDocumentsUploadScreen({
   async function handleSubmit() {
     const content = [...missingDocuments].sort().join()
     trackEvent({ name: 'button_clicked', properties: { name: 'missing_document_upload', content } })
-    const areAllSent = await send(loaded)
-    if (areAllSent && navigation.isFocused())
-      navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
+    if (!(await send(loaded))) return undefined
+    navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
+    return DONE
   }
 
   const show = (name: string, { fileUri, mimeType }: LocalFile) =>
@@ -96,7 +98,12 @@ export default function MissingCareDocumentsUploadScreen({
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <Button size="lg" disabled={!areAllRequiredDocsLoaded} progress={isSending} onPress={handleSubmit}>
+        <Button
+          size="lg"
+          disabled={!areAllRequiredDocsLoaded}
+          progress={isSending}
+          onPress={() => guard(handleSubmit)}
+        >
           {t('frShared:missingCareDocumentsUpload.submit')}
         </Button>
       </Screen.FixedActionArea>

@@ -93,12 +93,10 @@ function askForPharmacyPapers(missing: readonly MissingInfo[], t: FrT): MissingD
 /** What the screen for sending a claim's missing papers says and asks for. */
 export function useMissingCareDocumentsUploadContent(
   missing: readonly MissingInfo[],
-  isReady: boolean,
   careEvent: CareEventPublic | null | undefined,
   teletransmission: Link,
 ) {
   const t = useT()
-  if (!isReady) return EMPTY
   if (lacksExactly(missing, STATEMENT)) return askForStatement(teletransmission, t)
   return careEvent && isPharmacyEventWithMissingDocs(careEvent) ? askForPharmacyPapers(missing, t) : EMPTY
 }

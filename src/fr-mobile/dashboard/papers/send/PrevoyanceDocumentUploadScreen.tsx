@@ -2,7 +2,7 @@ import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoya
 import { Action, Button, ListItem, Screen, showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function PrevoyanceDocumentUploadScreen({
@@ -17,19 +17,14 @@ export default function PrevoyanceDocumentUploadScreen({
   } = params
   const t = useT()
   const close = useCloseScreen()
-  const { guard, isSending } = useSendGuard()
+  const { guard, isSending, failure } = useSendGuard()
   const { mutateAsync: upload } = useUploadMemberPrevoyanceDocumentsMutation()
 
   async function send() {
-    try {
-      await upload({ files: selectedDocuments, documentType, eventType, eventId })
-      close()
-      showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
-      return DONE
-    } catch (error) {
-      tellFailure(error, t('app:prevoyanceDocumentUpload.failed'))
-      return undefined
-    }
+    await upload({ files: selectedDocuments, documentType, eventType, eventId })
+    close()
+    showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
+    return DONE
   }
 
   const title = t('app:prevoyanceDocumentUpload.title')
@@ -67,6 +62,7 @@ export default function PrevoyanceDocumentUploadScreen({
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
+        <SendFailure failure={failure}>{t('app:prevoyanceDocumentUpload.failed')}</SendFailure>
         <Button
           size="lg"
           disabled={!selectedDocuments.length}

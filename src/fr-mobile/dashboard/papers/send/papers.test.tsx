@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/common/uploads'
+import { aCareEvent } from '@test/frClaims'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -79,6 +80,62 @@ test('the papers of a sick leave are gathered, newest first, and sent together',
   fireEvent.press(screen.getByText('Send'))
   await waitFor(() => expect(stack()).toEqual(['Dashboard']))
   expect(server.world.state(arrivals)).toMatchObject([{ fileName: 'b.pdf' }, { fileName: 't.pdf' }])
+})
+
+test('a claim’s missing paper leaves once, however often “Send” is pressed', async () => {
+  const careEvent = aCareEvent({ id: 9003, careActs: [] })
+  await open('MissingCareDocumentsUpload', { careEvent, missingDocuments: ['prescription'] })
+  fireEvent.press(await screen.findByText('The prescription'))
+  await chooseFile('a.pdf')
+  await pressTwice('Send')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
+  expect(server.requests.filter((request) => request === 'POST /insurance_documents')).toHaveLength(1)
+})
+
+const GROUPS = '/insurance_document_groups'
+const grant = { title: 'Birth grant', category: 'other', uploadStatus: 'notUploaded' } as const
+
+/** Each is left while it sends, and its page is gone when the server refuses. */
+test.each([
+  [
+    'a payslip',
+    '/member/work_stoppages/9501/documents',
+    async () => {
+      const event = { prevoyanceEventId: 9501, prevoyanceEventType: 'work_stoppage' } as const
+      await open('PrevoyanceDocumentSelection', { ...event, documentType: 'payslip' })
+      await chooseFile('a.pdf')
+      await pressTwice('Send')
+    },
+  ],
+  [
+    'a quote',
+    GROUPS,
+    async () => {
+      await open('QuoteDocuments', undefined)
+      fireEvent.press(await screen.findByText('Add a document'))
+      await chooseFile('a.pdf')
+      await pressTwice('Keep this page')
+      await pressTwice('Send')
+    },
+  ],
+  [
+    'a birth certificate',
+    GROUPS,
+    async () => {
+      const fileUri = await files.write('downloads', 'a.pdf', new TextEncoder().encode('%PDF-1.7 birth'))
+      const previewedDoc = { ...grant, fileUri, fileName: 'a.pdf', mimeType: 'application/pdf', pages: [] }
+      const guarantee = { guaranteeTitle: 'Birth grant', guaranteeEmoji: '👶' }
+      await open('BirthGrantUploadActionPreview', { ...guarantee, previewedDoc })
+      await pressTwice('Confirm this document')
+    },
+  ],
+])('%s whose page was left can be sent again', async (_, path, send) => {
+  server.fault({ path, method: 'POST', status: 400, delay: 300, times: 1 })
+  await send()
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  expect(server.world.state(arrivals)).toEqual([])
+  await pressTwice('Try again')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
 })
 
 test.each([

@@ -1,8 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { SurcomplementairePeriodType, TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Flags = Record<'surco' | 'activeTT', boolean>
 const isLike = (a: Flags) => (b: Flags) => a.surco === b.surco && a.activeTT === b.activeTT
@@ -14,7 +15,7 @@ const isLike = (a: Flags) => (b: Flags) => a.surco === b.surco && a.activeTT ===
 export function useAvailableCareTypesForBeneficiaries(people: Beneficiary[]) {
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const flags = people.map((person) => ({
-    surco: person.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire,
+    surco: isInsuredElsewhereFirst(person),
     activeTT: links.data?.[person.insuranceProfileId]?.status === TeletransmissionStatus.Active,
   }))
   // People in the same situation share one query.

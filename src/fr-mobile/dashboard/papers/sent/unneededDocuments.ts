@@ -1,12 +1,13 @@
 // Laboratories and radiologists bill through the public scheme: their invoices needn't be sent.
 import { useCurrentUserId } from '@/api-sdk/core'
 import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
-import { SurcomplementairePeriodType, TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Word = string | null | undefined
 
@@ -40,11 +41,7 @@ function useDoStatementsCome(insuranceProfileIds: readonly number[], enabled: bo
   const links = useTeletransmissionStatusQuery({ userId }, { enabled }).data
   const household = useBeneficiariesQuery(userId, { enabled }).data
   const isFirst = (id: number) =>
-    household?.some(
-      (one) =>
-        one.insuranceProfileId === id &&
-        one.surcomplementaireStatusToDisplay !== SurcomplementairePeriodType.Surcomplementaire,
-    )
+    household?.some((one) => one.insuranceProfileId === id && !isInsuredElsewhereFirst(one))
   return (
     insuranceProfileIds.length > 0 &&
     insuranceProfileIds.every((id) => links?.[id]?.status === TeletransmissionStatus.Active && isFirst(id))

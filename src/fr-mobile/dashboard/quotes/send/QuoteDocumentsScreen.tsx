@@ -1,19 +1,22 @@
 import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import { Alert, Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
+import { Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
+import { UnreadablePageError } from '@/platform/joinPages'
 import { useLatest } from '@/foundation/hooks'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentValidation } from './DocumentValidation'
 import { PageCard } from './PageCard'
-import { useSendQuote } from './useSendQuote'
+import { useSendQuote, type Outcome } from './useSendQuote'
 
 export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
   const t = useT()
-  const { pages, isSending, send, add, remove } = useSendQuote()
+  const { pages, isSending, failure, send, add, remove } = useSendQuote()
   const [fresh, setFresh] = useState<LocalFile>()
-  const [problem, setProblem] = useState<string>()
+  /** The failure that the member has answered by taking out a page. */
+  const [answered, setAnswered] = useState<unknown>()
   const hasNewPages = useLatest(Boolean(fresh) || pages.some(({ status }) => status === 'pending'))
 
   const pick = (documentCounts: number) =>
@@ -28,18 +31,15 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
       }),
     })
 
-  async function sendAndTell() {
-    setProblem(undefined)
-    const outcome = await send()
-    if (!outcome) return
+  function tell(outcome: Outcome) {
     // A sheet would cover what the member has gone on to, or close the screen on pages that aren't sent yet.
     const isWaiting = navigation.isFocused() && !hasNewPages.current
-    if (outcome.is === 'failed' || outcome.is === 'unreadable') {
-      const message = t(`app:quoteDocumentsScreen.${outcome.is}`, {
-        page: 'page' in outcome ? outcome.page : null,
-      })
-      setProblem(message)
-      if (!navigation.isFocused()) showToast({ variant: 'negative', message })
+    if (outcome.is === 'sent' && outcome.leftOut.length) {
+      const names = outcome.leftOut.map(
+        ({ fileName, page }) => fileName ?? t('app:quoteDocumentsScreen.page', { count: 2, page }),
+      )
+      const message = t('app:quoteDocumentsScreen.sentWithout', { names: names.join(', ') })
+      showToast({ variant: 'informative', message, duration: null })
     } else if (!isWaiting)
       showToast({ variant: 'positive', message: t(`app:quoteDocumentsScreen.${outcome.is}`) })
     else if (outcome.is === 'sent') navigation.navigate('LightSuccessfulDocUpload')
@@ -73,13 +73,17 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t('app:quoteDocumentsScreen.subtitle')} />
         <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {problem ? <Alert variant="negative">{problem}</Alert> : null}
+          <SendFailure failure={failure !== answered && failure}>
+            {failure instanceof UnreadablePageError
+              ? t('app:quoteDocumentsScreen.unreadable', { page: failure.index + 1 })
+              : t('app:quoteDocumentsScreen.failed')}
+          </SendFailure>
           {pages.map((page, index) => {
             const name = t('app:quoteDocumentsScreen.page', { count: pages.length, page: index + 1 })
             const preview = { fileUri: page.fileUri, documentType: page.mimeType, title: name }
             const discard = () => {
               remove(page)
-              setProblem(undefined)
+              setAnswered(failure)
             }
             return (
               <PageCard
@@ -104,7 +108,12 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <Button size="lg" disabled={!pages.length && !isSending} progress={isSending} onPress={sendAndTell}>
+        <Button
+          size="lg"
+          disabled={!pages.length && !isSending}
+          progress={isSending}
+          onPress={() => send(tell)}
+        >
           {t('app:quoteDocumentsScreen.send')}
         </Button>
       </Screen.FixedActionArea>

@@ -6,22 +6,24 @@ import {
   useDeleteInsuranceDocumentGroupMutation,
 } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
-import { UnreadablePageError } from '@/platform/joinPages'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
-import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
 import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
 import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 
+/** We have it from elsewhere, so the server refuses it. */
+interface LeftOut {
+  fileName?: string | null
+  page: number
+}
+
 export type Outcome =
-  | { is: 'sent' }
-  | { is: 'failed' }
-  | { is: 'unreadable'; page: number }
-  | { is: 'duplicate'; documentId: number; isQuote: boolean }
+  { is: 'sent'; leftOut: LeftOut[] } | { is: 'duplicate'; documentId: number; isQuote: boolean }
 
 /** The pages of a quote, and their sending. What has arrived leaves the list, the rest stays for a second try. */
 export function useSendQuote() {
@@ -31,9 +33,18 @@ export function useSendQuote() {
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
   const { mutate: deleteGroup } = useDeleteInsuranceDocumentGroupMutation()
-  const [pages, setPages] = useState<DocumentPageEntry[]>([])
-  const [isSending, setIsSending] = useState(false)
-  const sending = useRef<{ isRunning?: boolean; groupId?: number; isGroupUsed?: boolean }>({}).current
+  const [pages, draw] = useState<DocumentPageEntry[]>([])
+  const { guard, isSending, failure } = useSendGuard()
+  // Apart from the page's state, since a second try may come after the page is gone.
+  const sending = useRef<{
+    pages: DocumentPageEntry[]
+    groupId?: number
+    isGroupUsed?: boolean
+    leftOut: LeftOut[]
+  }>({ pages: [], leftOut: [] }).current
+
+  const setPages = (change: (all: DocumentPageEntry[]) => DocumentPageEntry[]) =>
+    draw((sending.pages = change(sending.pages)))
 
   const update = ({ fileUri }: LocalFile, change: Partial<DocumentPageEntry>) =>
     setPages((all) => all.map((page) => (page.fileUri === fileUri ? { ...page, ...change } : page)))
@@ -43,7 +54,7 @@ export function useSendQuote() {
     if (attempt) void dispatch(insuranceDocumentUploadRemoveAction(attempt))
   }
 
-  async function upload(page: DocumentPageEntry, documentGroupId: number): Promise<Outcome> {
+  async function upload(page: DocumentPageEntry, documentGroupId: number) {
     const { fileUri, fileName, mimeType } = page
     const { error } = await new Promise<UploadResult>((onComplete) => {
       const settings = {
@@ -64,14 +75,9 @@ export function useSendQuote() {
       })
     })
     refreshWhenOnFile(sdk, error)
-    if (error && !isDuplicate(error)) {
-      update(page, { error })
-      return { is: 'failed' }
-    }
-    const outcome = error ? await describeTwin(error.document_id) : ({ is: 'sent' } as const)
-    sending.isGroupUsed ||= outcome.is === 'sent'
-    setPages((all) => without(all, [page]))
-    return outcome
+    if (error && !isDuplicate(error)) update(page, { error })
+    else setPages((all) => without(all, [page]))
+    return error
   }
 
   async function describeTwin(documentId: number): Promise<Outcome> {
@@ -80,42 +86,36 @@ export function useSendQuote() {
   }
 
   async function uploadDocuments(): Promise<Outcome> {
-    const released = await release(pages, joinIntoPdf)
+    const taken = sending.pages
+    const released = await release(taken, joinIntoPdf)
     const groupId = (sending.groupId ??= await createGroup({ title: 'Devis', emoji: '🔎' }))
     // A page that has gone into a PDF is no longer sent by itself.
-    without(pages, released).forEach(dropFailedAttempt)
-    setPages((now) => withReleased(now, pages, released))
+    without(taken, released).forEach(dropFailedAttempt)
+    setPages((now) => withReleased(now, taken, released))
 
-    const outcomes = await Promise.all(released.map((page) => upload(page, groupId)))
-    if (outcomes.some(({ is }) => is === 'failed')) return { is: 'failed' }
-    const duplicate = outcomes.find(({ is }) => is === 'duplicate')
-    if (!duplicate || sending.isGroupUsed) return { is: 'sent' }
+    const errors = await Promise.all(released.map((page) => upload(page, groupId)))
+    sending.isGroupUsed ||= errors.includes(null)
+    sending.leftOut.push(
+      ...released.flatMap(({ fileName }, index) =>
+        isDuplicate(errors[index]) ? { fileName, page: index + 1 } : [],
+      ),
+    )
+    const refusal = errors.find((error) => error && !isDuplicate(error))
+    if (refusal) throw refusal
+    const duplicate = errors.find(isDuplicate)
+    const leftOut = sending.leftOut.splice(0)
+    if (!duplicate || sending.isGroupUsed) return { is: 'sent', leftOut }
     sending.groupId = undefined
     deleteGroup(groupId)
-    return duplicate
+    return describeTwin(duplicate.document_id)
   }
 
-  /** Never fails. Gives nothing while a sending runs. */
-  async function send(): Promise<Outcome | undefined> {
-    if (sending.isRunning) return undefined
-    sending.isRunning = true
-    setIsSending(true)
-    try {
-      return await uploadDocuments()
-    } catch (error) {
-      Logger.info('Failed to send a quote', { error })
-      return error instanceof UnreadablePageError
-        ? { is: 'unreadable', page: error.index + 1 }
-        : { is: 'failed' }
-    } finally {
-      sending.isRunning = false
-      setIsSending(false)
-    }
-  }
+  const send = (tell: (outcome: Outcome) => void) => guard(async () => tell(await uploadDocuments()))
 
   return {
     pages,
     isSending,
+    failure,
     send,
     add: ({ fileUri, fileName, mimeType }: LocalFile) =>
       setPages((all) => [...without(all, [{ fileUri }]), { fileUri, fileName, mimeType, status: 'pending' }]),

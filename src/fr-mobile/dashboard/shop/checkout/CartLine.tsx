@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import type { ShopCartLine } from '@/api-sdk/storefront/nodes'
 import {
   BaseText,
@@ -36,7 +37,7 @@ export function CartLine({ id, quantity, merchandise }: ShopCartLine) {
   const isStacked = useHasLargeLetters()
 
   const { title } = merchandise.product
-  const variants = product.data?.variants ?? []
+  const variants = listedSoFar(product.data?.variants)
   const isSoldOut = product.data !== undefined && !variants.some((variant) => variant.id === merchandise.id)
   const subtitle = variants.length > 1 ? merchandise.title : product.data?.infos.subtitle
   const priceOf = ({ amount, currencyCode }: typeof merchandise.price) =>

@@ -106,7 +106,7 @@ test('who has only looked at a number pays without berries, and who gives them u
   fireEvent.press(screen.getByLabelText('Fewer berries'))
   await press('Pay for my order')
   await screen.findByText(/discount has changed/)
-  expect(codes(cartId)).toEqual(['BAIES-38'])
+  expect(codes(cartId)).toEqual(['BAIES-39'])
   await press('Stop using them')
   await waitFor(() => expect(codes(cartId)).toEqual([]))
 })

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useShopifyDiscounts } from '@/api-sdk/fr/shop'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
+import { showToast } from '@/design-system'
 import { toBerries, useBerriesAnswers } from '../../../shopping/berries'
 import { codesOn, useCartApplyDiscount } from '../../../shopping/cart'
 import { useUnrecordedOrders } from '../../../shopping/paidOrders'
-import { showToast } from '@/design-system'
 import { useT } from '../../../typed'
 import { berriesOn, choicesFor, codeFor, type Offer } from './discount'
 import { useTellFailure } from './useTellFailure'
@@ -23,8 +24,15 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
   const spent = useUnrecordedOrders().reduce((sum, { berries }) => sum + berries, 0)
   const left = (held: typeof points.data) => held && { count: Math.max(0, held.count - spent) }
 
-  const offer: Offer = { berries: toBerries(left(points.data), rate.data), discounts: discounts.data ?? [] }
+  const offer: Offer = {
+    berries: toBerries(left(points.data), rate.data),
+    discounts: listedSoFar(discounts.data),
+  }
   const answers = [points, rate, discounts]
+
+  /** The storefront takes a code that has run out, and gives nothing for it. */
+  const tellRefusal = () =>
+    showToast({ variant: 'negative', message: t('shop:shopCartScreen.berriesDiscount.refused') })
 
   /** Without a number, the berries on the cart stay, as far as it still takes them. */
   const change = (asked?: number) =>
@@ -39,9 +47,6 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
         onError: tellFailure,
       },
     )
-  // The storefront takes a code that has run out, and gives nothing for it.
-  const tellRefusal = () =>
-    showToast({ variant: 'negative', message: t('shop:shopCartScreen.berriesDiscount.refused') })
 
   // A smaller cart takes fewer berries, and some may have been spent elsewhere. An older answer must not take any away.
   const isCertain = answers.every(
@@ -54,14 +59,14 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
     if (due !== present) correct()
   }, [due, present])
 
-  /** For a payment, asks again what the member holds. */
+  /** For a payment, asks again what the member holds. A discount that can't be told comes off, which is told. */
   async function askAgain(): Promise<Offer> {
     const [held, price, codes] = await Promise.all([
       points.refetch(),
       rate.data === undefined ? rate.refetch() : rate,
       discounts.data === undefined ? discounts.refetch() : discounts,
     ])
-    return { berries: toBerries(left(held.data), price.data), discounts: codes.data ?? [] }
+    return { berries: toBerries(left(held.data), price.data), discounts: listedSoFar(codes.data) }
   }
 
   const applied = berriesOn(cart, offer)

@@ -8,12 +8,13 @@ import { memberPrices } from '../../../shopping/lenses/prices'
 interface Props {
   product: Pick<ContactLensProduct, 'type' | 'price'>
   /** What is left of it: `currentRemainingForfaitAmount`. */
-  allowance: number
+  allowance: number | undefined
 }
 
 /** What one box costs the member, next to its full price when the allowance pays for some of it. */
 export function MemberPrice({ product, allowance }: Props) {
   const t = useT()
+  if (allowance === undefined) return null
   const { fullPrice, memberPrice, coveredAmount } = memberPrices(product, allowance)
   const price = formatCentsAmountWithCurrency(memberPrice)
   if (coveredAmount === 0) return <BaseText weight="medium">{price}</BaseText>

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ApiError, NetworkError } from '@/api-sdk/core'
-import * as design from '@/design-system'
 import { usePlaceOnce, type Attempt } from './usePlaceOnce'
 
 const [LOST, REFUSED, NO_ORDER] = ['lost', 'refused', 'no order'] as const
@@ -12,7 +11,6 @@ async function press(...tries: [street: string, answer: Answer][]) {
   const placed: [street: string, isOutdated: boolean][] = []
   let attempt: Attempt<string> | undefined
   const explained = jest.fn(() => 'own words')
-  jest.spyOn(design, 'showToast').mockReturnValue(undefined as never)
   for (const [street, answer] of tries) {
     let isDown = false
     const { result } = renderHook(() =>

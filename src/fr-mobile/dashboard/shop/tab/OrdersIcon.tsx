@@ -4,7 +4,10 @@ import { HeaderIcon } from './HeaderIcon'
 
 const ALL = { enabled: true }
 
-/** Opens the orders of all stores, once there are any, also in one that is closed to the member by now. A list that can't be loaded says so on their own page. */
+/**
+ * Opens the orders of all stores, once there are any, also in one that is closed to the member by now. A list that can't
+ * be loaded says so on their own page.
+ */
 export function OrdersIcon({ onPress }: { onPress?(): void }) {
   const t = useT()
   const lists = stores.flatMap((store) => store.useOrders?.(ALL) ?? [])

@@ -111,16 +111,18 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
     if (!sessionId && !(await isMemberComplete())) return undefined
 
+    // An invitation may have lapsed or been moved. The page then says so.
+    const held = await lookUp()
+    if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
+
     // Money that has left goes first, although the plan may include sessions again.
     const mayHaveLeft = pricing.isMemberPaying || payment.open?.paidAt
     const earlier = stripeIntentId ?? (mayHaveLeft ? payment.open?.id : undefined)
     if (earlier && (await bookWithEarlier(earlier))) return DONE
     if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
 
-    // A try whose answer was lost may have booked, and an invitation may have lapsed or been moved: then the page says so.
-    const held = await lookUp()
+    // A try whose answer was lost may have booked.
     if (held?.confirmedAt) return finish(held.id)
-    if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
     if (!pricing.isMemberPaying) return bookWith()
     if (!sessionId && !(await isStillFree())) throw new ApiError(SLOT_TAKEN)
 

@@ -31,16 +31,14 @@ const isoOf = (time: string) => datetimeFromString(time).toISOString()
 
 /** What is about to be booked. An invitation may have been moved since the list that led here, so its own record counts. */
 export function useOffer(params: BookingRoutes['BookingSummary']) {
-  const { expert, session, query } = useExpert(params)
-  const { availability } = params
-  const current = session
-    ? { startDate: isoOf(session.startsAt), endDate: isoOf(session.endsAt) }
-    : availability
+  const { session, ...found } = useExpert(params)
+  if (!session) return { ...found, session, offer: params, hasMoved: false }
+  const availability = { startDate: isoOf(session.startsAt), endDate: isoOf(session.endsAt) }
   return {
-    expert,
+    ...found,
     session,
-    query,
-    offer: { ...params, availability: current },
-    hasMoved: isoOf(current.startDate) !== isoOf(availability.startDate),
+    offer: { ...params, availability },
+    hasMoved:
+      Date.parse(availability.startDate) !== datetimeFromString(params.availability.startDate).getTime(),
   }
 }

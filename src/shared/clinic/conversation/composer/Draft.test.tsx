@@ -10,7 +10,7 @@ test('a pill replaces the text and sends nothing; two presses that waited send i
   const onSend = jest.fn()
   render(
     <Draft
-      unsent={{ current: 'Hello' }}
+      unsentRef={{ current: 'Hello' }}
       suggestions={[{ title: 'Sleep', message: 'I sleep badly. ' }]}
       isSending={false}
       whenAllowed={(write) => waiting.push(write)}

@@ -4,25 +4,27 @@ import { InputToolbar, type InputToolbarProps } from './InputToolbar'
 
 interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'onCameraPress' | 'onSend'> {
   /** What is typed. It lies with the conversation, since the field goes while that can't be loaded. */
-  unsent: RefObject<string>
+  unsentRef: RefObject<string>
   /** Runs its argument once the member may write, or never. */
   whenAllowed(write: () => void): void
   onTyping(): void
 }
 
 /** Holds what is being written, so that typing redraws nothing of the conversation. */
-export function Draft({ unsent, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
+export function Draft({ unsentRef, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
   const t = useT()
-  const [text, setText] = useState(() => unsent.current)
+  // Read once, when the field comes back.
+  // oxlint-disable-next-line react/refs
+  const [text, setText] = useState(() => unsentRef.current)
 
   function write(next: string) {
-    unsent.current = next
+    unsentRef.current = next
     setText(next)
   }
 
   // A second press can come before the render that empties the field.
   function send() {
-    const message = unsent.current.trim()
+    const message = unsentRef.current.trim()
     if (!message) return
     write('')
     onSend(message)

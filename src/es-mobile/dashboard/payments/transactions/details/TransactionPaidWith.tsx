@@ -1,4 +1,3 @@
-import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Li, Paragraph, Ul } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -14,13 +13,10 @@ interface Props {
 export function TransactionPaidWith({ benefitType, consumedAllowance, consumedSalarySacrifice }: Props) {
   const t = useT()
   const companyName = useContractInfoQuery().data?.companyName
-  const isSalaryOnly = !consumedAllowance && consumedSalarySacrifice > 0
-  const { data: balances } = useGetUserBenefitsBalances({ enabled: isSalaryOnly })
   if (!consumedAllowance && !consumedSalarySacrifice) return null
 
   const withAllowance = consumedSalarySacrifice ? 'allowanceAndSalary' : 'allowance'
   const source = consumedAllowance ? withAllowance : 'salary'
-  const hasAllowance = balances?.some((one) => one.benefitType === benefitType && one.totalAllowance > 0)
   const otherUse = benefitType === 'transport' ? 'transportation' : 'default'
   const use = benefitType === 'food' ? 'food' : otherUse
   const bodies = {
@@ -29,13 +25,7 @@ export function TransactionPaidWith({ benefitType, consumedAllowance, consumedSa
         {t(`app:payments.transactionDetails.paidWith.modal.allowance.content.${use}`, { companyName })}
       </Paragraph>
     ),
-    salary: (
-      <Paragraph>
-        {t(
-          `app:payments.transactionDetails.paidWith.modal.salary.content.member${hasAllowance ? 'With' : 'Without'}Allowance`,
-        )}
-      </Paragraph>
-    ),
+    salary: <Paragraph>{t('app:payments.transactionDetails.paidWith.modal.salary.content')}</Paragraph>,
     allowanceAndSalary: (
       <>
         <Paragraph>

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react'
-import type { Id } from '@/api-sdk/core'
-import { Alert, Box, Screen, showToast } from '@/design-system'
+import { useState } from 'react'
+import { Box, Screen } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
-import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
 import { KnownDocumentNotice } from '../../../papers/custom-upload/KnownDocumentNotice'
-import { useUploadDocuments } from '../../../papers/custom-upload/useUploadDocuments'
+import { UploadStatus } from '../../../papers/custom-upload/loadedDocuments'
+import { KnownPapersError, useGroupRequest } from '../../../papers/custom-upload/useGroupRequest'
 
 export default function BirthGrantPreviewScreen({
   navigation,
@@ -14,10 +15,12 @@ export default function BirthGrantPreviewScreen({
 }: FrScreen<'BirthGrantUploadActionPreview'>) {
   const { previewedDoc, guaranteeTitle, guaranteeEmoji } = route.params
   const t = useT()
-  const { uploadDocuments } = useUploadDocuments()
+  const request = useGroupRequest({ title: guaranteeTitle, emoji: guaranteeEmoji })
+  const { guard, isSending, failure } = useSendGuard()
   const [pages, setPages] = useState([previewedDoc])
-  const [status, setStatus] = useState<'sending' | 'failed' | 'known'>()
-  const groupId = useRef<Id>(undefined)
+  const areKnown =
+    failure instanceof KnownPapersError &&
+    pages.every(({ fileUri }) => request.statusOf(fileUri) === UploadStatus.Error)
 
   const addPage = () =>
     navigation.navigate('UploadDocument', {
@@ -26,61 +29,31 @@ export default function BirthGrantPreviewScreen({
         handleUpload({ fileName, fileUri, mimeType }) {
           const page = { ...previewedDoc, fileName, fileUri, mimeType, pages: [{ fileUri }] }
           // The photos that we know already give way to the new one.
-          setPages((now) => (status === 'known' ? [page] : [...now, page]))
-          setStatus(undefined)
+          setPages((now) => (areKnown ? [page] : [...now, page]))
           navigation.navigate('BirthGrantUploadActionPreview', route.params)
         },
       }),
     })
 
-  const failed = t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')
-
-  /** Also to a member who has gone on. */
-  function tell(outcome: 'failed' | 'known') {
-    setStatus(outcome)
-    const message = outcome === 'failed' ? failed : t('frShared:customDocumentUpload.known.title')
-    if (!navigation.isFocused()) showToast({ variant: 'negative', message: `${guaranteeTitle}: ${message}` })
-  }
-
-  /** A second try sends only the pages that haven't arrived, into the same group. */
-  async function send() {
-    if (status === 'sending') return
-    setStatus('sending')
-    const result = await uploadDocuments(guaranteeTitle, guaranteeEmoji, pages, groupId.current).catch(
-      () => undefined,
-    )
-    if (result) groupId.current = result.documentGroupId
-    const unsent = pages.filter((_, index) => {
-      const upload = result?.uploads[index]
-      return !upload || (upload.status === 'rejected' && !isDuplicate(upload.reason.error))
+  const send = () =>
+    guard(async () => {
+      await request.send(pages)
+      navigation.replace('LightSuccessfulDocUpload')
+      return DONE
     })
-    if (unsent.length) {
-      setPages(unsent)
-      return tell('failed')
-    }
-    // Without a request there is nothing to thank for.
-    if (!groupId.current) return tell('known')
-    return navigation.replace('LightSuccessfulDocUpload')
-  }
 
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={guaranteeTitle} alwaysShowTitle leftItem={<Screen.BackButton />} />
-      {status === 'known' && (
-        <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
-          <KnownDocumentNotice onRetake={addPage} />
-        </Box>
-      )}
-      {status === 'failed' && (
-        <Alert
-          variant="negative"
-          description={failed}
-          sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}
-        />
-      )}
+      <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
+        {areKnown && <KnownDocumentNotice onRetake={addPage} />}
+        <SendFailure failure={!(failure instanceof KnownPapersError) && failure}>
+          {t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')}
+        </SendFailure>
+      </Box>
       <CustomDocumentPreview
         previewedDocs={pages}
-        isUploading={status === 'sending'}
+        isUploading={isSending}
         onDocValidated={send}
         onAddPage={addPage}
       />

@@ -22,7 +22,7 @@ export function useServices(): Services {
   const sendOnce = useSendOnce(async (current) => {
     const totals = await useTotalActiveConvosByUserQuery.fetch(current)
     // The server only counts them: one more is one more number.
-    return [...Array((totals.totalActiveConvosSync ?? 0) + (totals.totalActiveConvosAsync ?? 0)).keys()]
+    return [...Array(totals.totalActiveConvosSync + totals.totalActiveConvosAsync).keys()]
   })
   return {
     userId,

@@ -23,7 +23,7 @@ export function useCallbackForm(
   const sendOnce = useSendOnce(async (sdk) => {
     const { totalActiveCallbackRequests } = await useTotalActiveConvosByUserQuery.fetch(sdk)
     // The server only counts them: one more is one more number.
-    return [...Array(totalActiveCallbackRequests ?? 0).keys()]
+    return [...Array(totalActiveCallbackRequests).keys()]
   })
   const { data: clinicUser } = useClinicUserQuery()
   const reasons = callbackReasonsOf(eligibilityReasons)

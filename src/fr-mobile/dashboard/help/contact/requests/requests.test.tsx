@@ -57,9 +57,13 @@ test.each(['Ma question tombe en panne tout de suite', 'Où est passée ma carte
 )
 
 test('a question from another page goes out under that page', async () => {
+  const timesAsked = () => server.requests.filter((line) => line.includes('is_user_eligible')).length
   async function open(page: string, link: string) {
+    const before = timesAsked()
     act(() => rootNavigation.navigate(page))
     const shown = await screen.findByText(link)
+    // Until that is known, the link leads to a person.
+    await waitFor(() => expect(timesAsked()).toBeGreaterThan(before))
     await settled()
     await act(async () => fireEvent.press(shown))
   }

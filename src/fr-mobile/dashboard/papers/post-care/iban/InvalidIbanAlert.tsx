@@ -13,6 +13,7 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
   // Whoever has a login looks after their own account.
   const canAdd = whose === 'currentUser' || !owner?.hasAccount
   const openForm = open('UpdateBeneficiarySettlementIban', { ibanOwnerUserId })
+  if (!owner) return null
 
   function press() {
     trackEvent({

@@ -69,6 +69,19 @@ test.each([
   await expectSent()
 })
 
+test('she leaves the request after it has failed: “Carry on” still has her papers', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_document_groups', method: 'POST', status: 400, delay: 300, times: 1 })
+  await press('Send')
+  act(() => rootNavigation.navigate('QuoteRequiredFormat'))
+  await screen.findByText('Carry on')
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  await press('Carry on')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Julien')
+  await expectSent()
+})
+
 test('she reads a doctor’s answer from its notification, goes back, and sends the bill', async () => {
   await fillIn()
   const open = ({ name, params }: { name: string; params?: object }) => openWhenReady(name, params)

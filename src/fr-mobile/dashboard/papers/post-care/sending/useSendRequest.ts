@@ -31,7 +31,7 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     const { title, emoji, key } = hub
     const profileId = person?.insuranceProfileId
     const result = await uploadDocuments(title, emoji, pending, sent.documentGroupId, null, profileId, key)
-    return result && withOutcome(sent, result)
+    return withOutcome(sent, result)
   }
 
   async function deliver(sent: CareRequest) {
@@ -42,7 +42,7 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     const outcome = await upload(sent).catch(() => undefined)
     const request = { ...(outcome ?? sent), uploadIds: queued.current, isSending: false }
     update(request)
-    if (!navigation.isFocused()) tellElsewhere(request, hub?.title ?? '', isMounted.current, t)
+    if (!navigation.isFocused()) tellElsewhere(request, hub?.title ?? '', isMounted, t)
 
     if (!outcome) setProblem(t('frShared:postCareActionsScreenV2.notSent'))
     else if (isMounted.current) {

@@ -1,7 +1,7 @@
-import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Alert, Button } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -16,9 +16,8 @@ export default function SuccessScreen({ navigation }: FrScreen<'SuccessfulDocUpl
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   // Whose first insurer is known isn't asked again after each of its statements.
-  const isKnown = person?.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire
   const navigateToSurcoSuspicionFlow =
-    insurerName && person && !isKnown
+    insurerName && person && !isInsuredElsewhereFirst(person)
       ? open('SurcoSuspicionFlowConfirmation', {
           origin: selectedCategory === DocumentCategory.SsDecompte ? 'ss_decompte' : 'mutuelle_decompte',
           insuranceProfileId: person.insuranceProfileId,

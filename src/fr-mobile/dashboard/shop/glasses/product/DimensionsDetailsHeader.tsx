@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import {
   useEyewearTraitCategoriesQuery,
   type EyewearFrameSizes,
@@ -18,8 +19,7 @@ interface Props {
 /** How large a frame is, and for whom. */
 export function DimensionsDetailsHeader({ forKid, sizes, traits, highlightSizes }: Props) {
   const t = useT()
-  const { data: categories = [] } = useEyewearTraitCategoriesQuery()
-  const known = categories
+  const known = listedSoFar(useEyewearTraitCategoriesQuery().data)
     .flatMap((category) => category.traits)
     .filter(({ value }) => traits.includes(value))
   const labelOf = (kind: string) => known.find(({ value }) => value.startsWith(kind))?.label

@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearFrameTestimonialsQuery, type EyewearFrame } from '@/api-sdk/fr/glasses'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 
@@ -5,7 +6,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 export function useFrameTestimonials({ id }: EyewearFrame) {
   const isOffered = useFeatureFlags().isEnabled('eyewear_frame_testimonials')
   const query = useEyewearFrameTestimonialsQuery(id, { enabled: isOffered })
-  const testimonials = query.data ?? []
+  const testimonials = listedSoFar(query.data)
   const ratings = testimonials.flatMap(({ rating }) => rating || [])
   return {
     isOffered,

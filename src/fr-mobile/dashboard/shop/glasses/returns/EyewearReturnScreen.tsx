@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Id } from '@/api-sdk/core'
+import { listedSoFar, type Id } from '@/api-sdk/core'
 import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { Box, Icon, ListItem, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
@@ -17,7 +17,7 @@ export default function EyewearReturnScreen({ navigation, route }: FrScreen<'Eye
   const t = useT()
   const given = route.params?.orderId
   const orders = useEyewearOrdersQuery({ withKids: true, enabled: !given, refetchOnMount: 'always' })
-  const returnable = orders.data?.filter(isReturnable) ?? []
+  const returnable = listedSoFar(orders.data).filter(isReturnable)
   const isOnlyOne = returnable.length === 1 && !orders.isIncomplete
   // Decided once, by a fresh list: after its survey, an order isn't among them any more.
   const [found, setFound] = useState<{ orderId?: Id }>()

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { isSameId, type Id } from '@/api-sdk/core'
 import {
   EYEWEAR_RETURN_REASONS,
@@ -36,7 +37,7 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
       await update({ orderId, payload: { returnReason: reason, returnComment: comment } })
       showToast({
         variant: 'positive',
-        message: t(isReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
+        message: t(wasReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
       })
       if (navigation.isFocused()) navigation.goBack()
       return DONE
@@ -46,6 +47,9 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
   // A link may name anything.
   const order = orders.data?.find(({ id }) => isSameId(id, orderId))
   const isReturned = order?.status === 'returned'
+  // Also a try whose answer was lost makes it one, and its member still needs the label.
+  const [wasReturned, setWasReturned] = useState<boolean>()
+  if (order && wasReturned === undefined) setWasReturned(isReturned)
   // The answer itself makes it a returned order, before this page closes.
   const isAsked = order && (isReturned ? asksAfterwards || form.values.reason : isReturnable(order))
   if (!order || (!isAsked && orders.isFetching))

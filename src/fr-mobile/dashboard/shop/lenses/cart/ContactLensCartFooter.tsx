@@ -18,7 +18,7 @@ export function ContactLensCartFooter({ cart }: { cart: ContactLensCart }) {
 
   if (!orders.data && orders.isError)
     return <IncompleteNotice message={t('contactLens:cart.ordersNotLoaded')} onRetry={orders.refetch} />
-  const hasOngoingOrder = orders.data?.some((order) => isOngoing(statusOf(order))) ?? false
+  const hasOngoingOrder = orders.data?.some((order) => isOngoing(statusOf(order)))
   return (
     <VStack gap="$px12">
       <Button

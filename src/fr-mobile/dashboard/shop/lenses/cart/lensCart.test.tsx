@@ -30,7 +30,7 @@ async function openCart() {
     }),
     { as: 143 },
   )
-  await waitFor(() => expect(result.current.allowance.isFetched).toBe(true))
+  await waitFor(() => expect(result.current.allowance.currentRemainingForfaitAmount).toBeDefined())
   const quantities = () => result.current.cart?.items.map(({ quantity }) => quantity)
   return { result, sdk, quantities }
 }

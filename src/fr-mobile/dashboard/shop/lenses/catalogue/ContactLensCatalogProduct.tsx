@@ -10,7 +10,7 @@ const PRODUCT_HEIGHT = 140
 interface Props {
   product: ContactLensProduct
   /** What is left of it, in cents. */
-  allowance: number
+  allowance: number | undefined
   onPress(product: ContactLensProduct): void
 }
 

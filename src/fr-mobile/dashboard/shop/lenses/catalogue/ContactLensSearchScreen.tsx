@@ -1,4 +1,5 @@
 import { memo, useMemo, useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import {
   useContactLensProductsQuery,
   useContactLensSearchSuggestionsQuery,
@@ -29,7 +30,7 @@ function Search({ products }: { products: ContactLensProduct[] }) {
   // While somebody types, a key press draws nothing but the field.
   const [query, setQuery] = useState('')
   useAfterPause(text, PAUSE_MS, setQuery)
-  const suggestions = useContactLensSearchSuggestionsQuery().data ?? []
+  const suggestions = listedSoFar(useContactLensSearchSuggestionsQuery().data)
 
   function type(next: string) {
     setText(next)

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useContactLensProductsQuery } from '@/api-sdk/fr/contactLenses'
 import { Box, Button, EmptyPlaceholder, HStack, IconButton, Pill, Screen, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -18,27 +19,27 @@ export default function ContactLensesNav({ storeFeature }: { storeFeature?: stri
   const t = useT()
   const navigation = useFrNavigation()
   const products = useContactLensProductsQuery()
-  const { isFetched } = useMemberCartAndRemainingForfait()
+  const { queries, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait()
   const [kind, setKind] = useState(storeFeature)
   const [filters, setFilters] = useState(NO_FILTERS)
   const [isFiltering, setIsFiltering] = useState(false)
   const nbFilters = countFilters(filters)
 
   const ofKind = useMemo(
-    () => (kind ? (products.data?.filter(({ type }) => type.includes(kind)) ?? []) : []),
+    () => (kind ? listedSoFar(products.data).filter(({ type }) => type.includes(kind)) : []),
     [products.data, kind],
   )
   const found = useMemo(
     // A link may name a kind that nobody sells.
-    () => (ofKind.length ? ofKind : filterProducts(products.data ?? [], filters)),
+    () => (ofKind.length ? ofKind : filterProducts(listedSoFar(products.data), filters)),
     [products.data, ofKind, filters],
   )
 
-  if (!products.data || !isFetched)
+  if (!products.data || currentRemainingForfaitAmount === undefined)
     return (
       <Screen.ScrollView>
         <Screen.Wrapper style={{ paddingTop: 16 }}>
-          <PendingSection queries={[products]} />
+          <PendingSection queries={[products, ...queries]} />
         </Screen.Wrapper>
       </Screen.ScrollView>
     )

@@ -7,6 +7,7 @@ import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/pr
 export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {
   const t = useT()
   const { currentRemainingForfaitAmount, nbCartItems, isToCome } = useMemberCartAndRemainingForfait()
+  if (currentRemainingForfaitAmount === undefined) return null
   const state = isToCome ? 'toCome' : nbCartItems ? 'basket' : 'default'
   return (
     <Alert

@@ -1,4 +1,5 @@
 import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { CheckoutDeliveryForm } from '../../optics/delivery/CheckoutDeliveryForm'
 import { deliveryDays } from '../orders/deliveryDays'
@@ -9,16 +10,18 @@ const OVERSEAS = '971 973 975 972 974 976 977 978 984 986 987 988'.split(' ')
 
 export default function DeliveryScreen({ navigation }: FrScreen<'ContactLensCheckoutDelivery'>) {
   const t = useT()
-  const { data: cart } = useContactLensCartQuery()
+  const flow = useLensCheckout()
   return (
-    <CheckoutDeliveryForm
-      service="contact_lens"
-      description={t('contactLens:checkout.delivery.deliveryDescription', {
-        count: deliveryDays(cart?.items ?? []),
-      })}
-      flow={useLensCheckout()}
-      unsupportedPostalCodes={OVERSEAS}
-      onDone={() => navigation.navigate('ContactLensCheckoutConfirm')}
-    />
+    <WhenLoaded query={useContactLensCartQuery()}>
+      {({ items }) => (
+        <CheckoutDeliveryForm
+          service="contact_lens"
+          description={t('contactLens:checkout.delivery.deliveryDescription', { count: deliveryDays(items) })}
+          flow={flow}
+          unsupportedPostalCodes={OVERSEAS}
+          onDone={() => navigation.navigate('ContactLensCheckoutConfirm')}
+        />
+      )}
+    </WhenLoaded>
   )
 }

@@ -73,8 +73,8 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
   })
   const finish = useEffectEvent(async () => {
     const { data } = await orders.refetch()
-    const { status = '' } = data?.find(({ id }) => id === orderId) ?? {}
-    const isCanceled = standingOf(status).title === 'canceled'
+    const latest = data?.find(({ id }) => id === orderId)
+    const isCanceled = latest && standingOf(latest.status).title === 'canceled'
     if (hasPaid && !isCanceled && navigation.isFocused()) onPaid()
   })
   const isOver = (hasPaid || isAwaited) && isConfirmed

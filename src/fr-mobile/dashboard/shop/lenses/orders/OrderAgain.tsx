@@ -56,7 +56,11 @@ interface ModalProps extends Partial<ReturnType<typeof reorder>> {
 function ContactLensIncompleteReorderModal(props: ModalProps) {
   const { items = [], missing = [], isVisible, isAdding, onClose, onAdd } = props
   const t = useT()
-  const products = missing.map(({ product, type }) => `${product.title} (${t(lineLabels[type])})`).join(', ')
+  const products = missing
+    .map(({ product: { title }, type }) =>
+      type === 'solution' ? title : `${title} (${t(lineLabels[type])})`,
+    )
+    .join(', ')
   return (
     <InScreenBottomSheetModal
       isVisible={isVisible}

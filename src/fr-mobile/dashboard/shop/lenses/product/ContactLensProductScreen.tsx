@@ -7,7 +7,7 @@ import {
 } from '@/api-sdk/fr/contactLenses'
 import { BaseText, Button, HeadingNext, Screen, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
-import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { CartIcon } from '../../tab/CartIcon'
 import { ContactLensCorrectionDetails } from '../ContactLensCorrectionDetails'
@@ -22,14 +22,11 @@ const PICTURE = 240
 
 export default function ContactLensProductScreen({ route }: FrScreen<'ContactLensProduct'>) {
   const { productId, variation } = route.params
-  const { isFetched, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait()
-  return (
-    <WhenLoaded query={useContactLensProductQuery(productId)} isWaiting={!isFetched} mayBeGone>
-      {(product) => (
-        <ProductPage product={product} variation={variation} allowance={currentRemainingForfaitAmount} />
-      )}
-    </WhenLoaded>
-  )
+  const product = useContactLensProductQuery(productId)
+  const { queries, currentRemainingForfaitAmount: allowance } = useMemberCartAndRemainingForfait()
+  if (!product.data || allowance === undefined)
+    return <PendingPage queries={[product, ...queries]} mayBeGone={!product.data} />
+  return <ProductPage product={product.data} variation={variation} allowance={allowance} />
 }
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react'
-import { useCurrentUserId, type QueryResult } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId, type QueryResult } from '@/api-sdk/core'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
@@ -44,7 +44,7 @@ export function PrescriptionStep(props: Props) {
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const answers = [documents, ...props.queries]
   const isKnown = answers.every(({ data }) => data !== undefined)
-  const latest = findLatestPrescription(documents.data ?? [], {
+  const latest = findLatestPrescription(listedSoFar(documents.data), {
     type,
     insuranceProfileId: wearer?.insuranceProfileId,
     usedIds: props.usedIds ?? [],

@@ -65,20 +65,29 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       await removeCopies(entry)
     }
 
-  /** Makes room for a new attempt: for its twin, and for an earlier version from the same slot. */
+  /** Makes room for a new attempt: its twin and the earlier versions from its slot go. */
   const takePlace =
-    ({ id, slot }: Entry, twin: Entry | undefined, tools: Tools): Operation<Entry, Promise<void>> =>
-    async (dispatch, getState) => {
-      const isReplaced = (other: Entry) =>
-        other.id !== id && (other.id === twin?.id || (slot !== undefined && other.slot === slot))
+    (replaced: Entry[], tools: Tools): Operation<Entry, Promise<void>> =>
+    async (dispatch) => {
       // What is under way can't be called back. Once it has ended, its record can't be taken for the new one's.
-      await Promise.all(
-        getState().fileUploads.map((one) => isReplaced(one) && isRunning(one) && endingOf(one)),
-      )
-      for (const attempt of getState().fileUploads.filter(isReplaced)) {
+      await Promise.all(replaced.map((one) => isRunning(one) && endingOf(one)))
+      for (const { id } of replaced) {
+        const attempt = dispatch(select(id))
+        if (!attempt) continue
         void dispatch(remove(attempt))
         if (rules.onReplaced) void dispatch(rules.onReplaced(attempt, tools))
       }
+    }
+
+  let lastSearch: Promise<unknown> = Promise.resolve()
+
+  /** One search at a time: of two presses at once, the second finds the first in the list. */
+  const findTwinInTurn =
+    (entry: Entry): Operation<Entry, ReturnType<ReturnType<typeof findTwin<Entry>>>> =>
+    (dispatch) => {
+      const search = lastSearch.then(() => dispatch(findTwin(rules, entry)))
+      lastSearch = search.catch(() => {})
+      return search
     }
 
   /** Before the first request: what is on the server now can't have come from it. */
@@ -163,11 +172,11 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       onQueued,
       ...sending
     }: Start<Entry, Sent>): Operation<Entry, Promise<boolean>> =>
-    async (dispatch) => {
+    async (dispatch, getState) => {
       const { tools } = sending
       try {
         const prepared = await prepare()
-        const { twin, ending } = await dispatch(findTwin(rules, prepared))
+        const { twin, ending } = await dispatch(findTwinInTurn(prepared))
         if (tools.hasSessionEnded()) {
           // Copies that are finished after the sign-out has emptied the folders would be left to the next member.
           await removeCopies(prepared)
@@ -181,9 +190,13 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         }
         // The server of today may hold what its twin has made.
         const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds }
+        const { slot } = entry
+        const replaced = getState().fileUploads.filter(
+          (one) => one.id === twin?.id || (slot !== undefined && one.slot === slot),
+        )
         dispatch(addAttempt(entry))
         guarded(() => onQueued?.(entry))
-        void dispatch(sendAndReport(entry, sending, () => dispatch(takePlace(entry, twin, tools))))
+        void dispatch(sendAndReport(entry, sending, () => dispatch(takePlace(replaced, tools))))
         return true
       } catch (error) {
         if (tools.hasSessionEnded()) return false

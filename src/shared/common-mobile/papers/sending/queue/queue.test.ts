@@ -139,6 +139,24 @@ describe.each([
   })
 })
 
+test('two presses at once make one claim', async () => {
+  const { server, press, rows } = setUp()
+  const [one, two] = await Promise.all([press(), press()])
+  expect([one.mock.calls, two.mock.calls]).toMatchObject([[[null, { id: 2 }]], [[null, { id: 2 }]]])
+  expect([server.claims.length, rows().length, await files.list('uploads')]).toEqual([2, 1, []])
+})
+
+test('three versions from one form, while the first is on its way: the last one counts', async () => {
+  const { server, meet, press, release, rows } = setUp()
+  meet('is on its way')
+  const told = [await press({ paper: 'one' }), await press({ paper: 'two' }), await press({ paper: 'three' })]
+  release()
+  await delay(60)
+  expect(told.map(({ mock }) => mock.calls)).toMatchObject([2, 3, 4].map((id) => [[null, { id }]]))
+  expect(server.claims.at(-1)).toMatchObject({ paper: 'three' })
+  expect(rows()).toMatchObject([{ response: { id: 4 } }])
+})
+
 test('a claim whose answer was lost is found at the next start', async () => {
   const { server, queue, store, tools, meet, press, retryAll, rows } = setUp()
   meet('loses its answer')

@@ -1,0 +1,53 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import EsApp from '../EsApp'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+const slowly = { timeout: 60_000 }
+const rest = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+
+async function start(member: number, types: string[], contract: object = {}) {
+  const options = { options: [], company_name: 'Librería Faro', price: 4890, children_participation: 50 }
+  server.fault({ path: `/users/${member}/enrollments`, body: types.map((type, id) => ({ id, type })) })
+  server.fault({ path: `/users/${member}/contract_info`, body: { ...options, ...contract } })
+  server.signIn(member)
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  await screen.findAllByText('Cards', {}, slowly)
+  await rest()
+}
+
+async function open(name: string, params?: object) {
+  act(() => rootNavigation.navigate(name, params))
+  await rest()
+  return rootNavigation.getCurrentRoute()?.name
+}
+
+const toCome = { coverage_start_date: '2031-03-01' }
+
+test.each([
+  [['food'], false],
+  [['food', 'kivo_tirvela'], true],
+])('with %j, a cover that starts later and a place in it for a child are offered: %s', async (types, has) => {
+  await start(6109, types, toCome)
+  expect(screen.queryAllByText(/^Your cover starts/).length > 0).toBe(has)
+  expect((await open('AddDependentHome')) === 'AddDependentHome').toBe(has)
+})
+
+test('whoever has nothing left reads so, and still opens an old payment', async () => {
+  server.fault({ path: '/users/6109/payment_card', body: null })
+  await start(6109, [])
+  await screen.findByText('You don’t have a card at the moment', {}, slowly)
+  expect(await open('TransactionDetails', { ref: 'tx-6691', benefitType: 'food' })).toBe('TransactionDetails')
+})
+
+test('claims outlast the option that paid them, but no new one is offered', async () => {
+  await start(6101, ['kivo_tirvela'])
+  expect(await open('Payments')).toBe('Payments')
+  await screen.findByText(/^Your cover doesn’t pay anything back/, {}, slowly)
+  expect(screen.queryByText('Request a reimbursement')).toBeNull()
+})

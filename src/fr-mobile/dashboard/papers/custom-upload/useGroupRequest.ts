@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react'
+import type { Id } from '@/api-sdk/core'
+import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import type { FileUpload } from '../uploads/fileUploads'
+import { UploadStatus, type LoadedDocument } from './loadedDocuments'
+import { useUploadDocuments } from './useUploadDocuments'
+
+/** The server has every paper from elsewhere, so there is no request. */
+export class KnownPapersError extends Error {}
+
+interface Group {
+  title: string
+  emoji: string
+  context?: DocumentGroupContext
+}
+
+/**
+ * One request whose papers are read together. Each try sends only what hasn't arrived, into the same group. It keeps count
+ * outside the page's state, since a try may come after the page is gone.
+ */
+export function useGroupRequest(
+  { title, emoji, context }: Group,
+  onQueued?: (fileUri: string, entry: FileUpload) => void,
+) {
+  const { uploadDocuments } = useUploadDocuments(onQueued)
+  const groupId = useRef<Id>(undefined)
+  const latest = useRef<Partial<Record<string, UploadStatus>>>({})
+  const [statuses, setStatuses] = useState<typeof latest.current>({})
+
+  const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
+
+  async function send(documents: readonly LoadedDocument[]) {
+    const unsent = documents.filter(({ fileUri }) => latest.current[fileUri] !== UploadStatus.Success)
+    const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
+    groupId.current = result.documentGroupId
+
+    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
+    // A paper that we know completes a request, but doesn't make one.
+    const hasArrived = (error: Error | null) => !error || (!!result.documentGroupId && isDuplicate(error))
+    const outcomes = errors.map((error, index) => [
+      unsent[index]!.fileUri,
+      hasArrived(error) ? UploadStatus.Success : UploadStatus.Error,
+    ])
+    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
+    setStatuses(latest.current)
+
+    if (!result.documentGroupId) throw new KnownPapersError()
+    const failure = errors.find((error) => !hasArrived(error))
+    if (failure) throw failure
+  }
+
+  return { send, statusOf }
+}
