@@ -324,6 +324,6 @@ test('a member who is alone isn’t asked who, and failed reasons can be loaded 
   await page.request.delete('/local/faults')
   await retry.click()
   await button(page, new RegExp(`^${nl('app:coverage.category.hospitalization.title')}`)).click()
-  await expect(button(page, reason('medical_care_in_hospital'))).toBeVisible()
-  await expect(button(page, reason('hospitalization'))).toBeHidden()
+  // A stay that nobody declared can still be claimed.
+  await expect(button(page, reason('hospitalization'))).toBeVisible()
 })

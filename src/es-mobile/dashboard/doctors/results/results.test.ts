@@ -52,7 +52,10 @@ test('clinics that differ by accents become one, and the records that were given
   const given = [
     result('doctor'),
     clinic('a', 'Clínica Sol', 'P1', { s1: 2 }),
-    clinic('b', 'Clinica Sol', 'P2', { s1: 3, s2: 1 }),
+    {
+      ...clinic('b', 'Clinica Sol', 'P2', { s1: 3, s2: 1 }),
+      bookableActivities: [{ id: 'act', specialty: 's2' }],
+    },
     clinic('c', 'clinica sol', null, {}),
   ]
   const before = JSON.stringify(given)
@@ -61,6 +64,7 @@ test('clinics that differ by accents become one, and the records that were given
   expect(merged[0]).toMatchObject({
     networkName: 'Clínica Sol',
     mergedClinicZirIds: ['a', 'b'],
+    bookableActivities: [{ id: 'act' }],
     phoneNumbersToSpecialties: [
       ['P2', ['s1', 's2']],
       ['P1', ['s1']],

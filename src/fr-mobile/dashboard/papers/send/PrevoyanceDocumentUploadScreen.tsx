@@ -1,5 +1,5 @@
 import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoyance/documents'
-import { Action, Button, ListItem, Screen, showToast } from '@/design-system'
+import { Action, Button, ListItem, Screen, showToast, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -62,6 +62,7 @@ export default function PrevoyanceDocumentUploadScreen({
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
+        <VStack gap="$px8">
         <SendFailure failure={failure}>{t('app:prevoyanceDocumentUpload.failed')}</SendFailure>
         <Button
           size="lg"
@@ -71,6 +72,7 @@ export default function PrevoyanceDocumentUploadScreen({
         >
           {t('app:uploadPreviewScreen.send')}
         </Button>
+        </VStack>
       </Screen.FixedActionArea>
     </Screen.Container>
   )

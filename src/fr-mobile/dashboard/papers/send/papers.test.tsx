@@ -92,6 +92,19 @@ test('a claim’s missing paper leaves once, however often “Send” is pressed
   expect(server.requests.filter((request) => request === 'POST /insurance_documents')).toHaveLength(1)
 })
 
+test('a quote’s file that we know from elsewhere is named, and the other is sent', async () => {
+  await open('QuoteDocuments', undefined)
+  for (const name of ['known.pdf', 'new.pdf']) {
+    fireEvent.press(await screen.findByText('Add a document'))
+    await chooseFile(name)
+    await pressTwice('Keep this page')
+  }
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 409, kivocode: 322, times: 1 })
+  await pressTwice('Send')
+  await screen.findByText(/We’ve received your quote, except “\w+\.pdf”/)
+  expect(server.world.state(arrivals)).toHaveLength(1)
+})
+
 const GROUPS = '/insurance_document_groups'
 const grant = { title: 'Birth grant', category: 'other', uploadStatus: 'notUploaded' } as const
 
