@@ -8,6 +8,7 @@ import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area } from '../world'
 import { deleteConversations } from './clinic'
 import { frRights } from './family/privacy'
+import { programProgress } from './health-programs/healthPrograms'
 import { frUnpaidLeaves } from './leaving/unpaidLeaves'
 import type { Member } from './member'
 import { frMembers } from './members'
@@ -126,7 +127,9 @@ export const frUsers: Area = (world) => {
 
   api.post('/users/:userId/prevention_consent', async (c) => {
     const { user } = members.self(c)
-    user.hasGivenConsentForPrevention = (await body(c, consent)).accepted
+    const { accepted, delete_existing_datas } = await body(c, consent)
+    user.hasGivenConsentForPrevention = accepted
+    if (!accepted && delete_existing_datas) world.state(programProgress).forget(user.id)
     return answer({})
   })
 

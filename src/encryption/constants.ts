@@ -14,3 +14,6 @@ export const MEMBER_RECOVERY_KEYS_INTERVAL = 300_000
 
 /** How long to wait, in milliseconds, before asking again for keys that couldn't be loaded. */
 export const KEYS_RETRY_INTERVAL = 3_000
+
+/** Each further wait is twice as long, up to this. */
+export const LONGEST_KEYS_RETRY_INTERVAL = 60_000

@@ -1,15 +1,18 @@
 import { createContext, use, useRef, useState } from 'react'
+import { useIsMounted } from './hooks'
 
 /** What a piece of work returns when it must never run again: a screen that is closing can still be pressed. */
 export const DONE = Symbol('done')
 
-/**
- * Told of each failure. The page that sends may be gone or covered by then, and the member still has to hear of it, with
- * a way to send the same again.
- */
-export const FailureContext = createContext<(failure: unknown, sendAgain: () => Promise<boolean>) => void>(
-  () => {},
-)
+interface Failed {
+  /** False once the form or sheet that sent it is gone, and with it the place that would tell. */
+  isShown: boolean
+  /** Without it, the same can only be sent from its own page. */
+  sendAgain?: () => Promise<boolean>
+}
+
+/** Told of each failure. The page that sends may be gone or covered by then, and the member still has to hear of it. */
+export const FailureContext = createContext<(failure: unknown, how: Failed) => void>(() => {})
 
 interface State {
   isSending: boolean
@@ -21,11 +24,13 @@ interface State {
 /**
  * Runs one piece of work at a time. A busy button isn't enough: a second press can come before the render
  * that shows the first. It is no mutation, since the query cache would hold on to what was typed.
+ * `onlyHere` is for money: nobody pays by a toast.
  */
-export function useSendGuard() {
+export function useSendGuard({ onlyHere = false } = {}) {
   const [state, setState] = useState<State>({ isSending: false })
   const isTaken = useRef(false)
   const onFailure = use(FailureContext)
+  const isMounted = useIsMounted()
 
   /** Gives whether it went well. */
   async function guard(work: () => unknown): Promise<boolean> {
@@ -40,7 +45,10 @@ export function useSendGuard() {
     } catch (failure) {
       isTaken.current = false
       setState({ isSending: false, failure })
-      onFailure(failure, () => guard(work))
+      onFailure(failure, {
+        isShown: isMounted.current,
+        sendAgain: onlyHere ? undefined : () => guard(work),
+      })
       return false
     }
   }

@@ -1,3 +1,5 @@
+import { useDispatch } from 'react-redux'
+import type { Consent } from '@/api-sdk/clinic/consent'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import {
@@ -5,19 +7,34 @@ import {
   useUpdateUserPreventionConsentMutation,
 } from '@/api-sdk/fr/profile/consents'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { healthExerciseActions } from '@/features/programs/exercises/healthExercises'
+import { healthProgramActions } from '@/features/programs/state/healthPrograms'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
-import { isChild } from './identity/family'
-import { isMember } from './policy/isMember'
+import { getOwnChildren } from './policy/ownChildren'
+
+/** What the phone itself keeps of the programmes is deleted with what the server has. */
+function useUpdatePrevention() {
+  const dispatch = useDispatch()
+  const { mutateAsync, isPending } = useUpdateUserPreventionConsentMutation()
+  return {
+    isPending,
+    async mutateAsync(change: Consent) {
+      await mutateAsync(change)
+      if (change.accepted || !change.deleteExistingData) return
+      dispatch(healthProgramActions.forget())
+      dispatch(healthExerciseActions.forget())
+    },
+  }
+}
 
 /** France keeps both consents on the user. */
 export const consentRecord: ConsentRecord = {
   useMember: useCurrentUserQuery,
   useHasChildren() {
     const userId = useCurrentUserId()
-    const children = useBeneficiariesQuery(userId).data?.filter(isChild)
-    // A teenager with a login is a child of the contract, and has none.
-    return children && children.length > 0 && !children.some((one) => isMember(one, userId))
+    const family = useBeneficiariesQuery(userId).data
+    return family && getOwnChildren(family, userId).length > 0
   },
   useUpdateClinic: useUpdateUserMedicalChatConsentMutation,
-  useUpdatePrevention: useUpdateUserPreventionConsentMutation,
+  useUpdatePrevention,
 }

@@ -47,7 +47,7 @@ const retiro = {
   clinic_origin: 'clinic',
 }
 const luchana = site(null, null, 'Calle de Luchana 15, 28010, Madrid', '910000004', 40.4302, -3.7008)
-const fuencarral = site(null, null, 'Calle de Fuencarral 80, 28004, Madrid', '910000007', 40.4268, -3.7013)
+const serrano = site(null, null, 'Calle de Serrano 20, 28001, Madrid', '910000007', 40.4232, -3.6878)
 const bravoMurillo = site(
   null,
   null,
@@ -175,8 +175,8 @@ export const sampleDoctors: NetworkRecord[] = [
     ...bookable('act-7', 'Revisión de la vista', '28000', bravoMurillo),
   },
   {
-    ...doctor('zd-11', 'Cano Marín, Teresa', 'female', '33000', fuencarral),
-    ...bookable('act-8', 'Consulta de pediatría', '33000', fuencarral),
+    ...doctor('zd-11', 'Cano Marín, Teresa', 'female', '33000', serrano),
+    ...bookable('act-8', 'Consulta de pediatría', '33000', serrano),
   },
   clinic(olivo, [
     ['01000', 1],

@@ -48,6 +48,7 @@ export function programProgress() {
     of: (userId: number) => progress.get(String(userId)) ?? [],
     overridesOf: (userId: number) => overrides.get(String(userId)) ?? [],
     override: (userId: number, ...own: HealthProgramOverride[]) => overrides.set(String(userId), own),
+    forget: (userId: number) => progress.delete(String(userId)),
     put: (userId: number, own: ReturnType<typeof sampleProgress>[number]) =>
       progress.set(String(userId), own),
   }

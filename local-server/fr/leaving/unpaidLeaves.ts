@@ -39,8 +39,12 @@ export function frUnpaidLeaves() {
   ]
   return {
     all,
-    /** Whether this policy goes on at the member's own expense. */
-    isCovered: (policyId: number) => all.some(({ contract }) => contract?.policyId === policyId),
+    /** Whether this policy goes on at the member's own expense, on that day or once the leave has begun. */
+    isCovered: (policyId: number, onDate?: string) =>
+      all.some(
+        ({ contract, startDate }) =>
+          contract?.policyId === policyId && (onDate === undefined || startDate <= onDate),
+      ),
   }
 }
 

@@ -127,7 +127,7 @@ export const frPricing: Area = (world) => {
         paidBy:
           policy?.aniStartOn && policy.aniStartOn <= onDate
             ? 'nobody'
-            : policy && leaves.isCovered(policy.id)
+            : policy && leaves.isCovered(policy.id, onDate)
               ? 'member'
               : 'member and company',
         salary: followsSalary ? (asked.monthly_salary_in_cents ?? 'unknown') : null,

@@ -12,9 +12,9 @@ export const useItsmeAuthorizationUrlQuery = query(() => ({
   own: { staleTime: FIVE_MINUTES, refetchInterval: FIVE_MINUTES, refetchOnMount: 'always', gcTime: 0 },
 }))
 
-/** A code serves once, so a second try is refused at worst. */
+/** A code serves once, so a second try would read as a refusal. */
 export const useLinkItsmeAccountMutation = mutation({
-  ifLost: 'again',
+  ifLost: 'unknown',
   send: ({ code, state }: { code: string; state: string }, { api }) =>
     api.post('/openid_itsme/link_itsme_user', { code, state }),
 })

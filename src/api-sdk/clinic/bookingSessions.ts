@@ -17,6 +17,7 @@ export const sessionShape = {
   endsAt: 'string',
   'confirmedAt?': 'string',
   'validationLimitAt?': 'string',
+  'stripeIntentId?': 'string',
   'expert?': { id: 'string', 'fullName?': 'string', 'professions?': ['string'] },
   'bookedForUser?': { appUserId: 'string', firstName: orElse('string', ''), lastName: orElse('string', '') },
   nPastNormalSessionsWithExpert: orElse('number', 0),

@@ -1,7 +1,6 @@
 // What the game's codes stand for: names, texts, pictures and prices, as the editors keep them.
 import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
 import {
-  list,
   maybe,
   nullable,
   number,

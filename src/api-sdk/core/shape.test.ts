@@ -16,6 +16,7 @@ test.each<[string, AnyShape, unknown, unknown, string[]]>([
   ['a list for a record', {}, [], UNFIT, ['list at value']],
   ['an allowed null', orNull(row), null, null, []],
   ['an empty record, which is no null', orNull(row), {}, UNFIT, ['nothing at value.id']],
+  ['a bad part', { 'part?': orElse(row, null) }, { part: {} }, { part: null }, ['nothing at value.part.id']],
   ['keys that are data', { '*': 'number' }, { 180057: 'x' }, UNFIT, ['string at value.*']],
 ])('%s', (_, shape, value, expected, faults) => {
   const fit = fitShape(value, shape)

@@ -1,7 +1,8 @@
 import { isRecord } from './caseConversion'
 
 /**
- * What a value must look like to be used as a `Value`. The compiler refuses one that says less than the type:
+ * What a value must look like to be used as a `Value`. The compiler refuses one that says less than the type, so a
+ * field that a screen can do without is optional in the type:
  *
  *   'string', 'number', 'boolean', 'id'   an id is a text or a number
  *   [row]                                 a list: a row that doesn't fit is left out

@@ -80,10 +80,7 @@ export type BoughtProduct = Pick<ContactLensProduct, 'id' | 'title'> & Partial<C
 export const boughtProductShape = {
   id: 'number',
   title: 'string',
-  'type?': 'string',
-  'price?': 'number',
   'image?': { 'smallUri?': 'string' },
-  'maxQuantityToOrder?': 'number',
 } as const
 const productShape = {
   ...boughtProductShape,

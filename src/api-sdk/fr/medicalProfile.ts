@@ -1,3 +1,4 @@
+import { useMutationState } from '@tanstack/react-query'
 import { mutation, query, url } from '../core'
 import { deleteOnce } from '../core/deleteOnce'
 import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX } from './forYou'
@@ -65,8 +66,26 @@ export interface MedicalProfileSubmission {
 const answered = ({ medicalProfile }: MedicalProfileSubmission) =>
   Object.entries(medicalProfile).filter(([, value]) => value !== undefined)
 
+const toTraits = (submission: MedicalProfileSubmission, createdAt: string) =>
+  answered(submission).map(([trait, value]): CollectedTrait => ({
+    trait,
+    properties: { value },
+    sourceType: submission.sourceType ?? '',
+    createdAt,
+  }))
+
+const SUBMISSION = ['medicalTraits']
+
+/** What the member has answered and the server may not have yet. A refresh in the meantime comes without it. */
+export const useTraitsOnTheirWay = () =>
+  useMutationState({
+    filters: { mutationKey: SUBMISSION, status: 'pending' },
+    select: ({ state: { variables, submittedAt } }) =>
+      toTraits(variables as MedicalProfileSubmission, new Date(submittedAt).toISOString()),
+  })
+
 /** The answers show at once. After a failure the refresh takes them out again. */
-export const useMedicalProfileMedicalTraitsMutation = mutation({
+const useSubmission = mutation({
   ifLost: 'again',
   send: (submission: MedicalProfileSubmission, { api }) =>
     api.post('/medical_profile/medical_traits', {
@@ -77,14 +96,7 @@ export const useMedicalProfileMedicalTraitsMutation = mutation({
       })),
     }),
   edits(submission) {
-    const { sourceType = '' } = submission
-    const createdAt = new Date().toISOString()
-    const added = answered(submission).map(([trait, value]) => ({
-      trait,
-      properties: { value },
-      sourceType,
-      createdAt,
-    }))
+    const added = toTraits(submission, new Date().toISOString())
     const key = useMedicalProfileCollectedTraitsQuery.getKey()
     return [{ key, to: (traits: CollectedTrait[]) => [...traits, ...added] }]
   },
@@ -94,7 +106,12 @@ export const useMedicalProfileMedicalTraitsMutation = mutation({
     [FOR_YOU_CARDS_QUERY_KEY_PREFIX],
     [FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX],
   ],
+  // Until then they are on their way.
+  waits: true,
 })
+
+export const useMedicalProfileMedicalTraitsMutation = (options?: Parameters<typeof useSubmission>[0]) =>
+  useSubmission({ ...options, mutationKey: SUBMISSION })
 
 /** Forgets all that one survey has learnt. */
 export const useMedicalProfileDeleteCollectedTraitsFromSourceMutation = mutation({

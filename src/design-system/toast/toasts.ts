@@ -16,6 +16,8 @@ export interface ToastRequest extends ToastProps {
   onClose?: () => void
   /** A tap hides the toast, unless this is false. */
   hideOnInteract?: boolean
+  /** What it is about, for `dropToasts`. */
+  about?: string
 }
 
 let shown: (ToastRequest & { id: number }) | undefined
@@ -62,6 +64,12 @@ export function showToast({ variant = 'positive', ...request }: ToastRequest) {
 
 export function hideToast() {
   replaceToast(aside.pop())
+}
+
+/** What they tell shows elsewhere now, or isn't so any more. */
+export function dropToasts(about: string) {
+  aside = aside.filter((toast) => toast?.about !== about)
+  if (shown?.about === about) hideToast()
 }
 
 onSignOut(() => {

@@ -1,6 +1,6 @@
 import { Logger } from '@/foundation/logger'
-import { KEYS_RETRY_INTERVAL } from '../constants'
-import type { KeyringState } from '../keyring'
+import { KEYS_RETRY_INTERVAL, LONGEST_KEYS_RETRY_INTERVAL } from '../constants'
+import type { Keyring, KeyringState } from '../keyring'
 import type { PasswordHashes } from '../passwordHashes'
 import { isComplete, sanitised, type KeysRecord } from './keysRecord'
 import { assertSameMember, OvertakenError, type KeyWork } from './keyWork'
@@ -26,15 +26,31 @@ function isDue({ keyring, hashes }: KeyWork) {
   return !isCleared && !lock && !isHopeless
 }
 
+/** The next try of each keyring that nobody has to ask for, until the server answers. */
+const retries = new WeakMap<Keyring, { pause: number; isWaiting: boolean }>()
+
+function retryLater(work: KeyWork) {
+  const last = retries.get(work.keyring)
+  if (last?.isWaiting) return
+  const pause = last ? Math.min(last.pause * 2, LONGEST_KEYS_RETRY_INTERVAL) : KEYS_RETRY_INTERVAL
+  const retry = { pause, isWaiting: true }
+  retries.set(work.keyring, retry)
+  setTimeout(() => {
+    retry.isWaiting = false
+    void loadMemberKeys(work)
+  }, pause)
+}
+
 async function run(work: KeyWork): Promise<void> {
   const facts = await readFacts(work).catch((error) => {
     if (!(error instanceof OvertakenError)) Logger.warn('Could not read the encryption keys', { error })
   })
   // Nothing was decided, so whoever asks next may try again. An open conversation doesn't ask: it waits for the keys.
   if (!facts) {
-    setTimeout(() => void loadMemberKeys(work), KEYS_RETRY_INTERVAL)
+    retryLater(work)
     return work.keyring.update({ lock: undefined })
   }
+  retries.delete(work.keyring)
 
   try {
     work.keyring.update({ ...(await act(work, facts.record, facts.hashes)), lock: undefined })

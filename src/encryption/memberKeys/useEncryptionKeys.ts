@@ -42,5 +42,11 @@ export function useEncryptionKeys() {
     return () => clearTimeout(timer)
   }, [keyring, recoveryCheckAt])
 
-  return { getEncryptionKeys, getOwnPublicKey, hasKeys: memberKeys !== undefined }
+  return {
+    getEncryptionKeys,
+    getOwnPublicKey,
+    hasKeys: memberKeys !== undefined,
+    /** Only the password can bring the keys back to this phone, and a sign-in asks for it. */
+    needsSignIn: decryptionFailed !== undefined && !recoveryCheckAt,
+  }
 }

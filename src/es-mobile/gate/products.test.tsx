@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import EsApp from '../EsApp'
 
@@ -22,7 +23,7 @@ async function start(member: number, types: string[], contract: object = {}) {
 }
 
 async function open(name: string, params?: object) {
-  act(() => rootNavigation.navigate(name, params))
+  act(() => openWhenReady(name, params))
   await rest()
   return rootNavigation.getCurrentRoute()?.name
 }

@@ -2,15 +2,20 @@ import { useEffect, useState } from 'react'
 import {
   hasUnsentProgress,
   healthProgramActions,
+  programsWithReminders,
   useHealthProgramSelector,
 } from '@/features/programs/state/healthPrograms'
 import { useIsProgressWanted } from '@/features/programs/state/progressWanted'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { useLanguage } from '@/foundation/texts'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { useTypedDispatch } from '../store/hooks'
 
-/** A start asks nothing of the programmes, unless this phone still has progress to send. */
+/**
+ * A start asks nothing of the programmes, unless this phone still has progress to send. Without the member's consent
+ * nothing is sent, and no reminder comes. They are planned again once it is given, and after a change of language.
+ */
 export function HealthProgramsInStep() {
   const dispatch = useTypedDispatch()
   const hasStartSettled = useHasStartSettled()
@@ -18,12 +23,23 @@ export function HealthProgramsInStep() {
   const isWanted = useIsProgressWanted()
   const hasUnsent = useHealthProgramSelector(({ healthPrograms }) => hasUnsentProgress(healthPrograms))
   const language = useLanguage()
-  const [chosen, setChosen] = useState({ language, isNew: false })
-  if (chosen.language !== language) setChosen({ language, isNew: true })
+  const hasConsent = useCurrentUserQuery().data?.hasGivenConsentForPrevention
+  const reminded = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+  const [chosen, setChosen] = useState({ language, hasConsent, slugs: [] as string[] })
+  if (chosen.language !== language || chosen.hasConsent !== hasConsent) {
+    const isKnown = chosen.hasConsent !== undefined && hasConsent !== undefined
+    setChosen({ language, hasConsent, slugs: isKnown ? programsWithReminders(reminded) : [] })
+  }
   return (
     <>
-      {hasStartSettled && (isWanted || hasUnsent) && <LoadedSyncer />}
-      {chosen.isNew && <LoadedReminders key={language} />}
+      {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
+      {chosen.slugs.length > 0 && (
+        <LoadedReminders
+          key={`${language} ${hasConsent}`}
+          slugs={chosen.slugs}
+          areWanted={hasConsent === true}
+        />
+      )}
     </>
   )
 }
@@ -33,7 +49,7 @@ function LoadedSyncer() {
   return syncer && <syncer.HealthProgramsSyncer />
 }
 
-function LoadedReminders() {
-  const reminders = useLoadedQuietly(() => import('@/features/programs/reminders/RemindersInNewLanguage'))
-  return reminders && <reminders.RemindersInNewLanguage />
+function LoadedReminders(props: { slugs: readonly string[]; areWanted: boolean }) {
+  const reminders = useLoadedQuietly(() => import('@/features/programs/reminders/RemindersAnew'))
+  return reminders && <reminders.RemindersAnew {...props} />
 }

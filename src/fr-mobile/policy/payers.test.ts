@@ -33,6 +33,13 @@ test.each([
     undefined,
     'account account account',
   ],
+  [
+    'an unpaid leave that is to come, with its mandate',
+    {},
+    billing('company', 'employee', true),
+    '2026-12-29',
+    'payslip payslip account shared',
+  ],
   ['an unpaid leave without one', {}, usual, today, 'account account account awaited'],
   ['an unpaid leave that is to come', {}, usual, '2026-12-29', 'payslip payslip account shared'],
   [
@@ -56,9 +63,9 @@ test.each([
     undefined,
     'nobody nobody nobody',
   ],
-])('%s', (_, fields, details, openLeaveStart, expected) => {
+])('%s', (_, fields, details, leaveStart, expected) => {
   const policy = { id: 1, startDate: '2022-01-01', aniStartOn: null, isEnded: false, ...fields }
-  const payers = getPayers({ policy, billing: details, openLeaveStart }, today)
+  const payers = getPayers({ policy, billing: details, leaveStart }, today)
   const { holder, relatives, option, isShared, awaitsMandate } = payers
   const words = [holder, relatives, option, isShared && 'shared', awaitsMandate && 'awaited']
   expect(words.filter(Boolean).join(' ')).toBe(expected)

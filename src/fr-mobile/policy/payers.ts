@@ -27,9 +27,18 @@ const allFrom = (payer: Payer): Payers => ({
 
 const payerBilledAs = (billed: BilledEntity) => (billed === BilledEntity.Employee ? 'account' : 'payslip')
 
-/** Who pays under a company's contract, as long as the job lasts. */
-export function getEmployeePayers({ contractBillingDetails, policyBillingDetails }: BillingDetails): Payers {
-  if (policyBillingDetails.isInUnpaidLeaveAndCovered) return allFrom('account')
+/**
+ * Who pays under a company's contract, as long as the job lasts. An unpaid leave changes nothing before its first day,
+ * signed for or not. Pass that day where it is known.
+ */
+export function getEmployeePayers(
+  { contractBillingDetails, policyBillingDetails }: BillingDetails,
+  leaveStart?: string,
+  today = readToday(),
+): Payers {
+  const isPaidFor = policyBillingDetails.isInUnpaidLeaveAndCovered
+  const isOnLeave = leaveStart ? hasStarted(leaveStart, today) : isPaidFor
+  if (isOnLeave) return { ...allFrom('account'), awaitsMandate: !isPaidFor }
   return {
     holder: 'payslip',
     relatives: payerBilledAs(policyBillingDetails.billingOfBeneficiary),
@@ -42,20 +51,18 @@ interface Facts {
   policy: Pick<Policy, 'id' | 'startDate' | 'aniStartOn' | 'isEnded'>
   /** Null for an individual contract: its holder pays for everything. */
   billing: BillingDetails | null
-  /** The first day of an unpaid leave whose mandate the server doesn't have yet. */
-  openLeaveStart?: string
+  /** The first day of the holder's unpaid leave. */
+  leaveStart?: string
 }
 
 /**
  * Who pays for a policy today. Whatever tells of a payslip, a debit or the company's share asks this, and so does
  * whatever asks for a mandate.
  */
-export function getPayers({ policy, billing, openLeaveStart }: Facts, today = readToday()): Payers {
+export function getPayers({ policy, billing, leaveStart }: Facts, today = readToday()): Payers {
   const status = getPolicyStatus(policy, today)
   if (status === POLICY_STATUS.activeWithAni || status === POLICY_STATUS.ended) return allFrom('nobody')
-  const isOnOpenLeave = openLeaveStart !== undefined && hasStarted(openLeaveStart, today)
-  if (isOnOpenLeave) return { ...allFrom('account'), awaitsMandate: true }
-  return billing ? getEmployeePayers(billing) : allFrom('account')
+  return billing ? getEmployeePayers(billing, leaveStart, today) : allFrom('account')
 }
 
 /** Whether an employee pays for relatives through a contract of their own, beside the payslip. */

@@ -6,7 +6,8 @@ import {
 import { useBillingDetails } from '@/api-sdk/fr/insurance/billingDetails'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { useToday } from '@/foundation/today'
-import { getPayers, isLeaveOpen } from './payers'
+import { getPayers } from './payers'
+import { policyIsAni } from './policyRules'
 
 /** `data` is missing until all of it is known. */
 export function usePayers(policy: Policy | null | undefined) {
@@ -15,13 +16,16 @@ export function usePayers(policy: Policy | null | undefined) {
   const isIndividual = policy?.contractType === 'individual'
   const employeePolicyId = isIndividual ? undefined : policy?.id
   const { billingDetails, queries } = useBillingDetails(employeePolicyId)
-  const isOpen = isLeaveOpen(policy, useUnpaidLeaveSettingsFromPolicyQuery(employeePolicyId).data, today)
-  const leave = useSimulateUnpaidLeaveContractCostQuery(isOpen ? userId : null)
+  // The end of the job ends the leave too.
+  const hasLeave =
+    Boolean(useUnpaidLeaveSettingsFromPolicyQuery(employeePolicyId).data?.employmentId) &&
+    !policyIsAni(policy, today)
+  const leave = useSimulateUnpaidLeaveContractCostQuery(hasLeave ? userId : null)
 
   const billing = isIndividual ? null : billingDetails
-  const isKnown = policy && billing !== undefined && (!isOpen || leave.data)
+  const isKnown = policy && billing !== undefined && (!hasLeave || leave.data)
   return {
-    data: isKnown ? getPayers({ policy, billing, openLeaveStart: leave.data?.startDate }, today) : undefined,
+    data: isKnown ? getPayers({ policy, billing, leaveStart: leave.data?.startDate }, today) : undefined,
     queries: isIndividual ? [] : [...queries, leave],
   }
 }

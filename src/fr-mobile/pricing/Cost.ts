@@ -117,6 +117,20 @@ export class Cost {
     return new Cost({ shares, currency, discounts, extraInfo })
   }
 
+  /** The same price for a member whose company pays nothing of it. */
+  withoutParticipation() {
+    const { shares, isRange, currency, discounts, extraInfo, salaryRate } = this
+    const { total } = shares
+    return new Cost({
+      shares: { member: total, total },
+      isRange,
+      currency,
+      discounts,
+      extraInfo,
+      salaryRate,
+    })
+  }
+
   sum(other?: Cost | null): Cost {
     return other ? add(this, other) : this
   }

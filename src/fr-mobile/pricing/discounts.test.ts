@@ -1,8 +1,8 @@
 import { DiscountOrigin } from '@/api-sdk/fr/enums/contracts'
 import { Cost } from './Cost'
-import { findLaterPrice } from './discounts'
+import { findDiscountEnd } from './discounts'
 
-test('a discount that ends names the later price and its last day', () => {
+test('of the discounts that hold, the one that ends first counts', () => {
   const share = (before: number, after: number) => ({
     beforeDiscount: { min: before, max: before },
     afterDiscount: { min: after, max: after },
@@ -16,6 +16,6 @@ test('a discount that ends names the later price and its last day', () => {
     shares: { member: share(5400, 3900), total: share(5400, 3900) },
     discounts: [discount('2025-01-01', '2025-12-31'), discount('2026-12-01', '2027-01-31')],
   })
-  expect(findLaterPrice(cost, '2026-12-27')).toEqual({ price: '€54', lastDay: '2027-01-31' })
-  expect(findLaterPrice(cost, '2027-02-01')).toBeUndefined()
+  expect(findDiscountEnd(cost, '2026-12-27')).toBe('2027-01-31')
+  expect(findDiscountEnd(cost, '2027-02-01')).toBeUndefined()
 })

@@ -1,6 +1,9 @@
-import { createContext, use } from 'react'
+import { createContext, use, type ComponentProps } from 'react'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import type { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import type { TriageItem } from './TriageItem'
+
+type PendingAnswer = ComponentProps<typeof PendingSection>['queries'][number]
 
 /** What a country's "Clinic" screen provides around its `<Stack />`. */
 export interface ClinicHost {
@@ -11,6 +14,8 @@ export interface ClinicHost {
   hasChat: boolean
   /** For a country in which the member's plan decides. */
   mayBook?(sessionType: TherapistBookingSessionType): boolean
+  /** The answer that `mayBook` goes by. */
+  plan?: PendingAnswer
 }
 
 export const ClinicContext = createContext<ClinicHost | null>(null)

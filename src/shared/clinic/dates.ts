@@ -1,6 +1,7 @@
 import { DATE_NAMES } from '@/foundation/dateNames'
 import {
   createDate,
+  datetimeFromString,
   formatDateTimeByRecency,
   formatDayTime,
   formatNumericDay,
@@ -8,6 +9,10 @@ import {
   type DateValue,
 } from '@/foundation/dates'
 import { currentLanguage } from '@/foundation/texts'
+
+/** The server writes one moment in several ways, also without a zone. */
+export const isSameTime = (one: string, other: string) =>
+  datetimeFromString(one).getTime() === datetimeFromString(other).getTime()
 
 const JUST_NOW = 5 * 60_000
 

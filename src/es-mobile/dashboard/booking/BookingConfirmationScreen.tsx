@@ -59,8 +59,10 @@ function Confirmation({
 
   function showSuccess() {
     const root = navigation.getParent<EsNavigation>()
-    if (navigation.isFocused()) root.navigate('Home')
-    root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
+    if (navigation.isFocused()) {
+      root.navigate('Home')
+      root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
+    } else showToast({ message: t('app:bookingSuccess.title') })
     if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
   }
 

@@ -1,4 +1,9 @@
-import { useMedicalProfileCollectedTraitsQuery, type CollectedTrait } from '@/api-sdk/fr/medicalProfile'
+import { useMemo } from 'react'
+import {
+  useMedicalProfileCollectedTraitsQuery,
+  useTraitsOnTheirWay,
+  type CollectedTrait,
+} from '@/api-sdk/fr/medicalProfile'
 import { useIsPreventionConsentOnItsWay } from '@/api-sdk/fr/profile/consents'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 
@@ -11,9 +16,14 @@ export function useMedicalProfile({ enabled = true } = {}) {
   const isKept = member.data?.hasGivenConsentForPrevention === true
   const isOnItsWay = useIsPreventionConsentOnItsWay()
   const traits = useMedicalProfileCollectedTraitsQuery({ enabled: enabled && isKept && !isOnItsWay })
+  const added = useTraitsOnTheirWay()
+  const known = useMemo(
+    () => (added.length ? traits.data && [...traits.data, ...added.flat()] : traits.data),
+    [traits.data, added],
+  )
   return {
     member: member.data,
-    traits: member.data && !isKept ? nothing : traits.data,
+    traits: member.data && !isKept ? nothing : known,
     queries: [member, traits] as const,
   }
 }

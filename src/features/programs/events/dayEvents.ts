@@ -26,13 +26,17 @@ export const findEventOfDay = <P extends Program>(program: P, day: number) =>
 export const isEventCompleted = ({ slug }: { slug: string }, state: State | undefined) =>
   state?.eventStates[slug] === 'done'
 
-/** The coach asks the questions of a check-up. Without one it can't be opened, and must hold nobody up. */
+/**
+ * The coach asks the questions of a check-up. Without one it can't be opened, and must hold nobody up. Nor must one
+ * whose answers couldn't be sent, because the team is away or the member keeps their messages private.
+ */
 export const isMandatoryEvent = (
-  { __typename }: Pick<EventOf<Program>, '__typename'>,
+  { __typename, slug }: Pick<EventOf<Program>, '__typename' | 'slug'>,
   program: Pick<HealthProgram, 'coaches'>,
   state: State | undefined,
 ) =>
   __typename === 'HealthProgramPostExerciseCheckupEventRecord' &&
+  state?.eventStates[slug] !== 'excused' &&
   findAssignedCoach(program, state) !== undefined
 
 /** Whether the day after stays closed until the member has been through this day's event. */

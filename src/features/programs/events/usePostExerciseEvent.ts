@@ -10,14 +10,17 @@ import { findEventOfDay, isEventCompleted, isMandatoryEvent, type EventOf } from
 export function usePostExerciseEvent<Program extends HealthProgram>(program: Program) {
   const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug])
+  const settle =
+    (status: 'done' | 'excused') =>
+    ({ slug: eventSlug }: { slug: string }) =>
+      dispatch(healthProgramActions.updateEventStatus({ programSlug: program.slug, eventSlug, status }))
   return {
     getEventForDay: (day: number) => findEventOfDay(program, day),
     isMandatoryEvent: (event: EventOf<Program>) => isMandatoryEvent(event, program, state),
     isEventCompleted: (event: { slug: string }) => isEventCompleted(event, state),
-    completeEvent: ({ slug: eventSlug }: { slug: string }) =>
-      dispatch(
-        healthProgramActions.updateEventStatus({ programSlug: program.slug, eventSlug, status: 'done' }),
-      ),
+    completeEvent: settle('done'),
+    /** It can't be completed at present. */
+    excuseEvent: settle('excused'),
   }
 }
 

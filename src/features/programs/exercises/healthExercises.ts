@@ -25,6 +25,8 @@ export const { reducer: healthExerciseReducer, actions: healthExerciseActions } 
       if (isDone !== undefined) exercise.isDone = isDone
       if (metaData !== undefined) exercise.metaData = metaData
     },
+    /** The member has had their data deleted. */
+    forget: () => ({}),
     /** The answers go too: they belong to what was done. */
     resetDoneStatus(state) {
       for (const exercise of Object.values(state)) Object.assign(exercise, { isDone: false, metaData: {} })

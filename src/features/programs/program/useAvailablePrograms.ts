@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useAllLightHealthPrograms, useLightCustomHealthPrograms } from '@/api-sdk/content/programs'
 import { useFeatureFlags, useFlagsQuery } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
-import { useHealthProgramSelector } from '../state/healthPrograms'
+import { isUnderWay, useHealthProgramSelector } from '../state/healthPrograms'
 import { useWantProgress } from '../state/progressWanted'
 import type { LightHealthProgram } from './HealthProgram'
 import { isProgramInProgress } from './programStatus'
@@ -13,6 +13,8 @@ import { useProgramStatus } from './useProgramStatus'
 export interface ProgramOptions {
   /** Only these, in this order. */
   programSlugs?: readonly string[]
+  /** Also those that take no newcomers, for what must know all that a member may have begun. */
+  includesClosed?: boolean
   /** False asks for no programmes. */
   enabled?: boolean
 }
@@ -20,8 +22,12 @@ export interface ProgramOptions {
 const nothing: LightHealthProgram[] = []
 const flagOf = (slug: string) => `health_program_${slug.replaceAll('-', '_')}`
 
-/** The programmes that the member is offered, and whether all that decides on them has been answered. */
-export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOptions = {}) {
+/** The programmes that the member is offered or follows, and whether all that decides on them has been answered. */
+export function useProgramCatalogue({
+  programSlugs,
+  includesClosed = false,
+  enabled = true,
+}: ProgramOptions = {}) {
   useWantProgress()
   const flags = useFeatureFlags()
   const flagsQuery = useFlagsQuery()
@@ -39,7 +45,9 @@ export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOpt
 
   const programs = useMemo(() => {
     if (!all.data || !areCustomsKnown || !exercises || !build || !member) return nothing
-    const offered = all.data.filter(({ slug }) => flags.isEnabled(flagOf(slug)))
+    const offered = all.data.filter(
+      ({ slug }) => includesClosed || flags.isEnabled(flagOf(slug)) || isUnderWay(states[slug]),
+    )
     const chosen = wanted
       ? (JSON.parse(wanted) as string[]).flatMap(
           (slug) => offered.find((program) => program.slug === slug) ?? [],
@@ -49,7 +57,18 @@ export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOpt
       const custom = customs.data?.find(({ programSlug }) => programSlug === program.slug)
       return build(program, custom, member, exercises)
     })
-  }, [all.data, areCustomsKnown, customs.data, exercises, build, member, flags, wanted])
+  }, [
+    all.data,
+    areCustomsKnown,
+    customs.data,
+    exercises,
+    build,
+    member,
+    flags,
+    states,
+    includesClosed,
+    wanted,
+  ])
 
   const isComplete = Boolean(
     build && member && all.data && areCustomsKnown && exercises && flags.areFeatureFlagsLoaded,

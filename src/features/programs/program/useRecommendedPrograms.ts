@@ -14,8 +14,12 @@ export function useGetRecommendationLevelForProgram() {
   const { member, traits } = useMedicalProfile()
   const evaluators = useEvaluators()
   return useCallback(
-    (program: Pick<HealthProgram, 'recommendationConditions'>, medicalProfile?: MedicalProfile) => {
-      const options = { ...(member && { user: member }), ignoreErrors: true }
+    (
+      program: Pick<HealthProgram, 'recommendationConditions' | 'conditionAliases'>,
+      medicalProfile?: MedicalProfile,
+    ) => {
+      const aliases = program.conditionAliases
+      const options = { ...(member && { user: member }), aliases, ignoreErrors: true }
       return recommendationLevelOf(
         program,
         (condition) =>

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays'
 import { getISODay } from 'date-fns/getISODay'
+import { max } from 'date-fns/max'
 import { set } from 'date-fns/set'
 import { startOfDay } from 'date-fns/startOfDay'
 import type { HealthProgramReminder } from '@/api-sdk/content/values'
@@ -81,7 +82,7 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
   const today = atPreferredTime(now)
   const first = skipsToday || today < now ? addDays(today, 1) : today
   /** No reminder comes before it. */
-  let earliest = applyPreferredDaysOfWeek(now, daysOfWeek)
+  let earliest = startOfDay(first)
 
   const reminders: ScheduledReminder[] = []
   for (const [index, entry] of notifications.schedule.entries()) {
@@ -100,8 +101,8 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
     let sendAt = new Date(now.getTime() + (index + 1) * FAST_STEP_MS)
     if (!state.areFastReminderNotificationsEnabled) {
       const wanted = addDays(first, daysOfInactivity)
-      sendAt = wanted < earliest ? atPreferredTime(earliest) : wanted
-      earliest = applyPreferredDaysOfWeek(addDays(earliest, 1), daysOfWeek)
+      sendAt = atPreferredTime(applyPreferredDaysOfWeek(max([wanted, earliest]), daysOfWeek))
+      earliest = addDays(startOfDay(sendAt), 1)
     }
     reminders.push({ notification, daysOfInactivity, sendAt })
   }

@@ -27,7 +27,7 @@ export function useScheduleReminders(program: FullHealthProgram) {
     () => ({
       scheduleReminders(task: HealthProgramTask, reminders: readonly ScheduledReminder[]) {
         const { coach, format } = latest.current
-        const { slug, tasks } = latest.current.program
+        const { slug, tasks, conditionAliases: aliases } = latest.current.program
         const state = readStates()[slug]
         const start = tasks[0] && state?.taskStates[tasks[0].id]?.firstTaskActivityDate
         const daysSinceStart = start ? getNumberOfDaysBetweenDates(start, Date.now()) : 0
@@ -36,6 +36,7 @@ export function useScheduleReminders(program: FullHealthProgram) {
         const notifications = reminders.map(({ notification, daysOfInactivity, sendAt }) => {
           const { id, title, message, showsCoachPicture } = notification
           const options = {
+            aliases,
             nameInLogs: `reminder ${id}`,
             extraVariables: {
               day: task.day,

@@ -30,6 +30,8 @@ export function useComputeProgramOffBoardingMetrics(program: FullHealthProgram) 
 export function useEvaluateConditionForProgramOffBoarding(program: FullHealthProgram) {
   const { totalDays, totalMinutes } = useComputeProgramOffBoardingMetrics(program)
   const evaluators = useEvaluators()
+  const { conditionAliases: aliases } = program
   const extraVariables = { number_days: totalDays, time_spent: totalMinutes }
-  return (condition: string | null) => evaluators?.isConditionMet(condition, [], { extraVariables }) ?? false
+  return (condition: string | null) =>
+    evaluators?.isConditionMet(condition, [], { aliases, extraVariables }) ?? false
 }

@@ -21,8 +21,8 @@ export interface HealthProgramState {
   /** The day that the member has reached, from 1. */
   currentDay: number
   taskStates: Record<string, HealthProgramTaskState>
-  /** By the event's slug. */
-  eventStates: Record<string, 'done'>
+  /** By the event's slug. "excused": it still waits, but holds up the next day no longer. */
+  eventStates: Record<string, 'done' | 'excused'>
   notificationUsageCounts: Record<string, number>
   /** Minutes after midnight; -1 for no reminder. */
   preferredNotificationTimeInMinutes?: number
@@ -39,6 +39,8 @@ export interface HealthProgramState {
   /** ISO times of the last change here, and of the server's copy last agreed with. */
   updatedAt?: string
   syncedAt?: string
+  /** The day in that copy. */
+  syncedDay?: number
   /** What was sent since then without an answer, which may never come. The server may hold any of it. */
   unansweredPushes?: string[]
 }

@@ -14,7 +14,7 @@ import { syncPrograms } from './syncPrograms'
 function useSyncAllProgramProgressEffect() {
   const sdk = useApiSdk()
   const readStates = useReadPrograms()
-  const { programs, isComplete } = useProgramCatalogue()
+  const { programs, isComplete } = useProgramCatalogue({ includesClosed: true })
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
   const appState = useAppState()
   /** How often the app has come to the front, and the last of these times at which all was in step. */

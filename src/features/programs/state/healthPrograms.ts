@@ -34,17 +34,23 @@ export const healthProgramsShape = {
       areFastReminderNotificationsEnabled: orFalse,
       hasDismissedRecommendation: orFalse,
       customTasks: orElse([{ day: 'number', exercisesIds: ['string'] }], []),
+      'syncedDay?': 'number',
       'unansweredPushes?': ['string'],
     },
   },
 } as const
 
-export const defaultProgramState: HealthProgramState = {
+/** What a member has done in a programme, before they have begun. */
+export const nothingDone = {
   status: 'not-started',
   currentDay: 1,
   taskStates: {},
   eventStates: {},
   notificationUsageCounts: {},
+} satisfies Partial<HealthProgramState>
+
+export const defaultProgramState: HealthProgramState = {
+  ...nothingDone,
   areAllTasksUnlocked: false,
   areFastReminderNotificationsEnabled: false,
   hasDismissedRecommendation: false,
@@ -159,9 +165,11 @@ const slice = createSlice({
     /** The status stays, so nobody has to enrol again. */
     resetProgress: change<object>((state) => ({ ...state, currentDay: 1, taskStates: {}, eventStates: {} })),
     /** The server may know the programme, also when its answer was lost: the return to the start is sent too. */
-    reset: change<object>(({ syncedAt, updatedAt, unansweredPushes }) => ({
+    reset: change<object>(({ syncedAt, syncedDay, updatedAt, unansweredPushes, ...state }) => ({
       ...defaultProgramState,
+      hasDismissedRecommendation: state.hasDismissedRecommendation,
       syncedAt: syncedAt ?? updatedAt,
+      syncedDay,
       unansweredPushes,
     })),
 
@@ -174,6 +182,12 @@ const slice = createSlice({
           all,
           edit(all, action, (state) => withoutEmpty({ ...state, ...action.payload.updatedFields })),
         ),
+    },
+
+    /** The signed-in member has had their data deleted. */
+    forget: {
+      prepare: () => ({ payload: currentKey() }),
+      reducer: (all: All, { payload: member }: PayloadAction<string>) => void delete all[member],
     },
 
     /** The signed-in member takes what nobody owns. */
@@ -198,6 +212,19 @@ export const healthProgramActions = slice.actions
 /** A state may also hold only what the server sets for the member, or that they have dismissed the programme's card. */
 export const hasBegun = (state: State | undefined) =>
   state !== undefined && (state.status !== 'not-started' || state.syncedAt !== undefined)
+
+/** The member has joined it and hasn't quit. */
+export const isUnderWay = (state: State | undefined) => state !== undefined && state.status !== 'not-started'
+
+/** The member has done something in it, so it doesn't begin anew. */
+export const hasProgress = (state: State | undefined) =>
+  state?.status === 'enrolled' && (state.currentDay > 1 || Object.keys(state.taskStates).length > 0)
+
+/** Whose reminders may be planned: the member has chosen a time for them. */
+export const programsWithReminders = (programs: Partial<HealthPrograms>) =>
+  Object.entries(programs).flatMap(([slug, state]) =>
+    isUnderWay(state) && (state?.preferredNotificationTimeInMinutes ?? -1) >= 0 ? [slug] : [],
+  )
 
 export const hasUnsentProgress = (programs: Partial<HealthPrograms>) =>
   Object.values(programs).some((state) => hasBegun(state) && state?.updatedAt !== state?.syncedAt)

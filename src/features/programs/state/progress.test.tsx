@@ -14,7 +14,7 @@ import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useProgramStatus } from '../program/useProgramStatus'
-import { RemindersInNewLanguage } from '../reminders/RemindersInNewLanguage'
+import { RemindersAnew } from '../reminders/RemindersAnew'
 import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
 import { HealthProgramsSyncer } from './HealthProgramsSyncer'
 import { useActiveTask } from './useActiveTask'
@@ -59,7 +59,7 @@ function Provider({ children }: { children: ReactNode }) {
     <>
       <HealthProgramsSyncer />
       {program && <Reader program={program} />}
-      {useLanguage() === 'fr' && <RemindersInNewLanguage />}
+      {useLanguage() === 'fr' && <RemindersAnew areWanted slugs={['back-pain']} />}
       {children}
     </>
   )

@@ -76,6 +76,7 @@ function Question({ navigation, program, question }: QuestionPageProps) {
         key={id}
         question={question}
         previousAnswers={previousAnswers}
+        aliases={program.conditionAliases}
         ctaFadingColor={resolveColor(theme?.backgroundColor?.hex)}
         onAnswerSelected={answer}
       />

@@ -1,5 +1,5 @@
 import type { HealthSurveyItem } from '@/api-sdk/content/surveys'
-import { toFirstTask, toTask, type ProgramStep } from '../destinations'
+import { toFirstTask, toSpace, toTask, type ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { openingOf } from './steps'
 
@@ -32,6 +32,17 @@ export const toDiagnosis = ({ slug }: Pick<FullHealthProgram, 'slug'>): ProgramM
 export const toPageAfterSurvey = (step: ProgramStep): ProgramMove => ({
   type: 'RESET',
   payload: { index: 0, routes: [pageOf(step)] },
+})
+
+/** For who joins a programme that they follow already. */
+export const toPresentDay = (
+  program: Pick<FullHealthProgram, 'slug' | 'spaceSlug'>,
+  task?: { id: string },
+) => (task ? toPageAfterSurvey(toTask(program, task)) : backToSpace(program))
+
+export const backToSpace = (program: Pick<FullHealthProgram, 'slug' | 'spaceSlug'>): ProgramMove => ({
+  type: 'NAVIGATE',
+  payload: pageOf(toSpace(program)),
 })
 
 /** The first day, with its session open. Back leads to the day and then to the space, not into the survey. */

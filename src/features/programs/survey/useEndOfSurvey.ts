@@ -1,3 +1,5 @@
+import { useApiSdk } from '@/api-sdk/core'
+import { useMedicalProfileCollectedTraitsQuery } from '@/api-sdk/fr/medicalProfile'
 import { delay } from '@/foundation/delay'
 import { useLatest } from '@/foundation/hooks'
 import { useBookingWithCoach } from '../coach/booking/useBookingWithCoach'
@@ -6,8 +8,11 @@ import type { MedicalAnswers } from '../conditions/medicalProfile'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
+import { hasProgress, useReadPrograms } from '../state/healthPrograms'
+import { useActiveTask } from '../state/useActiveTask'
 import { useProgramTracking } from '../tracking/useProgramTracking'
-import { toDiagnosis, toPageAfterSurvey, type ProgramMove } from './programSteps'
+import { hasCompletedSurvey } from './hasCompletedSurvey'
+import { backToSpace, toDiagnosis, toPageAfterSurvey, toPresentDay, type ProgramMove } from './programSteps'
 import { useSendAnswers } from './useSendAnswers'
 
 /** Sends a programme's survey, which starts the programme, and opens what follows. */
@@ -15,7 +20,10 @@ export function useEndOfSurvey(program: FullHealthProgram) {
   const { trackProgramEvent } = useProgramTracking(program)
   const send = useSendAnswers()
   const { updateProgramStatus } = useProgramStatus()
-  const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
+  const { scheduleRemindersForDay, scheduleRemindersAnew } = useScheduleRemindersForDay(program)
+  const sdk = useApiSdk()
+  const readStates = useReadPrograms()
+  const active = useLatest(useActiveTask(program))
   const startProgram = useStartProgram(program)
   const booking = useLatest(useBookingWithCoach(program, 'joining'))
 
@@ -27,11 +35,26 @@ export function useEndOfSurvey(program: FullHealthProgram) {
 
   return {
     goOn,
+    /** The way back for a member whose progress and answers are still there, as after giving their consent again. */
+    async findWayBack(): Promise<ProgramMove | undefined> {
+      if (!hasProgress(readStates()[program.slug])) return undefined
+      try {
+        const traits = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
+        return hasCompletedSurvey(program, traits) ? backToSpace(program) : undefined
+      } catch {
+        // The survey can be answered once more, and leads back too.
+        return undefined
+      }
+    },
     async submit(answers: MedicalAnswers): Promise<ProgramMove> {
       trackProgramEvent({ name: 'health_program_diagnosis_survey_done' })
       void send(program.surveyMedicalProfileSourceType, answers)
       // The programme's days are chosen once it starts, and by then the answers must lie in the medical profile.
       await delay(0)
+      if (hasProgress(readStates()[program.slug])) {
+        scheduleRemindersAnew()
+        return toPresentDay(program, active.current.task)
+      }
       updateProgramStatus(program, 'enrolled')
       // The reminders are written from these days.
       await delay(0)

@@ -7,7 +7,7 @@ import { useSurveyItem } from './useSurveyItem'
 
 /** A page of a programme's survey: see `useSurveyItem`. */
 export function useProgramSurveyItem(program: FullHealthProgram, itemId: string) {
-  const { pass, ...place } = useSurveyItem(program.surveyItems, itemId)
+  const { pass, ...place } = useSurveyItem(program.surveyItems, itemId, program.conditionAliases)
   const { trackProgramEvent } = useProgramTracking(program)
   const { submit } = useEndOfSurvey(program)
   const index = program.surveyItems.findIndex(({ id }) => id === itemId)

@@ -1,3 +1,4 @@
+import type { ConditionAlias } from '@/api-sdk/content/programs'
 import type { HealthSurveyItem } from '@/api-sdk/content/surveys'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import { useSurvey } from './context'
@@ -5,9 +6,13 @@ import { answersOf, itemAfter, questionBefore, wayTo } from './steps'
 import { useIsConditionMet } from './useIsConditionMet'
 
 /** One page's place in its survey: what was answered before it, and the ways on and back. */
-export function useSurveyItem(items: readonly HealthSurveyItem[], itemId: string) {
+export function useSurveyItem(
+  items: readonly HealthSurveyItem[],
+  itemId: string,
+  aliases?: readonly ConditionAlias[],
+) {
   const { way, setWay } = useSurvey()
-  const isMet = useIsConditionMet()
+  const isMet = useIsConditionMet(aliases)
   const before = wayTo(items, way, itemId)
 
   return {

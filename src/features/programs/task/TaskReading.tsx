@@ -2,6 +2,7 @@ import { Box, Card, HeadingNext, Screen } from '@/design-system'
 import { StructuredText } from '@/shared/health-content/StructuredText'
 import { getExerciseTitle, getTaskContent } from '../program/descriptions'
 import { HealthProgramTaskInfographicSlides } from './HealthProgramTaskInfographicSlides'
+import { TaskArticle } from './TaskArticle'
 import type { ProgramTask } from './TaskPage'
 
 /** The texts and the infographics of a day, which have no page of their own. */
@@ -9,7 +10,10 @@ export function TaskReading({ program, task }: ProgramTask) {
   return task.exercises.map((entry) => {
     const { exercise } = entry
     const content = getTaskContent({ ...task, exercises: [entry] })
-    const text = content && <StructuredText data={content} />
+    const plain = content && <StructuredText data={content} />
+    // What the editors have written for the programme alone takes the article's place.
+    const isWholeArticle = exercise.__typename === 'PreventionArticleRecord' && !exercise.contentInProgram
+    const text = plain && isWholeArticle ? <TaskArticle id={exercise.id}>{plain}</TaskArticle> : plain
     const isInfographic = exercise.__typename === 'StandaloneInfographicRecord'
     if (!text && !isInfographic) return null
     return (

@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { BaseText, Button, Screen, Tag, VStack } from '@/design-system'
-import { useLatest } from '@/foundation/hooks'
-import { useCountdown } from '../brisk/countdowns'
+import { useStartCountdown } from '../brisk/countdowns'
 import { useT } from '../typed'
 import { CHALLENGE_STEPS_GOAL } from './firstChallenge'
 
@@ -15,9 +13,7 @@ interface Props {
 /** A few seconds to stand up. */
 export function CountdownXP({ onCancel, onCountdownComplete }: Props) {
   const t = useT()
-  const { countdown, startCountdown, stopCountdown } = useCountdown({ duration: SECONDS, withHaptic: true })
-  const complete = useLatest(onCountdownComplete)
-  useEffect(() => startCountdown({ onEnded: () => complete.current() }), [startCountdown, complete])
+  const { countdown, stopCountdown } = useStartCountdown(SECONDS, onCountdownComplete)
 
   function cancel() {
     stopCountdown()

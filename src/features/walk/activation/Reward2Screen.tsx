@@ -10,13 +10,14 @@ export default function Reward2Screen() {
   const t = useT()
   const { goOn } = useJoining()
   const steps = useSampleSteps()
+  const next = () => goOn('WalkActivationReward2Screen')
   return (
     <ActivationPage
-      picture={<RiveStepCounter steps={steps} berriesAvailable={steps > 0} />}
+      picture={<RiveStepCounter steps={steps} berriesAvailable={steps > 0} onPress={next} />}
       title={t('walkingChallenge:activation.screen6.title')}
       subtitle={t('walkingChallenge:activation.screen6.subtitle')}
       foot={
-        <Button size="lg" onPress={() => goOn('WalkActivationReward2Screen')}>
+        <Button size="lg" onPress={next}>
           {t('walkingChallenge:common.continue')}
         </Button>
       }

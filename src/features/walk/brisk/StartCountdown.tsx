@@ -1,10 +1,7 @@
-import { useEffect } from 'react'
 import { BaseText, ButtonNext, Screen, VStack } from '@/design-system'
-import { useLatest } from '@/foundation/hooks'
-import { appState } from '@/platform/appState'
 import { useT } from '../typed'
 import { BRISK_WALK_DELAY_COUNTDOWN } from './briskWalks'
-import { useCountdown } from './countdowns'
+import { useStartCountdown } from './countdowns'
 
 interface Props {
   onCancel(): void
@@ -14,21 +11,7 @@ interface Props {
 /** A few seconds to put the phone away. */
 export function StartCountdown({ onCancel, onEnded }: Props) {
   const t = useT()
-  const { countdown, startCountdown, stopCountdown } = useCountdown({
-    duration: BRISK_WALK_DELAY_COUNTDOWN,
-    withHaptic: true,
-  })
-  const latest = useLatest(onEnded)
-  useEffect(() => {
-    startCountdown({ onEnded: () => latest.current() })
-    // No timer runs once the phone has been put away, so whoever is quicker begins at once.
-    return appState.onChange((state) => {
-      if (state !== 'background') return
-      stopCountdown()
-      latest.current()
-    })
-  }, [startCountdown, stopCountdown, latest])
-
+  const { countdown } = useStartCountdown(BRISK_WALK_DELAY_COUNTDOWN, onEnded)
   return (
     <Screen.Container backgroundColor="white">
       <VStack gap="$px16" sx={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { appState } from '@/platform/appState'
 import { haptics } from '@/platform/haptics'
@@ -43,42 +43,38 @@ export function useCountdownToTarget({ targetDate, onCompleted }: Target) {
 
 export const useLiveRemainingDuration = (target: Date) => useCountdownToTarget({ targetDate: target })
 
-interface Countdown {
-  /** In seconds. */
-  duration: number
-  /** The phone taps at each second. */
-  withHaptic?: boolean
-}
-
-/** Whole seconds down to 0, from the moment when it is started. */
-export function useCountdown({ duration, withHaptic }: Countdown) {
+/** Whole seconds down to 0 before a walk begins. The phone taps at each. */
+export function useStartCountdown(duration: number, onEnded: () => void) {
   const [countdown, setCountdown] = useState(duration)
-  const latest = useLatest({ duration, withHaptic })
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined)
+  const latest = useLatest(onEnded)
+  const stopLatest = useRef(() => {})
 
-  const stopCountdown = useCallback(() => clearInterval(timer.current), [])
-  useEffect(() => stopCountdown, [stopCountdown])
+  useEffect(() => {
+    const start = new Date()
+    let shown = duration
+    const timer = setInterval(tick, TICK_MS)
+    // No timer runs once the phone has been put away, so whoever is quicker begins at once.
+    const stopWatchingApp = appState.onChange((state) => state === 'background' && end())
 
-  const startCountdown = useCallback(
-    ({ onEnded }: { onEnded(): void }) => {
-      const start = new Date()
-      let shown = latest.current.duration
-      stopCountdown()
-      function tick() {
-        const left = getRemainingDuration(start, latest.current.duration * 1000)
-        const seconds = Math.round(left / 1000)
-        setCountdown(seconds)
-        if (seconds < shown && latest.current.withHaptic) haptics.play('heavy')
-        shown = seconds
-        if (left > 0) return
-        stopCountdown()
-        onEnded()
-      }
-      timer.current = setInterval(tick, TICK_MS)
-      tick()
-    },
-    [latest, stopCountdown],
-  )
+    function stop() {
+      clearInterval(timer)
+      stopWatchingApp()
+    }
+    function end() {
+      stop()
+      latest.current()
+    }
+    function tick() {
+      const left = getRemainingDuration(start, duration * 1000)
+      const seconds = Math.round(left / 1000)
+      setCountdown(seconds)
+      if (seconds < shown) haptics.play('heavy')
+      shown = seconds
+      if (left <= 0) end()
+    }
+    stopLatest.current = stop
+    return stop
+  }, [duration, latest])
 
-  return { countdown, startCountdown, stopCountdown }
+  return { countdown, stopCountdown: () => stopLatest.current() }
 }

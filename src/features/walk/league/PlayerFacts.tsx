@@ -22,13 +22,15 @@ interface Props {
 export function PlayerFacts({ entry, week }: Props) {
   const t = useT()
   const language = useLanguage()
+  // The streak is today's, which an earlier week knows nothing of.
+  const isThisWeek = week === 0
   const avatar = avatarOf(useGamificationAvatars({}).data, entry.avatarCharacterId)
-  const streaks = useGetWalkStreaksQuery({ appUserId: entry.appUserId })
+  const streaks = useGetWalkStreaksQuery({ appUserId: entry.appUserId }, { enabled: isThisWeek })
   const { position, stepsCount } = entry
   const facts = [
     [t('walkingChallenge:otherPlayer.rank'), stepsCount ? position : '?'],
     [t('walkingChallenge:otherPlayer.steps'), stepsCount ? numberWithSpaces(stepsCount) : '?'],
-    ...(streaks.data
+    ...(isThisWeek && streaks.data
       ? [[t('walkingChallenge:otherPlayer.streak'), getStreakData(streaks.data).length] as const]
       : []),
   ] as const
@@ -61,7 +63,7 @@ export function PlayerFacts({ entry, week }: Props) {
         {facts.map(([title, fact]) => (
           <ListItem key={title} size="md" title={title} optionProps={{ type: 'text', text: fact }} />
         ))}
-        {!streaks.data && <PendingSection queries={[streaks]} />}
+        {isThisWeek && !streaks.data && <PendingSection queries={[streaks]} />}
       </Box>
     </VStack>
   )

@@ -1,9 +1,14 @@
 import { useCallback, useEffect, useState } from 'react'
+import { onSignOut } from '@/foundation/signOut'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { stepCounter, type StepAuthorization } from '@/platform/stepCounter'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
 import { useT } from '../typed'
+
+/** Some phones forget a refusal, so the app remembers that it has had its answer. */
+let wasAnswered = false
+onSignOut(() => (wasAnswered = false))
 
 interface Check {
   authorizationStatus: StepAuthorization
@@ -55,9 +60,10 @@ export function useHealthAuthorization() {
       buttonNegative: t('walkingChallenge:authorizationRationale.buttonNegative'),
       buttonPositive: t('walkingChallenge:authorizationRationale.buttonPositive'),
     })
+    if (authorizationStatus !== 'unknown') wasAnswered = true
     setCheck((former) => ({ ...former, authorizationStatus }))
     return authorizationStatus
   }, [isSupported, t])
 
-  return { ...check, requestAuthorization }
+  return { ...check, wasAnswered, requestAuthorization }
 }

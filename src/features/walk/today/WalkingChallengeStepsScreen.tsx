@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -15,33 +15,27 @@ export default function WalkingChallengeStepsScreen({
   navigation,
 }: WalkScreen<'WalkingChallengeStepsScreen'>) {
   const { startDate, player } = useWalkStartDate()
-  const { authorizationStatus, isLoading } = useHealthAuthorization()
+  const { authorizationStatus, isLoading, wasAnswered } = useHealthAuthorization()
   const { onCloseWalk } = useWalkingChallengeContext()
   const isFocused = useIsFocused()
-  const [isAnswered, setIsAnswered] = useState(false)
-  const wasAsked = useRef(false)
 
   const mustJoin = player.data !== undefined && !startDate
-  // After a refusal some phones say "unknown" again.
-  const mustAsk = startDate && !isLoading && authorizationStatus === 'unknown' && !isAnswered
+  const mustAsk = startDate && !isLoading && authorizationStatus === 'unknown' && !wasAnswered
 
   const join = useLatest(() => {
     logger.info('Redirecting to walking challenge splash screen from steps screen')
     navigation.replace('WalkingChallengeSplashScreen')
   })
   const ask = useLatest(() => {
-    if (wasAsked.current) return
-    wasAsked.current = true
     const callbacks = keepCallbacks({
       onAnswer(hasAnswered: boolean) {
-        if (!hasAnswered) return onCloseWalk()
-        setIsAnswered(true)
-        navigation.goBack()
+        if (hasAnswered) navigation.goBack()
+        else onCloseWalk()
       },
     })
     navigation.navigate('WalkingChallengeAuthorizationModal', { callbacks })
   })
-  // What another screen covers would replace that one.
+  // What another screen covers would replace that one. A link can take the question away unanswered: it is asked again.
   useEffect(() => {
     if (isFocused && mustJoin) join.current()
     if (isFocused && mustAsk) ask.current()

@@ -83,3 +83,20 @@ test('of two prescriptions that are on file, one has to be new to make a request
   await screen.findByText('We have your prescriptions')
   expect(groupTitles()).toContain('Renouvellement anticipé')
 })
+
+test('two prescriptions that are on file make no request either when one of them needs a second try', async () => {
+  await open('SightHasChanged')
+  await press('New prescription')
+  await choose('new')
+  await press('Old prescription')
+  await choose('old')
+  refuseAsKnown(1)
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 500, times: 1 })
+  await press('Send')
+  await screen.findByText(/couldn’t be sent|try again/i)
+  refuseAsKnown(1)
+  await press('Send')
+  await screen.findByText('Your request hasn’t been made')
+  // Neither counts as sent, so each can give way to another.
+  expect(screen.getAllByLabelText(/^Remove: /)).toHaveLength(2)
+})

@@ -42,6 +42,15 @@ test('children who were added before any parent had a number get the first one',
   expect(julien!.referentSsns).toEqual([])
 })
 
+test('whoever is covered until the policy ends isn’t being removed', async () => {
+  const lastDay = day(30)
+  memberOf(101).profile!.currentPolicy!.endDate = lastDay
+  memberOf(103).enrollment.endDate = lastDay
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByRole('button', { name: /^Remove Zoé/ }, slowly)
+  expect(screen.queryByRole('button', { name: 'See or cancel the removal' })).toBeNull()
+})
+
 test('until the own first day, nobody sets up a child’s link, and nobody says so', async () => {
   memberOf(103).enrollment.startDate = day(25)
   await server.control('/fr/members/103/teletransmission', { status: 'pending' })

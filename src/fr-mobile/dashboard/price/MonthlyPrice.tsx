@@ -1,8 +1,8 @@
 import { BaseText, Text, VStack } from '@/design-system'
 import { isPrimary } from '../../policy/enrollment'
 import { getHeldOption } from '../../policy/policyOptions'
-import { findLaterPrice } from '../../pricing/discounts'
-import { formatCost, formatCostParticipation, formatTotalCost } from '../../pricing/formatCost'
+import { findDiscountEnd } from '../../pricing/discounts'
+import { formatCost, formatCostParticipation } from '../../pricing/formatCost'
 import { useT, type FrT } from '../../typed'
 import { companyPays } from './breakdown/totals'
 import type { Cover } from './useCover'
@@ -14,32 +14,28 @@ export function MonthlyPrice({ cover }: { cover: Cover }) {
   const t = useT()
   const { payers, options, base, isBaseFree } = cover
   const free = payers.option !== 'nobody' && getHeldOption(options) ? 'baseFree' : 'free'
-  const amount = payers.isShared ? formatCost(base) : formatTotalCost(base)
   return (
     <VStack gap="$px4">
       <Text size="size14" color="grey700">
         {cover.plan.fullDisplayName}
       </Text>
       <BaseText role="heading" aria-level={2} size="size18" weight="medium" color="grey900">
-        {t(`${TEXTS}.price.${isBaseFree ? free : 'monthly'}`, { amount })}
+        {t(`${TEXTS}.price.${isBaseFree ? free : 'monthly'}`, { amount: formatCost(base) })}
       </BaseText>
       <Text color="grey800">{explainPrice(cover, t).filter(Boolean).join(' ')}</Text>
     </VStack>
   )
 }
 
-function explainPrice({ member, family, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
+function explainPrice({ member, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
   if (payers.holder === 'nobody') return [t(`${TEXTS}.portability`)]
 
-  const holder = family.find(({ type }) => type === 'primary')?.firstName
-  const relative = holder ? 'relative' : 'holder'
-  const payer = isPrimary(member) ? 'member' : relative
-  const later = findLaterPrice(base, pricedOn)
+  const discountEnd = findDiscountEnd(base, pricedOn)
   return [
-    !isBaseFree && t(`${TEXTS}.payer.${payer}`, { firstName: holder }),
+    !isBaseFree && isPrimary(member) && t(`${TEXTS}.payer`),
     base.isRangeCostType() && t(`${TEXTS}.bySalary`),
-    payers.isShared && companyPays(base) && t(`${TEXTS}.company`, { amount: formatCostParticipation(base) }),
+    companyPays(base) && t(`${TEXTS}.company`, { amount: formatCostParticipation(base) }),
     period.state === 'toCome' && t(`${TEXTS}.startsOn`, { startDate: period.firstDay }),
-    later && t(`${TEXTS}.discount`, { discountEnd: later.lastDay }),
+    discountEnd && t(`${TEXTS}.discount`, { discountEnd }),
   ]
 }

@@ -45,7 +45,6 @@ const CLAIMS: Record<string, Record<string, Key[]>> = {
     free: [`${COVER}.price.free`, `${COVER}.portability`],
   },
   option: {
-    payslip: ['app:subscribeOptionIntroduction.subtitle.payslip'],
     debited: [
       'app:subscribeOptionIntroduction.subtitle.account',
       `${SHARE}.body.paragraph.outro.withOption`,
@@ -153,8 +152,9 @@ function payInFull() {
 }
 
 /** Her leave has begun. With the mandate, she pays for all of it. */
-function signForLeave(id: number) {
+function signForLeave(id: number, startDate = day()) {
   const unpaid = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === id)!
+  unpaid.startDate = startDate
   unpaid.contract = { id: 1, isSigned: true, policyId: policyOf(id).id }
   server.world.state(frBank).addAccount(id, 'FR7630004000031234567890143', true)
 }
@@ -190,14 +190,14 @@ test.each<[string, number, string, () => unknown, string]>([
   ['an employee alone', 140, AS_EMPLOYEE, () => {}, `€24.8, ${USUAL}`],
   ['whose partner has left for another insurer', 143, AS_EMPLOYEE, () => turn(144, 'removed'), USUAL],
   ['with a family and an option', 101, AS_EMPLOYEE, () => {}, USUAL],
-  ['her partner, who has an account', 102, WITH_EMPLOYEE, () => {}, 'company shares'],
-  ['a partner who joins later', 102, WITH_EMPLOYEE, () => joinLater(102), 'cover to come, company shares'],
+  ['her partner, who can’t know whether she is on unpaid leave', 102, WITH_EMPLOYEE, () => {}, ''],
+  ['a partner who joins later', 102, WITH_EMPLOYEE, () => joinLater(102), 'cover to come'],
   [
     'whose option comes off the payslip',
     101,
     AS_EMPLOYEE,
     () => turn(101, 'option-on-payslip'),
-    'company shares, own payslip, option payslip',
+    'company shares, own payslip',
   ],
   ['who is debited for the family', 171, AS_EMPLOYEE, () => {}, USUAL],
   ['whose company pays for all', 140, AS_EMPLOYEE, payInFull, '€0, company shares, own free, option debited'],
@@ -228,6 +228,13 @@ test.each<[string, number, string, () => unknown, string]>([
     AS_EMPLOYEE,
     () => signForLeave(157),
     '€62, company pays nothing, own debited, option debited',
+  ],
+  [
+    'before an unpaid leave that is signed for',
+    157,
+    AS_EMPLOYEE,
+    () => signForLeave(157, day(30)),
+    `€24.8, ${USUAL}`,
   ],
   ['before portability', 101, AS_EMPLOYEE, () => change(101, { aniStartOn: dayOfMonth(1) }), USUAL],
   [
@@ -260,6 +267,15 @@ test.each<[string, number, string, () => unknown, string]>([
 ])('%s: the pages agree', async (_, id, page, arrange, facts) => {
   await arrange()
   expect(await factsOf(id, page)).toBe(facts)
+})
+
+test('a leave that was signed for before the app was closed is attached where the member reads of it', async () => {
+  signForLeave(157)
+  const { contract } = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === 157)!
+  contract!.policyId = null
+  await open(157)
+  await read(AS_EMPLOYEE)
+  await waitFor(() => expect(contract!.policyId).toBe(policyOf(157).id))
 })
 
 const asked = (owner: number, contractId: number, contractType: string, paymentId: number) =>

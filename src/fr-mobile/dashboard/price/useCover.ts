@@ -10,6 +10,7 @@ import {
 import { useToday } from '@/foundation/today'
 import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
 import { getCoverPeriod } from '../../policy/coverPeriod'
+import { isPrimary } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { usePayers } from '../../policy/usePayers'
 import { useBaseAndOptionCostsQuery } from '../../pricing/BaseAndOptionsCosts'
@@ -47,26 +48,27 @@ export function useCover() {
   if (period.state === 'over') return { data: null, lastDay: period.lastDay, queries }
   if (!contract.data || !plan.data || !options.data || !costs.data || !payers.data)
     return { data: undefined, queries }
-  const base = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
+  // Only the holder's account tells of an unpaid leave, so a relative reads the whole price, and not who pays it.
+  const isShared = payers.data.isShared && isPrimary(member.data)
+  const whole = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
+  const base = isShared ? whole : whole.withoutParticipation()
   return {
     data: {
       member: member.data,
       policy: policy.data,
       /** The member's own: a relative may join later than the holder. */
       period,
-      payers: payers.data,
+      payers: { ...payers.data, isShared },
       contract: contract.data,
       plan: plan.data,
       family: getNonEndedNorCancelledBeneficiaries(household.data),
       options: options.data,
       pricedOn,
       costs: costs.data,
-      /** What the household costs without its option. */
+      /** What the household costs the member without its option. */
       base,
       /** Its holder pays nothing of that. */
-      isBaseFree:
-        payers.data.holder === 'nobody' ||
-        base.bounds(payers.data.isShared ? 'member' : 'total', true).max === 0,
+      isBaseFree: payers.data.holder === 'nobody' || base.isFreeAfterDiscount(),
     },
     queries,
   }

@@ -11,7 +11,7 @@ export function ChangeAppIconListItem() {
   const t = useT()
   const open = useOpen()
   const isDebugMode = useIsDebugMode()
-  const { programs, isComplete, queries } = useProgramCatalogue()
+  const { programs, isComplete, queries } = useProgramCatalogue({ includesClosed: true })
   const achievements = useListAchievementsQuery()
   const failed = [...queries, achievements].filter(({ data, error }) => data === undefined && error)
 

@@ -18,13 +18,13 @@ export function useCompanyCoveragePriceInfoQuery(
   policyId: Id | null | undefined,
   isAlsaceMoselle: boolean,
   /** Whether the company pays its share, where the caller knows better than the leave's settings: see `getPayers`. */
-  isShared = true,
+  isShared?: boolean,
 ) {
   const plan = useHealthPlanQuery(contract?.currentPlanId, undefined)
   const options = usePolicyOptionSettingsQuery(policyId)
   const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
   const queries = [plan, options, unpaidLeave] as const
-  const leave = { isCovered: !isShared || Boolean(unpaidLeave.data?.isCovered) }
+  const leave = { isCovered: isShared === undefined ? Boolean(unpaidLeave.data?.isCovered) : !isShared }
   const isLeaveKnown = unpaidLeave.data !== undefined || !unpaidLeave.isEnabled
   const isLoading = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
 

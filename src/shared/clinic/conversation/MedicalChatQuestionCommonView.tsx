@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
+import { useEncryptionKeys } from '@/encryption'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
@@ -46,15 +47,16 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const isNew = !medicalConversationId
   const [beganNew] = useState(isNew)
   const unsentRef = useRef(props.defaultMessage ?? '')
-  const [areKeysMissing, setAreKeysMissing] = useState(false)
+  const [hasKeyFailed, setHasKeyFailed] = useState(false)
+  const [hasReadCheck, setHasReadCheck] = useState(false)
+  const { needsSignIn } = useEncryptionKeys()
 
   // The member may have left before the first message or photo arrives.
   const onCreated = (id: string) => isMounted.current && host.onCreated(id)
   const sending = useSending({
     ...props,
-    initialNote: host.initialNote,
     onCreated,
-    onMissingKeys: () => setAreKeysMissing(true),
+    onMissingKeys: () => setHasKeyFailed(true),
   })
   const loaded = useConversation(medicalConversationId, sending.localMessages, host.deeplinkSuggestionTypes)
   const { conversation, medicalAdmins, clinicUserId } = loaded
@@ -71,6 +73,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
+  const cannotRead = needsSignIn && loaded.messages.some(({ isUnreadable }) => isUnreadable)
   const isClosed = isNew && (isInitialLoading || availability?.isAvailable === false)
   const whenAllowed = (write: () => void) =>
     guard(async () => {
@@ -108,6 +111,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
         {!isClosed && (
           <Draft
             unsentRef={unsentRef}
+            prepared={props.defaultMessage}
             suggestions={isNew ? props.suggestedGoals : undefined}
             // Whether a phone number is wanted can't be told before the member's profile is there.
             isSending={sending.isCreating || !clinicUserId}
@@ -126,8 +130,11 @@ export function MedicalChatQuestionCommonView(props: Props) {
       </KeyboardAvoidingView>
       <MedicalConversationActivateNotificationsBottomSheet hasSentMessage={sending.hasSentMessage} />
       <MedicalConversationEncryptedWithOldKeyBottomSheet
-        visible={areKeysMissing}
-        onClose={() => setAreKeysMissing(false)}
+        visible={hasKeyFailed || (cannotRead && !hasReadCheck)}
+        onClose={() => {
+          setHasKeyFailed(false)
+          setHasReadCheck(true)
+        }}
       />
     </Screen.Container>
   )

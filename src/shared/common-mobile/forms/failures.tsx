@@ -14,9 +14,15 @@ export function failureText(failure: unknown, ownWords: string) {
   return isLost(failure) ? t('commonMobile:noAnswer') : ownWords
 }
 
+const told = new WeakSet<object>()
+
+/** Whoever tells a failure and throws it all the same is heard once. */
+export const wasTold = (failure: unknown) => told.has(failure as object)
+
 /** For what was pressed on a list or a row, which has no place for a message. */
 export function tellFailure(failure: unknown, ownWords: string) {
   if (failure instanceof SessionEndedError) return
+  if (failure instanceof Object) told.add(failure)
   showToast({ variant: 'negative', message: failureText(failure, ownWords) })
 }
 

@@ -8,14 +8,17 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native'
-import { useMemo, type ReactNode } from 'react'
-import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
+import { useCallback, useEffect, useMemo, type ContextType, type ReactNode } from 'react'
+import { SessionEndedError, UnconfirmedError } from '@/api-sdk/core'
+import { dropToasts, showToast } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { onSignOut } from '@/foundation/signOut'
 import { translator } from '@/foundation/texts'
 import { FailureContext } from '@/foundation/useSendGuard'
 import { speaksNow } from '@/platform/speaksNow'
 import type { CommonTextKey } from '../feature'
-import { failureText } from '../forms/failures'
+import { failureText, wasTold } from '../forms/failures'
+import { useIsLoggedIn } from '../session/LoginContext'
 
 const t = translator<CommonTextKey>()
 
@@ -29,12 +32,15 @@ const MOVING = ['NAVIGATE', 'PUSH', 'POP_TO', 'POP_TO_TOP', 'RESET', 'JUMP_TO', 
 /** One press may take several steps, and the first already puts another page in front. */
 let isMoving = false
 
-/** Takes the page out from below whatever lies above it. The first of a stack goes with that stack. */
+/** Takes the page out from below whatever lies above it. The only one of a stack goes with that stack. */
 function closeBelow(navigation: Page, key: string, count = 1) {
   const state = navigation.getState()
   if (state.type !== 'stack') return
-  if (state.routes[0]?.key === key) navigation.getParent()?.goBack()
-  else navigation.dispatch({ ...StackActions.pop(count), source: key, target: state.key })
+  const [first, ...above] = state.routes
+  if (first?.key !== key) navigation.dispatch({ ...StackActions.pop(count), source: key, target: state.key })
+  else if (above.length)
+    navigation.dispatch(CommonActions.reset({ ...state, index: above.length - 1, routes: above }))
+  else navigation.getParent()?.goBack()
 }
 
 /**
@@ -43,7 +49,7 @@ function closeBelow(navigation: Page, key: string, count = 1) {
  * until they are back. Once the page is gone, nothing of it moves them.
  */
 function keepToPage(navigation: Page, key: string): Page {
-  let waiting: NavigationAction | undefined
+  let waiting: NavigationAction[] = []
 
   const pass = (action: NavigationAction) => {
     isMoving = true
@@ -52,14 +58,13 @@ function keepToPage(navigation: Page, key: string): Page {
   }
 
   function openLater(action: NavigationAction) {
-    if (!waiting) {
-      const stop = navigation.addListener('focus', () => {
-        stop()
-        if (waiting) pass(waiting)
-        waiting = undefined
-      })
-    }
-    waiting = action
+    waiting.push(action)
+    if (waiting.length > 1) return
+    const stop = navigation.addListener('focus', () => {
+      stop()
+      waiting.forEach(pass)
+      waiting = []
+    })
   }
 
   function dispatch(thunk: Thunk) {
@@ -90,36 +95,60 @@ function keepToPage(navigation: Page, key: string): Page {
 /** What a navigator hands to a screen. */
 export interface ScreenPage {
   navigation: Page
-  route: { key: string }
+  route: { key: string; name: string; params?: object }
 }
 
-/** Tells of what has failed while the member was elsewhere. The page that sent it shows it too, if it is still there. */
-function tellIfUnseen(navigation: Page) {
-  return async (failure: unknown, sendAgain: () => Promise<boolean>) => {
-    if (navigation.isFocused() || failure instanceof SessionEndedError) return
-    const retry = async () => {
-      if (await sendAgain()) showToast({ message: t('commonMobile:leftPage.sent') })
-    }
-    showToast({
-      variant: 'negative',
-      message: failureText(failure, t('commonMobile:leftPage.failed')),
-      action: { label: t('app:cta.retry'), onPress: () => void retry() },
-      duration: null,
-    })
-  }
+/** By what each page is about: the one that was seen last, which may hold a newer version of what an earlier one sent. */
+const lastSeen = new Map<string, Page>()
+onSignOut(() => lastSeen.clear())
+
+/**
+ * Tells of what has failed while the member was elsewhere, and offers to send the same again. That goes once the page is
+ * seen again, since it shows the failure itself and may hold a newer version.
+ */
+function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
+  const about = `${name} ${JSON.stringify(params)}`
+  const isLoggedIn = useLatest(useIsLoggedIn().isLoggedIn)
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        lastSeen.set(about, navigation)
+        dropToasts(about)
+      }),
+    [navigation, about],
+  )
+
+  return useCallback<ContextType<typeof FailureContext>>(
+    (failure, { isShown, sendAgain }) => {
+      if ((isShown && navigation.isFocused()) || failure instanceof SessionEndedError || wasTold(failure))
+        return
+      // A sign-in would be tried again with its password, whoever holds the phone by then. What may have arrived isn't
+      // for a single press either.
+      const isSafe = isLoggedIn.current && !(failure instanceof UnconfirmedError)
+      const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
+      const retry = async () => {
+        if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })
+      }
+      showToast({
+        about,
+        variant: 'negative',
+        message: failureText(failure, t('commonMobile:leftPage.failed')),
+        ...(again
+          ? { action: { label: t('app:cta.retry'), onPress: () => void retry() }, duration: null }
+          : { duration: 8000 }),
+      })
+    },
+    [navigation, about, isLoggedIn],
+  )
 }
 
 /** Stands around each screen of the app. */
-export function OwnPage({
-  navigation,
-  route: { key },
-  children,
-}: ScreenPage & { children: (navigation: Page) => ReactNode }) {
-  const own = useMemo(() => keepToPage(navigation, key), [navigation, key])
-  const onFailure = useMemo(() => tellIfUnseen(navigation), [navigation])
+export function OwnPage({ children, ...page }: ScreenPage & { children: (navigation: Page) => ReactNode }) {
+  const { navigation, route } = page
+  const own = useMemo(() => keepToPage(navigation, route.key), [navigation, route.key])
   return (
     <NavigationContext value={own}>
-      <FailureContext value={onFailure}>{children(own)}</FailureContext>
+      <FailureContext value={useTellUnseen(page)}>{children(own)}</FailureContext>
     </NavigationContext>
   )
 }

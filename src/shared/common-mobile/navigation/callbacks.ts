@@ -20,14 +20,18 @@ type Functions = Record<string, (...args: never[]) => unknown>
 
 /**
  * None when the screen was opened without, such as by a link, whatever that carries. The opener lies below while it is
- * called, and may lead on from there all the same.
+ * called, and may lead on from there all the same; after a request only if the `caller` is still in front.
  */
-export function callbacksOf<Callbacks>(key: CallbacksKey<Callbacks> | undefined) {
+export function callbacksOf<Callbacks>(
+  key: CallbacksKey<Callbacks> | undefined,
+  caller?: { isFocused(): boolean },
+) {
   const kept = callbacks.get(key as object) as Functions | undefined
   if (!kept) return undefined
   const called = Object.entries(kept).map(([name, call]) => [
     name,
-    call && ((...args: never[]) => speakNow(() => call(...args))),
+    call &&
+      ((...args: never[]) => (caller && !caller.isFocused() ? call(...args) : speakNow(() => call(...args)))),
   ])
   return Object.fromEntries(called) as Callbacks
 }

@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
-import type { RouteTable } from './routes'
+import { firstRoute, type RouteTable } from './routes'
 
 interface Params {
   screen?: string
@@ -23,10 +23,11 @@ export function createAppRouter(table: RouteTable) {
   const realName = (name: string) => routes.find(({ aliases }) => aliases?.includes(name))?.name ?? name
   const holder = (name: string) => table.get(name)?.in
 
-  function into(navigator: string, { name, params }: Target): Target {
+  /** With `pop`, a screen that is open in there already is gone back to. */
+  function into(navigator: string, { name, params }: Target, pop: boolean): Target {
     const isFirst = routes.find((route) => route.in === navigator)?.name === name
     const initial = isFirst || !table.get(navigator)?.rooted
-    return { name: navigator, params: { screen: name, params, initial, pop: true } }
+    return { name: navigator, params: { screen: name, params, initial, pop } }
   }
 
   /** The screen that a target means, however it is nested: where it lives is the table's to say. */
@@ -38,12 +39,12 @@ export function createAppRouter(table: RouteTable) {
   }
 
   /** The target as this navigator can open it, or nothing when it lies outside. */
-  function place(wanted: Target, { routeNames }: NavigationState): Target | undefined {
+  function place(wanted: Target, { routeNames }: NavigationState, pop = true): Target | undefined {
     let target = innermost(wanted)
     while (!routeNames.includes(target.name)) {
       const navigator = holder(target.name)
       if (!navigator) return undefined
-      target = into(navigator, target)
+      target = into(navigator, target, pop)
     }
     return target
   }
@@ -61,10 +62,10 @@ export function createAppRouter(table: RouteTable) {
     if (!OPENING.includes(action.type)) return action
     const payload = action.payload as Target & { pop?: boolean }
     if (action.type !== 'NAVIGATE' && state.routeNames.includes(payload.name)) return action
-    const target = place(payload, state)
+    const target = place(payload, state, payload.pop)
     if (!target) return null
     // There is only one set of tabs, so the way to a tab always leads back.
-    const isHome = target.name === state.routes[0]?.name
+    const isHome = target.name === firstRoute(true)
     return {
       ...action,
       type: 'NAVIGATE',

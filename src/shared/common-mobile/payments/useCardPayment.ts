@@ -48,7 +48,7 @@ export function useIsAwaited({ purpose, owed }: Debt) {
  */
 export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => boolean) {
   const { purpose, owed } = debt
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, isSending, failure } = useSendGuard({ onlyHere: true })
   const [outcome, setOutcome] = useState<SheetOutcome>()
   const isMounted = useIsMounted()
   const isAwaited = useIsAwaited(debt)

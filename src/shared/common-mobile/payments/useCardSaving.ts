@@ -17,7 +17,7 @@ interface CardSaving extends PaymentOptions {
  * The sheet opens only while the screen is in front: whoever has left it no longer wants to.
  */
 export function useCardSaving(onSaved: () => void, isInFront: () => boolean) {
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, isSending, failure } = useSendGuard({ onlyHere: true })
   const [outcome, setOutcome] = useState<SheetOutcome>()
 
   const save = ({ createIntent, ...options }: CardSaving) =>

@@ -125,11 +125,11 @@ describe('after a lost answer', () => {
 })
 
 describe('the papers that complete a request', () => {
-  const useForm = () => ({
+  const useForm = (owner = 'request 3501') => ({
     ...useUploadSlots({
       types: ['claim', 'mutuality_document'],
       beneficiaryId: NOOR,
-      owner: 'request 3501',
+      owner,
       isCompleted: async () => server.world.state(beFamilies).requests[0]?.status !== 'blocked',
     }),
     listed: usePendingFileUploadsSelector(),
@@ -137,7 +137,7 @@ describe('the papers that complete a request', () => {
   const UPLOAD = '*/upload_document'
 
   test('one scan fills two slots, and one that failed is listed until it is taken out', async () => {
-    const { result, rows } = render(useForm)
+    const { result, rows } = render(() => useForm())
     const both = await scan('both papers')
     act(() => result.current.pick('claim', both))
     act(() => result.current.pick('mutuality_document', both))
@@ -159,8 +159,19 @@ describe('the papers that complete a request', () => {
     expect(sent).toHaveLength(2)
   })
 
+  test('the same scan for two requests: the paper that one waits to send again stays its own', async () => {
+    const { result, rows } = render(() => [useForm('request 3501'), useForm('request 3502')] as const)
+    const bill = await scan('bill')
+    server.fault({ path: UPLOAD, status: 400, times: 1 })
+    for (const index of [0, 1] as const) {
+      act(() => result.current[index].pick('claim', bill))
+      await act(() => result.current[index].sendWith(async () => {}).catch(() => {}))
+    }
+    expect(rows()).toMatchObject([{ slot: 'request 3501 claim', status: 'failed' }])
+  })
+
   test('a request that the insurer settles meanwhile isn’t reported as completed', async () => {
-    const { result } = render(useForm)
+    const { result } = render(() => useForm())
     const request = jest.fn(async () => {
       server.world.state(beFamilies).requests[0]!.status = 'in_progress'
       throw new ApiError(409)

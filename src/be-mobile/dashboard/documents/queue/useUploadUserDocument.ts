@@ -11,7 +11,7 @@ interface Upload extends LocalFile {
   documentType: string
   /** False for a paper that belongs to a request which exists already. */
   submitClaim?: boolean
-  /** Its place in a form. */
+  /** Its place in a form. For a paper of an existing request, it names that request. */
   slot?: string
   onQueued?(): void
 }
@@ -25,7 +25,8 @@ export function useUploadUserDocument() {
     const { beneficiaryId = null, documentType, submitClaim = true, slot, onQueued } = upload
     const request = {
       kind: 'document',
-      subject: `${beneficiaryId ?? userId} ${documentType}`,
+      // The same paper can complete two requests.
+      subject: `${beneficiaryId ?? userId} ${submitClaim ? documentType : slot}`,
       slot,
       path: `/users/${userId}/upload_document`,
       fields: {

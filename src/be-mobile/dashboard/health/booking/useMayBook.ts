@@ -1,17 +1,20 @@
-import { useCallback } from 'react'
+import { useMemo } from 'react'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 
 const { Therapy, Consultation } = TherapistBookingSessionType
 
-/** Whether the member's plan holds this kind of video session. Not before that is known. */
+/** Whether the member's plan holds this kind of video session. Until `plan` has its data, nobody knows. */
 export function useMayBook() {
-  const { data: capabilities } = useCapabilitiesQuery()
-  return useCallback(
-    (sessionType: TherapistBookingSessionType) => {
-      if (sessionType === Therapy) return capabilities?.videoTherapy === true
-      return sessionType !== Consultation || capabilities?.videoConsultation === true
-    },
-    [capabilities],
+  const { data, error, refetch } = useCapabilitiesQuery()
+  return useMemo(
+    () => ({
+      plan: { data, error, refetch },
+      mayBook(sessionType: TherapistBookingSessionType) {
+        if (sessionType === Therapy) return data?.videoTherapy === true
+        return sessionType !== Consultation || data?.videoConsultation === true
+      },
+    }),
+    [data, error, refetch],
   )
 }

@@ -7,10 +7,10 @@ import { useItemsForTriage } from '../triage/topics'
 
 export default function ClinicNavigator() {
   const getItemsForTriage = useItemsForTriage()
-  const mayBook = useMayBook()
+  const rights = useMayBook()
   const belgium = useMemo(
-    (): ClinicHost => ({ app: KivoBeApps.BeMobile, getItemsForTriage, hasChat: true, mayBook }),
-    [getItemsForTriage, mayBook],
+    (): ClinicHost => ({ app: KivoBeApps.BeMobile, getItemsForTriage, hasChat: true, ...rights }),
+    [getItemsForTriage, rights],
   )
   return (
     <ClinicContext value={belgium}>

@@ -4,7 +4,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT } from '../../../typed'
 import { HealthServices } from '../consent/feature'
 import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
-import { VideoChoice } from './VideoChoice'
+import { VideoChoices } from './VideoChoices'
 
 export default function HealthSpecialistsConsultSelection() {
   const t = useT()
@@ -14,8 +14,7 @@ export default function HealthSpecialistsConsultSelection() {
   return (
     <ScreenContainer title={t('app:healthTab.consultSelection.title')}>
       <VStack gap="$px16">
-        <VideoChoice sessionType="consultation" />
-        <VideoChoice sessionType="therapy" />
+        <VideoChoices sessionTypes={['consultation', 'therapy']} />
         <EmergencySection onPress={open('EmergencyResources')} />
       </VStack>
     </ScreenContainer>

@@ -7,7 +7,7 @@ import { HealthServices } from '../consent/feature'
 import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { ConsultationMethodBulletPoint, ConsultationMethodCard } from './ConsultationMethodCard'
 import { conversationAbout, expertsOf, TOPICS, topicTitle, type HealthTopic } from './topics'
-import { VideoChoice } from './VideoChoice'
+import { VideoChoices } from './VideoChoices'
 
 function chatFacts(topic: HealthTopic, t: BeT) {
   const expertType = expertsOf(topic, t)
@@ -45,8 +45,12 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
       }
     >
       <VStack gap="$px16">
-        {proposeTherapy && <VideoChoice sessionType="therapy" />}
-        {proposeConsultation && <VideoChoice sessionType="consultation" />}
+        <VideoChoices
+          sessionTypes={[
+            ...(proposeTherapy ? (['therapy'] as const) : []),
+            ...(proposeConsultation ? (['consultation'] as const) : []),
+          ]}
+        />
         {proposeChat && (
           <ConsultationMethodCard
             icon="MedicalChat"

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import { Box, ButtonNext, Screen, VStack } from '@/design-system'
+import { Box, ButtonNext, Screen, showToast, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
@@ -46,7 +46,7 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   // From a space, this is the only page of its stack, which then closes with it.
   const leave = () => void (close() || goBack())
   const coach = useAssignedCoach(program)
-  const { completeEvent } = usePostExerciseEvent(program)
+  const { completeEvent, excuseEvent } = usePostExerciseEvent(program)
   const askConsent = useAskClinicConsent((params) =>
     navigation.navigate('HealthServicesConsentModal', params),
   )
@@ -69,12 +69,17 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   usePreventNavigatingBack({ customAndroidHandler: turnBack })
 
   async function send() {
-    if (!(await askConsent())) return undefined
+    if (!(await askConsent())) {
+      excuseEvent(event)
+      showToast({ variant: 'informative', message: t('healthProgram:postExercise.checkup.notSent') })
+      return undefined
+    }
     const rate = (rating: number) =>
       t('healthProgram:postExercise.checkup.rating', { rating, label: t(getEffectivenessLabel(rating)) })
     try {
       await sendMessage({ body: writeCheckup(event.questions, answers, { title, format, rate }) })
     } catch (error) {
+      excuseEvent(event)
       return tellFailure(error, t('healthProgram:postExercise.checkup.notSent'))
     }
     completeEvent(event)

@@ -31,7 +31,7 @@ export default function HealthProgramPresentationScreen({ route }: Props) {
 function HealthProgramPresentationScreenWithProgram({ program }: { program: FullHealthProgram }) {
   const navigation = useNavigation<Navigation<Routes>>()
   const { setWay } = useSurvey()
-  const { submit } = useEndOfSurvey(program)
+  const { submit, findWayBack } = useEndOfSurvey(program)
   const { trackProgramEvent } = useProgramTracking(program)
   const { slug: programSlug, presentation, theme } = program
 
@@ -49,6 +49,8 @@ function HealthProgramPresentationScreenWithProgram({ program }: { program: Full
   async function startSurvey() {
     // A second press comes while this page is leaving.
     if (!navigation.isFocused()) return
+    const wayBack = await findWayBack()
+    if (wayBack) return navigation.dispatch(wayBack)
     trackProgramEvent({ name: 'health_program_diagnosis_survey_started' })
     setWay([])
     const [first] = program.surveyItems

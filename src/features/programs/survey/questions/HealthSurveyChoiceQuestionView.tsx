@@ -10,9 +10,9 @@ import { QuestionPage } from './QuestionPage'
 export function HealthSurveyChoiceQuestionView(
   props: QuestionProps<HealthProgramSurveyChoiceQuestionRecord>,
 ) {
-  const { question, previousAnswers, onAnswerSelected } = props
+  const { question, previousAnswers, aliases, onAnswerSelected } = props
   const t = useT()
-  const isMet = useIsConditionMet()
+  const isMet = useIsConditionMet(aliases)
   const [chosen, setChosen] = useState<string[]>([])
 
   const options = question.answers

@@ -1,3 +1,4 @@
+import type { ConditionAlias } from '@/api-sdk/content/programs'
 import type { HealthSurveyQuestion } from '@/api-sdk/content/surveys'
 import type { Color } from '@/design-system'
 import type { MedicalAnswers } from '../../conditions/medicalProfile'
@@ -7,6 +8,8 @@ export interface QuestionProps<Question = HealthSurveyQuestion> {
   question: Question
   /** Those given earlier in this survey. */
   previousAnswers: MedicalAnswers
+  /** The editors' names for conditions. */
+  aliases?: readonly ConditionAlias[]
   /** The colour into which the content fades behind the button. */
   ctaFadingColor?: Color
   /** By trait. */

@@ -26,8 +26,7 @@ export const premiumOf = (contractType: ContractType, contractId: Id | undefined
   `premium-${contractType}-${contractId}`
 
 /**
- * Pays on a contract by card. `pay` takes a function, which may first create the contract. The purpose of a first
- * premium names who joins, so that nobody is taken for somebody else who costs the same.
+ * Pays on a contract by card. `pay` takes a function, which may first create the contract.
  */
 export function useContractPayment(debt: Parameters<typeof useCardPayment>[0], onPaid: () => void) {
   const sdk = useApiSdk()

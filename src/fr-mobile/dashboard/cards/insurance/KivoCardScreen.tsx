@@ -8,7 +8,7 @@ import { textRecognition } from '@/platform/textRecognition'
 import { getTpCardStatusNotification } from '../../../notifications/notificationRules'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
-import { getCoverageStatus, hasAccessToTpCard } from '../../../policy/policyRules'
+import { hasAccessToTpCard } from '../../../policy/policyRules'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CardView } from './CardView'
 import { KivoCardAddToWalletButton } from './KivoCardAddToWalletButton'
@@ -66,7 +66,7 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
           {notice && (
             <KivoCardNotification
               tpCardStatusNotification={notice}
-              canUseDigitalVersion={getCoverageStatus(policy).policyActiveOrAni}
+              canUseDigitalVersion={hasAccess && !willStart}
             />
           )}
           {policy && hasAccess && <KivoCardAddToWalletButton {...pass} policy={policy} />}

@@ -19,10 +19,13 @@ const STEPS = {
   none: { text: 'get', route: 'KivoPaymentCardOnboarding' },
 } as const
 
+/** Undefined until it is known. */
 function useIsCovered() {
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId).data
-  const member = useBeneficiariesQuery(userId).data?.find((person) => isMember(person, userId))
+  const family = useBeneficiariesQuery(userId).data
+  if (policy === undefined || !family) return undefined
+  const member = family.find((person) => isMember(person, userId))
   return getCoverageStatus(policy).policyNotEnded && getCoverPeriod(policy, member).state !== 'over'
 }
 
@@ -33,5 +36,5 @@ export function useCardStep() {
   const known = (['active', 'pending'] as const).find((step) => step === status?.kivoPayProfileStatus)
   const hasSigned = useHasSigned(CARD_PURPOSE, Boolean(known))
   if (!status) return undefined
-  return !known && !isCovered ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
+  return !known && isCovered === false ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
 }

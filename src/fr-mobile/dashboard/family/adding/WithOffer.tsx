@@ -1,15 +1,23 @@
+import { addDays } from 'date-fns/addDays'
 import { useEffect, type ReactNode } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { useSimulateHealthCostsQuery } from '@/api-sdk/fr/insurance/healthPricing'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { formatDate, parseDate } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { areRelativesBilled } from '../../../policy/payers'
 import { usePayers } from '../../../policy/usePayers'
-import { buildBaseAndOptionsCosts, useBaseAndOptionCostsQuery } from '../../../pricing/BaseAndOptionsCosts'
+import {
+  buildBaseAndOptionsCosts,
+  type BaseAndOptionsCosts,
+  useBaseAndOptionCostsQuery,
+} from '../../../pricing/BaseAndOptionsCosts'
+import { findDiscountEnd } from '../../../pricing/discounts'
+import { formatCost } from '../../../pricing/formatCost'
 import { getPricingDate } from '../../../pricing/pricingDate'
 import { useHasSigned, useUnsignedAccount } from '../../../signing/signed'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
@@ -44,22 +52,43 @@ export function WithOffer({ children }: Props) {
   const dayOf = (startDate: string | null = policy.data?.startDate ?? null) =>
     getPricingDate({ startDate, endDate: policy.data?.endDate ?? null })
   const pricedOn = dayOf(person.startDate)
-  const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), {
-    enabled: isKnown,
-    // The member agrees to this price, so it is never one from an earlier visit.
-    saved: false,
-  })
+  // The member agrees to this price, so it is never one from an earlier visit.
+  const options = { enabled: isKnown, saved: false }
+  const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), options)
+  const now = costs.data && costsIn(costs.data)
+  const discountEnd = now && findDiscountEnd(now.cost, pricedOn)
+  // Other discounts may go on after the first, so the server tells the later price too.
+  const nextDay = discountEnd ? dayOf(formatDate(addDays(parseDate(discountEnd), 1), 'yyyy-mm-dd')) : pricedOn
+  const laterCosts = useBaseAndOptionCostsQuery(simulationOf(policyId, person, nextDay), options)
 
   if (!isKnown || policy.data === null) return <NoOffer />
-  if (!policy.data || !settings.data || !payers.data || !paymentMethod.data || !costs.data)
-    return <PendingPage queries={[policy, settings, ...payers.queries, paymentMethod, costs]} title={title} />
+  if (
+    !policy.data ||
+    !settings.data ||
+    !payers.data ||
+    !paymentMethod.data ||
+    !costs.data ||
+    !laterCosts.data
+  )
+    return (
+      <PendingPage
+        queries={[policy, settings, ...payers.queries, paymentMethod, costs, laterCosts]}
+        title={title}
+      />
+    )
 
   const known = { policy: policy.data, settings: settings.data, account }
   const { relatives, option } = payers.data
   const isBilled = areRelativesBilled(payers.data)
   const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
 
-  function offerOf(day: string, found: ReturnType<typeof newcomerCostsIn>): Offer | undefined {
+  /** During an unpaid leave, the member pays the company's share too. */
+  function costsIn(simulated: BaseAndOptionsCosts) {
+    const found = newcomerCostsIn(simulated)
+    const paysAll = payers.data?.holder === 'account'
+    return found && paysAll ? { ...found, cost: found.cost.withoutParticipation() } : found
+  }
+  function offerOf(day: string, found: ReturnType<typeof costsIn>): Offer | undefined {
     if (!found) return undefined
     // Where the payslip bears the base price, an option may still be taken from the member's account.
     const fromOption = option === 'account' ? found.optionCost : undefined
@@ -70,12 +99,15 @@ export function WithOffer({ children }: Props) {
   async function loadOffer(startDate: string) {
     const day = dayOf(startDate)
     const simulated = await useSimulateHealthCostsQuery.fetch(sdk, simulationOf(policyId, person, day))
-    return offerOf(day, newcomerCostsIn(buildBaseAndOptionsCosts(simulated)))
+    return offerOf(day, costsIn(buildBaseAndOptionsCosts(simulated)))
   }
 
-  const offer = offerOf(pricedOn, newcomerCostsIn(costs.data))
+  const offer = offerOf(pricedOn, now)
   if (!offer || getCoverPeriod(policy.data).state === 'over') return <NoOffer />
-  return children(offer, loadOffer)
+  const price = formatCost(costsIn(laterCosts.data)?.cost)
+  const later =
+    discountEnd && price && price !== formatCost(offer.cost) ? { lastDay: discountEnd, price } : undefined
+  return children({ ...offer, later }, loadOffer)
 }
 
 function NoOffer() {

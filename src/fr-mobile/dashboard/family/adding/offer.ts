@@ -18,6 +18,8 @@ export interface Offer {
   policy: Policy
   /** The base and the policy's option. */
   cost: Cost
+  /** What the member pays once the discount that ends first has ended, and its last day. */
+  later?: { lastDay: string; price: string }
   /** What the option adds, if the policy has one. */
   optionCost?: Cost
   settings: DirectBillingSettings

@@ -83,6 +83,13 @@ test('a relative who joins in a free month costs nothing, though today isn’t o
   expect(presentPaymentSheet).not.toHaveBeenCalled()
 })
 
+test('during an unpaid leave, a relative costs the whole price', async () => {
+  await addPartner(157)
+  await chooseDay()
+  await screen.findByText('Is everything right?')
+  expect(screen.queryByText('Your employer pays')).toBeNull()
+})
+
 test('an account without a signed mandate is signed for before anybody is added to it', async () => {
   server.world.state(frBank).addAccount(160, ACCOUNT, true)
   await addPartner(160)
@@ -91,7 +98,7 @@ test('an account without a signed mandate is signed for before anybody is added 
   await screen.findByRole('button', { name: 'Sign the mandate' })
 })
 
-test('what is corrected while a payment waits at the bank is saved before it goes on', async () => {
+test('what is corrected while a payment waits at the bank is saved before that same payment goes on', async () => {
   await addPartner(170)
   await chooseDay()
   await press('Next')
@@ -102,9 +109,19 @@ test('what is corrected while a payment waits at the bank is saved before it goe
   await confirm(/^Pay/)
   await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
 
+  act(() => rootNavigation.navigate('AddBeneficiaryIdentity'))
+  fireEvent.changeText(await screen.findByLabelText('Last name'), 'Petitjean')
+  await press('Continue')
+  await screen.findByText(/cover start/)
+  await chooseDay()
+  await press('Next')
+  await screen.findByText('Is everything right?')
   fireEvent.press(screen.getByRole('radio', { name: 'To another account' }))
   fireEvent.changeText(screen.getByLabelText('IBAN'), ACCOUNT)
+  fireEvent.press(screen.getByRole('checkbox'))
   jest.mocked(presentPaymentSheet).mockImplementation(approve)
   await press(/^Pay/)
   await waitFor(() => expect(findSam()?.user.currentSettlementIban).toMatchObject({ iban: ACCOUNT }))
+  expect(findSam()?.user.lastName).toBe('Petitjean')
+  expect(server.requests.filter((line) => /payment_intent/.test(line))).toHaveLength(1)
 })

@@ -43,6 +43,12 @@ test.each([
   ],
   ['the first month is free', { cost: free }, {}, 'AddBeneficiaryChildConfirmation'],
   ['a proof is needed that a payment by card loses', {}, extension, 'AddBeneficiaryError'],
+  [
+    'a proof is needed, and the contract is signed already',
+    { settings: signed },
+    extension,
+    'AddBeneficiaryChildConfirmation',
+  ],
 ])('after the start date, when %s', (_, facts, person, next) => {
   const offer = {
     settings: { contractIsDirectBilling: true, directBillingContract: null },

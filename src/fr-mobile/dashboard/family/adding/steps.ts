@@ -48,12 +48,10 @@ export function afterStartDate(
   offer: Billing,
 ) {
   const hasToPay = offer.isBilled && !offer.cost.isFreeAfterDiscount()
+  const needsContract = hasToPay && !offer.settings.directBillingContract?.isSigned
   // After a payment by card the server enrols from the saved form, which has no room for the proof.
-  if (extension && hasToPay && !offer.account) return 'AddBeneficiaryError'
-  const hasContract = offer.settings.directBillingContract?.isSigned
-  return offer.needsSignature || (hasToPay && !hasContract)
-    ? 'AddBeneficiaryDirectBillingSummary'
-    : confirmationFor(type)
+  if (extension && needsContract && !offer.account) return 'AddBeneficiaryError'
+  return offer.needsSignature || needsContract ? 'AddBeneficiaryDirectBillingSummary' : confirmationFor(type)
 }
 
 /** Whoever is about to leave the policy hasn't just joined it, and the server wouldn't add them again. */

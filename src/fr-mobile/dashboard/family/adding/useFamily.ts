@@ -2,6 +2,8 @@ import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
+import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { findLeaving, findNewcomer, identityOf } from './steps'
@@ -35,8 +37,27 @@ export const useWasCovered = (person: Parameters<typeof identityOf>[0]) =>
     (one) => one.isEnded && identityOf(one) === identityOf(person),
   )
 
-/** What is paid by card for that person. One premium is due until they are covered, whatever its price is by then. */
-export const useFirstPremium = () => ({
-  purpose: `first-premium-${identityOf(useTmpBeneficiary())}`,
-  owed: useNewcomer() ? 0 : 1,
-})
+/** Under this name the memory of unconfirmed things holds for whom a first premium is paid. */
+const JOINS = 'joins'
+
+/**
+ * What is paid by card for somebody who joins. The server then enrols whomever the saved form names. So a policy has one
+ * such payment at a time, also when a name is corrected, and the next person waits until the one before is covered.
+ */
+export function useFirstPremium() {
+  const purpose = `first-premium-${usePolicyId()}`
+  const person = identityOf(useTmpBeneficiary())
+  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
+  // Nothing names the sum that is due, but the family grows once the server has heard of the payment.
+  const debt = { purpose, owed: family.data?.length }
+  const isAwaited = useIsAwaited(debt)
+  const isTheirs = useUnconfirmed(JOINS, purpose) === person
+  return {
+    debt,
+    isPaid: isAwaited && isTheirs,
+    isAwaitedForOther: isAwaited && !isTheirs,
+    noteWhoJoins: () => unconfirmed.note(JOINS, purpose, person),
+    /** For the moment at which a payment has ended: it may be that of an earlier visit. */
+    isWhoJoins: () => unconfirmed.read(JOINS, purpose) === person,
+  }
+}

@@ -36,7 +36,7 @@ function UpdateSsn(known: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
-  const [unattached] = useState(findUnattached(known))
+  const [unattached] = useState(() => findUnattached(known))
 
   async function store(ssn: string) {
     await updateProfile({ insuranceProfileId, data: { ssn, ntt: null } })

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useEnrollmentQuery } from '@/api-sdk/fr/beneficiary/enrollments'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
 
@@ -13,18 +15,22 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
   const open = useOpen()
   const userId = useCurrentUserId()
   const query = useEnrollmentQuery(beneficiary.id)
+  const policy = useUserPolicyQuery(userId)
   // A closing sheet keeps what it shows, although the enrollment has changed by then.
   const [sheet, setSheet] = useState({ visible: false, isPlanned: false })
   const enrollment = query.data
-  if (!enrollment || userId === null) return <PendingSection queries={[query]} />
+  if (!enrollment || policy.data === undefined || userId === null)
+    return <PendingSection queries={[query, policy]} />
 
   const { firstName } = beneficiary
   const { endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
-  const openSheet = () => setSheet({ visible: true, isPlanned: Boolean(endDate) })
+  // Whoever stays until the policy itself ends isn't removed, and couldn't be kept either.
+  const isPlanned = isLeavingPolicy(policy.data, enrollment)
+  const openSheet = () => setSheet({ visible: true, isPlanned })
   const explainRefusal = open('DeleteBeneficiaryNotAllowedModal', { userId, engagementEndDate })
   return (
     <>
-      {endDate ? (
+      {isPlanned ? (
         <Alert
           variant="informative"
           title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate })}

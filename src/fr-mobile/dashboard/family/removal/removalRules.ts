@@ -14,12 +14,20 @@ export type MandatorilyCoveredDependentTerminationReason =
 export const mandatoryReasonOf = (reason: string | null | undefined) =>
   MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS.find((one) => one === reason)
 
-/** The last day of cover. A commitment runs to its end, unless the person must be covered elsewhere. */
+/**
+ * The last day of cover. A commitment runs to its end, unless the person must be covered elsewhere. Nobody stays
+ * longer than they would without the removal.
+ */
 export function removalDateOf(
-  { startDate, commitmentEndDate }: Pick<Enrollment, 'startDate' | 'commitmentEndDate'>,
+  {
+    startDate,
+    endDate,
+    commitmentEndDate,
+  }: Pick<Enrollment, 'startDate' | 'commitmentEndDate'> & Partial<Pick<Enrollment, 'endDate'>>,
   reason: MandatorilyCoveredDependentTerminationReason | undefined,
   today: string,
 ) {
   const bounds = [startDate, reason ? null : commitmentEndDate]
-  return bounds.reduce<string>((latest, day) => (day && day > latest ? day : latest), today)
+  const earliest = bounds.reduce<string>((latest, day) => (day && day > latest ? day : latest), today)
+  return endDate && endDate < earliest ? endDate : earliest
 }

@@ -30,8 +30,7 @@ function ArticlePage({ article, navigation, route }: Props & { article: Preventi
     const depth = getDepth()
     if (!close()) return
     if (depth !== undefined) trackScrolled(depth)
-    // Once this screen has gone, so that the space doesn't open on top of it.
-    if (overrideBack && spaceId) setTimeout(() => navigation.navigate('SpaceScreen', { spaceId }))
+    if (overrideBack && spaceId) navigation.navigate('SpaceScreen', { spaceId })
   }
 
   function openOtherArticle(articleId: string) {

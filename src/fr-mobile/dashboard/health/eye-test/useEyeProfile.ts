@@ -21,6 +21,8 @@ export function useEyeProfile() {
   const [isBypassed = false] = useStoredBoolean(BYPASS_KEY)
   const stored = useMedicalProfileCollectedTraitsQuery({ enabled: !isBypassed })
   const { mutate: send } = useMedicalProfileMedicalTraitsMutation({
+    // One after the other, as all surveys send them: a corrected answer is the one that stays.
+    scope: { id: 'surveyAnswers' },
     onError: (error) => tellFailure(error, t('eyecare:answerNotSaved')),
   })
 

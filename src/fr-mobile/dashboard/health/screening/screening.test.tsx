@@ -126,16 +126,24 @@ test('each finished survey is sent once, the last answers count, and one profess
   const scores = () => stored().filter(({ trait }) => trait === 'sleep_score')
   await waitFor(() => expect(scores().map(({ properties }) => properties.value)).toEqual([67, 100]))
 
-  const conversations = server.world.state(clinicConversations).all()
-  const hers = conversations.filter(({ patient }) => patient.accountId === 152)
-  expect(hers.map(({ topic, parts }) => [topic, parts[0]?.body])).toEqual([
-    ['child_care', expect.stringContaining('Maëlle Roy (Midwife)')],
-  ])
-  expect(hers[0]?.parts.map(({ body }) => body).join()).toContain('Naël')
+  // She may still correct what the professional would write about.
+  const conversations = server.world.state(clinicConversations)
+  const hers = () => conversations.all().filter(({ patient }) => patient.accountId === 152)
+  expect(hers()).toEqual([])
   expect(JSON.stringify(sent.mock.calls)).not.toMatch(/concern|less_than|sleep_score/)
 
   act(() => held.openRecommended?.({ spaceSlug: 'baby', isProgram: true }))
   await showing('HealthProgramPresentation')
+  await waitFor(() =>
+    expect(hers().map(({ topic, parts }) => [topic, parts[0]?.body])).toEqual([
+      ['child_care', expect.stringContaining('Maëlle Roy (Midwife)')],
+    ]),
+  )
+  expect(
+    hers()[0]
+      ?.parts.map(({ body }) => body)
+      .join(),
+  ).toContain('Naël')
   // A programme puts its space below itself once it is there.
   const below = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
   await waitFor(() => expect(below()).toContain('SpaceScreen'), slowly)

@@ -1,5 +1,6 @@
-import { toPresentation } from '@/features/programs/destinations'
+import { toPresentation, toSpace } from '@/features/programs/destinations'
 import { useAvailablePrograms } from '@/features/programs/program/useAvailablePrograms'
+import { useProgramStatus } from '@/features/programs/program/useProgramStatus'
 import { Logger } from '@/foundation/logger'
 import { useFrNavigation } from '../../../typed'
 
@@ -13,11 +14,14 @@ interface Chosen {
 export function useOpenRecommended() {
   const navigation = useFrNavigation()
   const programs = useAvailablePrograms()
+  const { getProgramStatus } = useProgramStatus()
   return ({ spaceSlug, isProgram }: Chosen) => {
     const program = isProgram && programs.find((one) => one.spaceSlug === spaceSlug)
     if (isProgram && !program) Logger.warn('The programme that the screening recommends is not available')
     navigation.navigate('HealthTab')
-    if (program) navigation.navigate(...toPresentation(program))
+    // Whoever follows it already goes on from its space.
+    const isNew = program && getProgramStatus(program) === 'not-started'
+    if (program) navigation.navigate(...(isNew ? toPresentation(program) : toSpace(program)))
     else navigation.navigate('SpaceScreen', { spaceSlug })
   }
 }

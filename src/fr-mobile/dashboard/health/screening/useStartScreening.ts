@@ -1,9 +1,11 @@
+import { CommonActions } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { cancelReminder } from '@/shared/clinic/consent/reminder'
 import { awaitConsent, type HealthServicesConsentResult } from '@/shared/clinic/consent/results'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation } from '../../../typed'
 import {
@@ -13,6 +15,22 @@ import {
 } from './survey/memberFacts'
 
 const CALLER = 'lifestyleScreening'
+
+/** Brings back the survey that the member has begun, with its answers. Whatever lay above it stays open below. */
+function returnToSurvey() {
+  const state = rootNavigation.getRootState()
+  const survey = state?.routes.find(
+    ({ name, state: steps }) =>
+      name === 'LifestyleScreening' &&
+      steps?.routes.some((step) => step.name === 'LifestyleScreeningQuestion'),
+  )
+  if (!state || !survey) return false
+  const others = state.routes.filter((route) => route !== survey)
+  rootNavigation.dispatch(
+    CommonActions.reset({ ...state, index: others.length, routes: [...others, survey] }),
+  )
+  return true
+}
 
 interface StartOptions {
   /** The member may put it off, and is asked for the clinic's consent too. */
@@ -43,6 +61,7 @@ export function useNavigateToLifestyleScreening() {
 
   return useCallback(
     ({ isPostOnboarding = false }: StartOptions = {}) => {
+      if (returnToSurvey()) return
       // Whatever led here, such as a link, may have gone by the time the member answers.
       awaitConsent(CALLER, (result) => goOn.current(result))
       navigation.navigate('HealthServicesConsent', {

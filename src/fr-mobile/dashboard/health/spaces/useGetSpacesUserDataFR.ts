@@ -3,6 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { getBabies, isChild, type Relative } from '../../../identity/family'
+import { getOwnChildren } from '../../../policy/ownChildren'
 
 /** Nothing for a member without children. */
 export function hasBabyAmong(relatives: readonly Relative[] = []) {
@@ -12,7 +13,8 @@ export function hasBabyAmong(relatives: readonly Relative[] = []) {
 /** What a space may know of the member, once it has loaded. */
 export function useGetSpacesUserDataFR(enabled: boolean) {
   const userId = useCurrentUserId()
-  const hasBaby = hasBabyAmong(useBeneficiariesQuery(userId, { enabled }).data)
+  const family = useBeneficiariesQuery(userId, { enabled }).data
+  const hasBaby = hasBabyAmong(family && getOwnChildren(family, userId))
   const user = useUserQuery(userId, { enabled }).data
   return useMemo(
     () => user && { firstName: user.firstName, gender: user.guessGender, hasBaby },

@@ -11,10 +11,9 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { policyIsAni } from '../../../policy/policyRules'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
-import { useHasSigned } from '../../../signing/signed'
 import { useT } from '../../../typed'
 import { UnpaidLeaveContext, type Progress } from './context'
-import { leavePurpose } from './usePrepareMandate'
+import { useLeaveSignature } from './usePrepareMandate'
 
 export default function UnpaidLeaveNavigator() {
   const [progress, setProgress] = useState<Progress>({})
@@ -22,13 +21,14 @@ export default function UnpaidLeaveNavigator() {
   const policy = useUserPolicyQuery(userId)
   const settings = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id)
   const employmentId = settings.data?.employmentId
-  const hasSigned = useHasSigned(leavePurpose(employmentId), settings.data?.isCovered)
+  const { hasSigned, query: signature } = useLeaveSignature(employmentId)
   const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
 
   // The end of the job ends the leave too, whose cover then goes on free of charge.
   if (policy.data === null || policyIsAni(policy.data) || (settings.data && !employmentId))
     return <NoUnpaidLeave />
-  if (!settings.data || !employmentId || !cost.data) return <PendingPage queries={[policy, settings, cost]} />
+  if (!settings.data || !employmentId || !cost.data || !signature.data)
+    return <PendingPage queries={[policy, settings, cost, signature]} />
 
   const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))
   const { isCovered } = settings.data

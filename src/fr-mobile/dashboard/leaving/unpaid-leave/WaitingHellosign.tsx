@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { Emoji, Loader, Text, VStack } from '@/design-system'
@@ -19,14 +18,10 @@ interface Props {
 export function WaitingHellosign({ employmentId, onSuccess }: Props) {
   const t = useT()
   const contactUs = useContactUs()
-  const cache = useQueryClient()
   const { isAttached, hasGivenUp } = useAttachedLeave(employmentId)
   useTrackSigningTime('unpaid_leave', 'waiting_signature_confirmation')
 
-  const finish = useEffectEvent(() => {
-    void cache.invalidateQueries()
-    onSuccess()
-  })
+  const finish = useEffectEvent(onSuccess)
   useEffect(() => {
     if (isAttached) finish()
   }, [isAttached])

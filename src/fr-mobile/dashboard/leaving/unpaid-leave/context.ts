@@ -14,7 +14,7 @@ interface UnpaidLeave extends Progress {
   monthlyCostInCents: number
   /** The leave is paid for already. */
   isCovered: boolean
-  /** The member has signed, whether or not the server knows. */
+  /** The member has signed: whoever left before that was confirmed needn't sign again. */
   hasSigned: boolean
   remember(progress: Progress): void
 }

@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { useUnpaidLeaveSettingsFromEmploymentQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation } from '@/api-sdk/fr/insurance/employments'
@@ -8,6 +10,7 @@ const PAUSE = 5000
 /** Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. */
 export function useAttachedLeave(employmentId: Id) {
   const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId, { refetchOnMount: 'always' })
+  const cache = useQueryClient()
   const affiliation = useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation()
   const leave = settings.data
   const contract = leave?.unpaidLeaveContract
@@ -25,5 +28,9 @@ export function useAttachedLeave(employmentId: Id) {
     { isFetching: affiliation.isPending, refetch: attach },
     { interval: affiliation.isIdle ? 0 : PAUSE, tries: 6, enabled: isSigned && !isAttached },
   )
+  // The cover, its price and who pays it have changed.
+  useEffect(() => {
+    if (isAttached) void cache.invalidateQueries()
+  }, [isAttached, cache])
   return { isAttached, hasGivenUp: signature.hasGivenUp || attachment.hasGivenUp }
 }

@@ -4,10 +4,21 @@ import {
   useUnpaidLeaveSettingsFromEmploymentQuery,
 } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useHasSigned } from '../../../signing/signed'
 import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 
 /** Names the signature for the leave from this job. */
-export const leavePurpose = (employmentId: Id | null | undefined) => `unpaidLeave-${employmentId}`
+const leavePurpose = (employmentId: Id | null | undefined) => `unpaidLeave-${employmentId}`
+
+/**
+ * Whether the mandate of this leave is signed. The server may hear of it later than the member, and knows it also when
+ * it was signed on another phone. `query` is for a page that waits for its answer.
+ */
+export function useLeaveSignature(employmentId: Id | null | undefined) {
+  const query = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId)
+  const contract = query.data?.unpaidLeaveContract
+  return { hasSigned: useHasSigned(leavePurpose(employmentId), contract?.isSigned), query }
+}
 
 /** Gives a function that makes the mandate by which a leave is paid, and hands its address to the signing page. */
 export function usePrepareMandate(employmentId: Id) {

@@ -55,8 +55,8 @@ export default function SubscribeOptionWaitingHellosign({
     // The summary goes first: it lies below this step, and would close whatever has been opened above.
     navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
     if (!isNew) return
-    if (contractType === 'individual') navigation.navigate('IndividualCoverage', { showSuccessModal: true })
-    else navigation.navigate('EmployeeCoverage', { showSuccessModal: true, startDate })
+    const page = contractType === 'individual' ? 'IndividualCoverage' : 'EmployeeCoverage'
+    navigation.navigate(page, { showSuccessModal: true, startDate })
   })
   const isFocused = useIsFocused()
   useEffect(() => {

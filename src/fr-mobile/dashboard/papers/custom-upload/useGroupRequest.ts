@@ -30,22 +30,30 @@ export function useGroupRequest(
 
   const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
 
+  function mark(outcomes: [fileUri: string, status: UploadStatus][]) {
+    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
+    setStatuses(latest.current)
+  }
+
   async function send(documents: readonly LoadedDocument[]) {
     const unsent = documents.filter(({ fileUri }) => latest.current[fileUri] !== UploadStatus.Success)
     const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
     groupId.current = result.documentGroupId
 
-    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
-    // A paper that we know completes a request, but doesn't make one.
-    const hasArrived = (error: Error | null) => !error || (!!result.documentGroupId && isDuplicate(error))
-    const outcomes = errors.map((error, index) => [
-      unsent[index]!.fileUri,
-      hasArrived(error) ? UploadStatus.Success : UploadStatus.Error,
-    ])
-    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
-    setStatuses(latest.current)
+    if (!result.documentGroupId) {
+      // Also what an earlier try has counted as sent, since we knew it: it completes a request, but doesn't make one.
+      mark(documents.map(({ fileUri }) => [fileUri, UploadStatus.Error]))
+      throw new KnownPapersError()
+    }
 
-    if (!result.documentGroupId) throw new KnownPapersError()
+    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
+    const hasArrived = (error: Error | null) => !error || isDuplicate(error)
+    mark(
+      errors.map((error, index) => [
+        unsent[index]!.fileUri,
+        hasArrived(error) ? UploadStatus.Success : UploadStatus.Error,
+      ]),
+    )
     const failure = errors.find((error) => !hasArrived(error))
     if (failure) throw failure
   }

@@ -1,4 +1,4 @@
-import { useApiSdk, type Id } from '@/api-sdk/core'
+import { SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
@@ -48,7 +48,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
       })
     })
 
-  /** Rejects only when the group can't be created. Give the group's id again for a second try. */
+  /** Rejects only when the group can't be created, or the session has ended. Give the group's id again for a second try. */
   async function uploadDocuments(
     title: string,
     emoji: string,
@@ -65,6 +65,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     )
     const areAllKnown = uploads.every((one) => one.status === 'rejected' && isDuplicate(one.reason.error))
     const isDropped = areAllKnown && (await dispatch(dropGroupIfEmptyAction(documentGroupId, tools)))
+    if (tools.hasSessionEnded()) throw new SessionEndedError()
     // A new group holds none of them, also when it couldn't be deleted.
     const isEmpty = isDropped || (areAllKnown && !existingGroupId)
     return { uploads, documentGroupId: isEmpty ? undefined : documentGroupId }

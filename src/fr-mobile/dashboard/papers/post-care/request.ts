@@ -47,6 +47,13 @@ export const emptyRequest: CareRequest = {
 
 export const documentsOf = ({ loadedDocs }: CareRequest) => Object.values(loadedDocs)
 
+export const duplicatesOf = (request: CareRequest) =>
+  documentsOf(request).filter(({ fileUri }) => request.duplicateUris.includes(fileUri))
+
+/** We had all of its papers from elsewhere: the request went when it turned out to be empty. */
+export const isNotMade = (request: CareRequest) =>
+  duplicatesOf(request).length > 0 && !request.documentGroupId
+
 export const isSent = ({ uploadStatus }: LoadedDocument) => uploadStatus === UploadStatus.Success
 export const wasTried = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.NotUploaded
 

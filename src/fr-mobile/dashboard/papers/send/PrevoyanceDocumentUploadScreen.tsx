@@ -63,15 +63,15 @@ export default function PrevoyanceDocumentUploadScreen({
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <VStack gap="$px8">
-        <SendFailure failure={failure}>{t('app:prevoyanceDocumentUpload.failed')}</SendFailure>
-        <Button
-          size="lg"
-          disabled={!selectedDocuments.length}
-          progress={isSending}
-          onPress={() => guard(send)}
-        >
-          {t('app:uploadPreviewScreen.send')}
-        </Button>
+          <SendFailure failure={failure}>{t('app:prevoyanceDocumentUpload.failed')}</SendFailure>
+          <Button
+            size="lg"
+            disabled={!selectedDocuments.length}
+            progress={isSending}
+            onPress={() => guard(send)}
+          >
+            {t('app:uploadPreviewScreen.send')}
+          </Button>
         </VStack>
       </Screen.FixedActionArea>
     </Screen.Container>

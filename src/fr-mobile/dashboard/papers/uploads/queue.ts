@@ -7,6 +7,7 @@ import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
 import { haveSameContent } from '@/shared/common-mobile/papers/sending/haveSameContent'
 import { createQueue } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 import type { Operation, Request } from '@/shared/common-mobile/papers/sending/queue/rules'
+import { endingOf } from '@/shared/common-mobile/papers/sending/queue/running'
 import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
 import { dropGroupIfEmptyAction } from './emptyGroups'
 import { isClaimDocument, isForClaim, isForGroup, type CreatedDocument, type FileUpload } from './fileUploads'
@@ -100,5 +101,7 @@ export const abandonAttemptAction =
   (entry: FileUpload, tools: Tools): Operation<FileUpload, Promise<void>> =>
   async (dispatch) => {
     void dispatch(insuranceDocumentUploadRemoveAction(entry))
+    // Its paper may be arriving in the group just now.
+    await endingOf(entry)
     await dispatch(dropGroupOf(entry, tools))
   }

@@ -35,6 +35,7 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     // A sheet would cover what the member has gone on to, or close the screen on pages that aren't sent yet.
     const isWaiting = navigation.isFocused() && !hasNewPages.current
     if (outcome.is === 'sent' && outcome.leftOut.length) {
+      // A count above one gives the page's number in place of "Your quote".
       const names = outcome.leftOut.map(
         ({ fileName, page }) => fileName ?? t('app:quoteDocumentsScreen.page', { count: 2, page }),
       )

@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import {
-  useCreateInsuranceDocumentGroupMutation,
-  useDeleteInsuranceDocumentGroupMutation,
-} from '@/api-sdk/fr/insurance/documentGroups'
+import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
+import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
+import { selectUpload } from '../../papers/uploads/fileUploads'
 import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
@@ -20,6 +20,13 @@ import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 interface LeftOut {
   fileName?: string | null
   page: number
+}
+
+/** One quote, from the first try until it is received. */
+interface Quote {
+  groupId?: number
+  isGroupUsed?: boolean
+  leftOut: LeftOut[]
 }
 
 export type Outcome =
@@ -32,19 +39,18 @@ export function useSendQuote() {
   const startUpload = useStartUpload()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
-  const { mutate: deleteGroup } = useDeleteInsuranceDocumentGroupMutation()
   const [pages, draw] = useState<DocumentPageEntry[]>([])
   const { guard, isSending, failure } = useSendGuard()
   // Apart from the page's state, since a second try may come after the page is gone.
-  const sending = useRef<{
-    pages: DocumentPageEntry[]
-    groupId?: number
-    isGroupUsed?: boolean
-    leftOut: LeftOut[]
-  }>({ pages: [], leftOut: [] }).current
+  const sending = useRef<{ pages: DocumentPageEntry[]; quote: Quote }>({
+    pages: [],
+    quote: { leftOut: [] },
+  }).current
 
-  const setPages = (change: (all: DocumentPageEntry[]) => DocumentPageEntry[]) =>
-    draw((sending.pages = change(sending.pages)))
+  function setPages(change: (all: DocumentPageEntry[]) => DocumentPageEntry[]) {
+    sending.pages = change(sending.pages)
+    draw(sending.pages)
+  }
 
   const update = ({ fileUri }: LocalFile, change: Partial<DocumentPageEntry>) =>
     setPages((all) => all.map((page) => (page.fileUri === fileUri ? { ...page, ...change } : page)))
@@ -53,6 +59,10 @@ export function useSendQuote() {
   function dropFailedAttempt({ attempt }: DocumentPageEntry) {
     if (attempt) void dispatch(insuranceDocumentUploadRemoveAction(attempt))
   }
+
+  /** Its answer may have been lost, and the document found on the server since. */
+  const hasArrived = ({ attempt }: DocumentPageEntry) =>
+    !!attempt && dispatch((_, getState) => !!selectUpload(getState(), attempt.id)?.response)
 
   async function upload(page: DocumentPageEntry, documentGroupId: number) {
     const { fileUri, fileName, mimeType } = page
@@ -86,16 +96,20 @@ export function useSendQuote() {
   }
 
   async function uploadDocuments(): Promise<Outcome> {
+    const { quote } = sending
+    const arrived = sending.pages.filter(hasArrived)
+    quote.isGroupUsed ||= arrived.length > 0
+    setPages((all) => without(all, arrived))
     const taken = sending.pages
     const released = await release(taken, joinIntoPdf)
-    const groupId = (sending.groupId ??= await createGroup({ title: 'Devis', emoji: '🔎' }))
+    const groupId = (quote.groupId ??= await createGroup({ title: 'Devis', emoji: '🔎' }))
     // A page that has gone into a PDF is no longer sent by itself.
     without(taken, released).forEach(dropFailedAttempt)
     setPages((now) => withReleased(now, taken, released))
 
     const errors = await Promise.all(released.map((page) => upload(page, groupId)))
-    sending.isGroupUsed ||= errors.includes(null)
-    sending.leftOut.push(
+    quote.isGroupUsed ||= errors.includes(null)
+    quote.leftOut.push(
       ...released.flatMap(({ fileName }, index) =>
         isDuplicate(errors[index]) ? { fileName, page: index + 1 } : [],
       ),
@@ -103,10 +117,9 @@ export function useSendQuote() {
     const refusal = errors.find((error) => error && !isDuplicate(error))
     if (refusal) throw refusal
     const duplicate = errors.find(isDuplicate)
-    const leftOut = sending.leftOut.splice(0)
-    if (!duplicate || sending.isGroupUsed) return { is: 'sent', leftOut }
-    sending.groupId = undefined
-    deleteGroup(groupId)
+    sending.quote = { leftOut: [] }
+    if (!duplicate || quote.isGroupUsed) return { is: 'sent', leftOut: quote.leftOut }
+    void dispatch(dropGroupIfEmptyAction(groupId, createTools(sdk)))
     return describeTwin(duplicate.document_id)
   }
 

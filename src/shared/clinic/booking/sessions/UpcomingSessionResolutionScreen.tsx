@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import type { ClinicScreen } from '../../typed'
 import { MissingSession } from './MissingSession'
@@ -11,11 +10,6 @@ export default function UpcomingSessionResolutionScreen({
   route,
 }: ClinicScreen<'UpcomingSessionResolution'>) {
   const { session, query } = useAnySession(route.params.sessionId)
-  useEffect(() => {
-    if (!session) return
-    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
-    const timer = setTimeout(() => navigation.replace(...openingOf(session)))
-    return () => clearTimeout(timer)
-  }, [navigation, session])
+  useLeadOn(Boolean(session), () => session && navigation.replace(...openingOf(session)))
   return session ? <LoadingScreenContainer /> : <MissingSession query={query} />
 }

@@ -22,12 +22,7 @@ export default function AvailabilitiesSelectionScreen(screen: ClinicScreen<'Avai
   const hasChoice = Boolean(mustAsk && people.data?.length)
   // A saved list may lack a newborn, so only a fresh one says that there is nobody.
   if (mustAsk && people.data?.length === 0 && !people.isFetching) setIsAlone(true)
-  useEffect(() => {
-    if (!hasChoice) return
-    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
-    const timer = setTimeout(() => navigation.replace('BookForUserPicker', route.params))
-    return () => clearTimeout(timer)
-  }, [navigation, route.params, hasChoice])
+  useLeadOn(hasChoice, () => navigation.replace('BookForUserPicker', route.params))
 
   if (hasChoice) return <LoadingScreenContainer />
   if (mustAsk) return <PendingPage queries={[people]} />

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { Alert, Button, Screen, Text, VStack } from '@/design-system'
@@ -12,6 +11,7 @@ import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type ClinicScreen } from '../../typed'
 import { localizePrice } from '../pricing'
+import { useLeadOn } from '../useLeadOn'
 import { BookingSummary } from './BookingSummary'
 import { useBookingStep } from './useBookingStep'
 import { useOffer } from './useSession'
@@ -45,7 +45,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
     getRootState: () => rootNavigation.getRootState() ?? { routes: [] },
     setIntentId: (stripeIntentId) => isMounted.current && navigation.setParams({ stripeIntentId }),
     onBooked(bookedId) {
-      const opener = callbacksOf(params.callbacks)
+      const opener = callbacksOf(params.callbacks, navigation)
       if (opener) opener.onBooked(slot)
       else if (isMounted.current)
         navigation.navigate('BookingConfirmationModal', { ...slot, sessionId: bookedId })
@@ -55,12 +55,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   const isSettled = !isSending && !isDone
 
   const isAcceptedElsewhere = Boolean(isSettled && !query.isFetching && session?.confirmedAt)
-  useEffect(() => {
-    if (!isAcceptedElsewhere || !sessionId) return
-    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
-    const timer = setTimeout(() => navigation.replace('UpcomingSession', { sessionId }))
-    return () => clearTimeout(timer)
-  }, [navigation, sessionId, isAcceptedElsewhere])
+  useLeadOn(isAcceptedElsewhere, () => sessionId && navigation.replace('UpcomingSession', { sessionId }))
 
   if (!query.data && query.isError)
     return (

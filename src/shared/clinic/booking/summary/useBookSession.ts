@@ -1,9 +1,14 @@
-import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
+import {
+  useBookSessionMutation,
+  useConfirmSessionInviteMutation,
+  useGetUserSessionsQuery,
+} from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
-import { createDate, datetimeFromString } from '@/foundation/dates'
+import { createDate } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
+import { isSameTime } from '../../dates'
 import { deviceTimeZone } from '../timeZone'
 import type { BookingRoutes } from '../routes'
 import { minutesOf } from './minutesOf'
@@ -18,6 +23,11 @@ export function useBookSession(
   const create = useBookSessionMutation()
   const confirm = useConfirmSessionInviteMutation()
   const sessions = useSession(undefined).query
+  // With the past ones.
+  const everySession = useGetUserSessionsQuery(
+    { locale: userLang, includeUnconfirmed: true },
+    { enabled: false },
+  )
   const sessionTime = createDate(availability.startDate)
 
   async function send(stripeIntentId: string | undefined) {
@@ -39,13 +49,19 @@ export function useBookSession(
     if (sessionId) return one.id === sessionId
     const isSamePerson = isSameId(one.bookedForUser?.appUserId, bookedForUser?.appUserId)
     return (
-      datetimeFromString(one.startsAt).getTime() === sessionTime.getTime() &&
+      isSameTime(one.startsAt, availability.startDate) &&
       (one.expert?.id === medicalAdminId || (one.sessionType === sessionType && isSamePerson))
     )
   }
 
   /** The invitation, or the member's session in this slot, as the server holds it now. */
   const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
+
+  /** A payment whose answer was lost may have bought its session, and buys no other. */
+  const hasBought = async (stripeIntentId: string) =>
+    (await everySession.refetch({ throwOnError: true })).data?.some(
+      (one) => one.stripeIntentId === stripeIntentId,
+    )
 
   /** Books the slot or accepts the invitation, and resolves to the session's id. */
   const book = (stripeIntentId?: string) =>
@@ -56,5 +72,5 @@ export function useBookSession(
       return held.id
     })
 
-  return { book, lookUp }
+  return { book, lookUp, hasBought }
 }

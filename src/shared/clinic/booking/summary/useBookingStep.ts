@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
 import { useFreeSlotsQuery } from '@/api-sdk/clinic/bookingSlots'
-import { ApiError, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { ApiError, isLost, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { hideToast, showToast } from '@/design-system'
-import { datetimeFromString } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { isSameTime } from '../../dates'
 import { useT, type ClinicTextKey } from '../../typed'
 import { usePricingForSession } from '../pricing'
 import type { BookingRoutes } from '../routes'
@@ -19,8 +19,6 @@ import { useSessionPayment, type PayingScreen } from './useSessionPayment'
 
 const PAYMENT_REQUIRED = 402
 const SLOT_TAKEN = 409
-const isSameTime = (one: string, other: string) =>
-  datetimeFromString(one).getTime() === datetimeFromString(other).getTime()
 const hasStatus = (error: unknown, status: number) => error instanceof ApiError && error.status === status
 
 interface Options extends PayingScreen {
@@ -48,8 +46,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     options.setIntentId(id)
   }
   const payment = useSessionPayment(purchase, pricing.price, { ...options, setIntentId })
-  const { book, lookUp } = useBookSession(params, options.therapistId)
-  const { guard, isSending, isDone, failure } = useSendGuard()
+  const { book, lookUp, hasBought } = useBookSession(params, options.therapistId)
+  const { guard, isSending, isDone, failure } = useSendGuard({ onlyHere: true })
   const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
 
   async function isMemberComplete() {
@@ -80,13 +78,18 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     return finish(bookedId)
   }
 
-  /** Gives nothing when this payment wasn't made. */
+  /** Gives nothing when this payment wasn't made, or has bought its session already. */
   async function bookWithEarlier(intentId: string) {
+    if (await hasBought(intentId)) {
+      payment.spend()
+      setIntentId(undefined)
+      return undefined
+    }
     if (intentId !== payment.open?.id) payment.setOpen({ id: intentId, since: Date.now() })
     try {
       return await bookWith(intentId)
     } catch (error) {
-      if (!hasStatus(error, PAYMENT_REQUIRED) || (await payment.mayBeMade(intentId))) throw error
+      if (!hasStatus(error, PAYMENT_REQUIRED) || (await payment.keepIfMade(intentId))) throw error
       setIntentId(undefined)
       return undefined
     }
@@ -111,18 +114,22 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
     if (!sessionId && !(await isMemberComplete())) return undefined
 
-    // An invitation may have lapsed or been moved. The page then says so.
-    const held = await lookUp()
-    if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
-
     // Money that has left goes first, although the plan may include sessions again.
     const mayHaveLeft = pricing.isMemberPaying || payment.open?.paidAt
     const earlier = stripeIntentId ?? (mayHaveLeft ? payment.open?.id : undefined)
-    if (earlier && (await bookWithEarlier(earlier))) return DONE
-    if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
 
+    // A first try that costs nothing needs no list of sessions.
+    const isHarmless = !sessionId && !earlier && !pricing.isMemberPaying && !isLost(failure)
+    const held = await lookUp().catch((error: unknown) => {
+      if (!isHarmless) throw error
+    })
+    // An invitation may have lapsed or been moved. The page then says so.
+    if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
+
+    if (earlier && (await bookWithEarlier(earlier))) return DONE
     // A try whose answer was lost may have booked.
     if (held?.confirmedAt) return finish(held.id)
+    if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
     if (!pricing.isMemberPaying) return bookWith()
     if (!sessionId && !(await isStillFree())) throw new ApiError(SLOT_TAKEN)
 

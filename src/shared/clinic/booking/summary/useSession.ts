@@ -2,6 +2,7 @@ import { useGetUserSessionsQuery } from '@/api-sdk/clinic/booking'
 import { useMedicalAdminWithBookingQuery } from '@/api-sdk/clinic/professionals'
 import { datetimeFromString } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
+import { isSameTime } from '../../dates'
 import { useT } from '../../typed'
 import { withTitle } from '../labels'
 import type { BookingRoutes } from '../routes'
@@ -38,7 +39,6 @@ export function useOffer(params: BookingRoutes['BookingSummary']) {
     ...found,
     session,
     offer: { ...params, availability },
-    hasMoved:
-      Date.parse(availability.startDate) !== datetimeFromString(params.availability.startDate).getTime(),
+    hasMoved: !isSameTime(session.startsAt, params.availability.startDate),
   }
 }

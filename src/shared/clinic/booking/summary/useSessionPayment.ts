@@ -27,7 +27,7 @@ interface OpenPayment {
 }
 type Payments = Record<string, OpenPayment | undefined>
 
-/** By then the clinic has heard of every payment, and one that it still refuses has bought something or was paid back. */
+/** By then the clinic has heard of every payment, and one that it still refuses was paid back. */
 const LONGEST_NEWS = 24 * 3600 * 1000
 
 export interface PayingScreen {
@@ -94,10 +94,10 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   }
 
   /**
-   * Whether a payment that the clinic's server refuses was made all the same, or may have been. The server hears of one
-   * later than the card service, which can be asked until the sign-out. One that wasn't made is forgotten.
+   * Keeps a payment that the clinic's server refuses if it was made all the same, or may have been, and forgets it
+   * otherwise. The server hears of one later than the card service, which can be asked until the sign-out.
    */
-  async function mayBeMade(id: string) {
+  async function keepIfMade(id: string) {
     const known = readOpen()
     const now = Date.now()
     if (known?.id === id && known.paidAt && now < known.paidAt + LONGEST_NEWS) return true
@@ -117,5 +117,5 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     void unfinishedPayments.forget(purpose)
   }
 
-  return { open: payments?.[purpose], isAskingBank, readOpen, setOpen, pay, mayBeMade, spend }
+  return { open: payments?.[purpose], isAskingBank, readOpen, setOpen, pay, keepIfMade, spend }
 }

@@ -17,12 +17,7 @@ export default function BookingEntrypointScreen({ navigation, route }: ClinicScr
   const t = useT()
   const { sessionType } = route.params
   const firstStep = FIRST_STEPS[sessionType]
-  useEffect(() => {
-    if (!firstStep) return
-    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
-    const timer = setTimeout(() => navigation.replace(firstStep))
-    return () => clearTimeout(timer)
-  }, [navigation, firstStep])
+  useLeadOn(Boolean(firstStep), () => firstStep && navigation.replace(firstStep))
 
   if (firstStep) return <LoadingScreenContainer />
   return (

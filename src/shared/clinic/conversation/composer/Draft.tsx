@@ -1,17 +1,19 @@
-import { useState, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { useT } from '../../typed'
 import { InputToolbar, type InputToolbarProps } from './InputToolbar'
 
 interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'onCameraPress' | 'onSend'> {
   /** What is typed. It lies with the conversation, since the field goes while that can't be loaded. */
   unsentRef: RefObject<string>
+  /** A question that a link or an article brings. A page that is already open takes it over too. */
+  prepared?: string
   /** Runs its argument once the member may write, or never. */
   whenAllowed(write: () => void): void
   onTyping(): void
 }
 
 /** Holds what is being written, so that typing redraws nothing of the conversation. */
-export function Draft({ unsentRef, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
+export function Draft({ unsentRef, prepared, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
   const t = useT()
   // Read once, when the field comes back.
   // oxlint-disable-next-line react/refs
@@ -21,6 +23,13 @@ export function Draft({ unsentRef, whenAllowed, onTyping, onSend, onCameraPress,
     unsentRef.current = next
     setText(next)
   }
+
+  const lastPrepared = useRef(prepared)
+  const takeOver = useEffectEvent(() => {
+    if (prepared && prepared !== lastPrepared.current && !unsentRef.current.trim()) write(prepared)
+    lastPrepared.current = prepared
+  })
+  useEffect(() => takeOver(), [prepared])
 
   // A second press can come before the render that empties the field.
   function send() {

@@ -1,5 +1,7 @@
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import { Screen } from '@/design-system'
 import type { Open } from '@/shared/common-mobile/navigation/useOpen'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import type { StepAfterProfile } from '../../booking/steps'
 import { BookingCTA } from '../../booking/therapists/BookingCTA'
 import { useClinicContext } from '../../ClinicContext'
@@ -24,6 +26,12 @@ export function HealthProfessionalActionButton({ medicalAdmin, wishes, open, onB
     case 'book':
       return (
         <BookingCTA sessionType={action.sessionType} medicalAdminId={medicalAdmin.id} onContinue={onBook} />
+      )
+    case 'awaitPlan':
+      return (
+        <Screen.FixedActionArea>
+          <PendingSection queries={[action.plan]} />
+        </Screen.FixedActionArea>
       )
     case 'seeTherapists':
       return (

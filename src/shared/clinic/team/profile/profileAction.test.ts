@@ -25,3 +25,10 @@ test.each<[Partial<MedicalAdmin>, ProfileWishes, object | undefined]>([
 ])('%j opened with %j offers %j', (traits, wishes, action) => {
   expect(profileAction({ ...psychologist, ...traits }, wishes, host)).toEqual(action)
 })
+
+test('while nobody knows what the plan holds, a chat doesn’t take the place of a session', () => {
+  const plan = { data: undefined, error: undefined, refetch: async () => {} }
+  const unsure = { ...host, plan, mayBook: () => false }
+  expect(profileAction(psychologist, {}, unsure)).toEqual({ kind: 'awaitPlan', plan })
+  expect(profileAction({ ...psychologist, accessTypes: ['chat'] }, {}, unsure)).toEqual(chat)
+})

@@ -9,6 +9,7 @@ import { chatOffer, type ChatOffer } from './chatOffer'
 export type ProfileAction =
   | { kind: 'book'; sessionType: TherapistBookingSessionType }
   | { kind: 'seeTherapists' }
+  | { kind: 'awaitPlan'; plan: NonNullable<ClinicHost['plan']> }
   | { kind: 'chat'; chat: ChatOffer }
 
 export type ProfileWishes = Omit<ClinicRoutes['MedicalAdminProfile'], 'medicalAdminId'>
@@ -21,8 +22,10 @@ export function profileAction(
 ): ProfileAction | undefined {
   const { accessTypes, medicalSpecialty, booking } = medicalAdmin
   const sessionType = sessionTypeOf(medicalSpecialty)
-  const mayBook = sessionType && !hideBookSessionButton && (host.mayBook?.(sessionType) ?? true)
-  if (mayBook && accessTypes?.includes(MedicalAdminAccessType.Video)) {
+  const givesSessions = !hideBookSessionButton && accessTypes?.includes(MedicalAdminAccessType.Video)
+  if (sessionType && givesSessions && host.plan && !host.plan.data)
+    return { kind: 'awaitPlan', plan: host.plan }
+  if (sessionType && givesSessions && (host.mayBook?.(sessionType) ?? true)) {
     if (booking?.cachedNextAvailability) return { kind: 'book', sessionType }
     if (medicalSpecialty === MedicalAdminSpecialty.Psychologist && fallbackToTherapistListIfNotAvailable)
       return { kind: 'seeTherapists' }

@@ -5,12 +5,10 @@ import { formatDay } from '@/foundation/dates'
 import { compactIban } from '@/foundation/iban'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
-import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
 import { AmountSource } from '../../../../pricing/Cost'
-import { findLaterPrice } from '../../../../pricing/discounts'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
 import {
   useTmpBeneficiary,
@@ -47,11 +45,10 @@ export function Confirmation(props: Props) {
   const update = useTmpBeneficiaryUpdate()
   const newcomer = useNewcomer()
   // Once the first premium is paid, the server enrols the person by itself.
-  const isPaid = useIsAwaited(useFirstPremium())
+  const { isPaid } = useFirstPremium()
   const isAdded = isPaid || newcomer !== undefined
   const showNext = useAfterAdding()
   const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
-  const later = findLaterPrice(offer.cost, offer.pricedOn)
   const isByCard = way === 'card'
   const action = t(isByCard ? `${CARD_TEXTS}.cta` : `${TEXTS}.cta`, values)
 
@@ -92,7 +89,7 @@ export function Confirmation(props: Props) {
   )
   return (
     <AddBeneficiaryWrapper title={t(`${TEXTS}.title`)} footer={footer(button)}>
-      <Recap offer={offer} later={later} debitedIban={way === 'debit' ? offer.account?.iban : undefined} />
+      <Recap offer={offer} debitedIban={way === 'debit' ? offer.account?.iban : undefined} />
       <VStack role="radiogroup" aria-label={t(`${TEXTS}.account.title`, values)} gap="$px12">
         <Text weight="medium">{t(`${TEXTS}.account.title`, values)}</Text>
         {[false, true].map((isOwn) => (
@@ -110,7 +107,7 @@ export function Confirmation(props: Props) {
         {...form.checkbox('consent')}
         label={[
           t(`${TEXTS}.consent.${way ?? 'default'}`, values),
-          later && t(`${TEXTS}.consent.later`, later),
+          offer.later && t(`${TEXTS}.consent.later`, offer.later),
         ]
           .filter(Boolean)
           .join(' ')}
@@ -128,11 +125,10 @@ export function Confirmation(props: Props) {
 
 interface RecapProps {
   offer: Offer
-  later: ReturnType<typeof findLaterPrice>
   debitedIban?: string
 }
 
-function Recap({ offer: { cost, optionCost }, later, debitedIban }: RecapProps) {
+function Recap({ offer: { cost, optionCost, later }, debitedIban }: RecapProps) {
   const t = useT()
   const { firstName, lastName, birthDate, startDate } = useTmpBeneficiary()
   const employerPays = cost.hasParticipation() && cost.fixedAmount(AmountSource.Participation, true) > 0

@@ -1,10 +1,13 @@
 import { useSaveAddBeneficiaryFormMutation } from '@/api-sdk/fr/beneficiary/adding'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { Alert } from '@/design-system'
+import { usePolling } from '@/foundation/usePolling'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { AmountSource } from '../../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import type { FrScreen } from '../../../../typed'
+import { useT, type FrScreen } from '../../../../typed'
 import { HealthPaymentStripeProvider } from '../../../billing/card-payment/HealthPaymentStripeProvider'
 import { useContractPayment } from '../../../billing/card-payment/useContractPayment'
 import type { Offer } from '../offer'
@@ -20,9 +23,10 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
   const user = useCurrentUser()
   const getContract = useBillingContract()
   const saveForm = useSaveAddBeneficiaryFormMutation({ gcTime: 0 })
-  const { pay, isBusy, notice } = useContractPayment(useFirstPremium(), () =>
-    navigation.navigate('AddBeneficiarySuccessful'),
-  )
+  const { debt, isAwaitedForOther, noteWhoJoins, isWhoJoins } = useFirstPremium()
+  const { pay, isBusy, notice } = useContractPayment(debt, () => {
+    if (isWhoJoins()) navigation.navigate('AddBeneficiarySuccessful')
+  })
 
   async function confirm({ policy, cost }: Offer, person: TmpBeneficiary) {
     const refusal = await pay(async () => ({
@@ -31,8 +35,8 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
       amount: cost.fixedAmount(AmountSource.Member, true),
       setupFutureUsage: 'off_session',
       force: true,
-      prepare: () =>
-        saveForm.mutateAsync({
+      async prepare() {
+        await saveForm.mutateAsync({
           policyId: policy.id,
           enrollmentType: person.type ?? 'partner',
           firstName: person.firstName ?? '',
@@ -43,7 +47,9 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
           referentSsns: person.referentSsns,
           settlementIban: person.currentSettlementIban?.iban ?? null,
           lang: user.lang,
-        }),
+        })
+        noteWhoJoins()
+      },
     }))
     if (refusal) throw refusal
   }
@@ -62,11 +68,23 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
               contractId={offer.settings.directBillingContract?.id}
             >
               <PaymentNotice notice={notice} />
-              {button}
+              {isAwaitedForOther ? <AwaitedOther /> : button}
             </HealthPaymentStripeProvider>
           )}
         />
       )}
     </WithOffer>
+  )
+}
+
+/** In place of the button, until the person who was paid for before is covered. */
+function AwaitedOther() {
+  const t = useT()
+  usePolling(useBeneficiariesQuery(useCurrentUser().id), { interval: 5000, tries: 100, enabled: true })
+  return (
+    <Alert
+      variant="informative"
+      description={t('onboarding:addBeneficiaryConfirmationScreenPayByCard.awaited')}
+    />
   )
 }

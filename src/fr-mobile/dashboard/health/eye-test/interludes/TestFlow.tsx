@@ -37,7 +37,7 @@ interface Props {
   onResult?(eye: Eye | 'both', hasPassed: boolean): void
 }
 
-/** Both tests run alike: one eye after the other, each covered, told what to do, and tested. */
+/** Both tests run alike: one eye after the other is tested, while the other one is covered. */
 export function TestFlow({ name, Instruction, EyeTest, onResult }: Props) {
   const { trackEvent } = useTracking()
   const { setHasPassed, goOn, fail } = useAcuityContext()
@@ -76,12 +76,13 @@ export function TestFlow({ name, Instruction, EyeTest, onResult }: Props) {
     goOn(name)
   }
 
+  // The eye that reads is the one that isn't covered.
   const drawn = {
     Countdown: () => <Countdown onComplete={next} />,
-    LeftCover: () => <CoverEyeInterlude side="left" onComplete={next} />,
+    LeftCover: () => <CoverEyeInterlude side="right" onComplete={next} />,
     LeftRead: () => <Instruction onComplete={next} />,
     LeftTests: () => test('left'),
-    RightCover: () => <CoverEyeInterlude side="right" onComplete={next} />,
+    RightCover: () => <CoverEyeInterlude side="left" onComplete={next} />,
     RightRead: () => <Instruction onComplete={next} />,
     RightTests: () => test('right'),
     ReturnToPhone: () => <ReturnToPhone onComplete={finish} />,

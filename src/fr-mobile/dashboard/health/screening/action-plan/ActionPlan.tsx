@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import { SessionEndedError } from '@/api-sdk/core'
 import { Button, HeadingNext, Screen, VStack } from '@/design-system'
 import { HealthProgramPromotionalCard } from '@/features/programs/cards/HealthProgramPromotionalCard'
@@ -13,13 +14,14 @@ import { useFrNavigation, useT } from '../../../../typed'
 import { CheckupButtons } from '../CheckupButtons'
 import { useHealthProfessional } from '../survey/professionals'
 import type { ScreeningResults, SelectedProfessional } from '../survey/types'
-import { useMeetProfessional } from '../survey/useMeetProfessional'
+import { findOpenTalk, useMeetProfessional } from '../survey/useMeetProfessional'
 import { useGoOn } from '../useGoOn'
+import { OpenTalk } from './OpenTalk'
 import { ProfessionalCard } from './ProfessionalCard'
 
 interface Props extends Pick<ScreeningResults, 'medicalAppointments' | 'recommendedPrograms'> {
   selectedProfessional?: SelectedProfessional
-  /** The member goes on, but the professional isn't to write. */
+  /** The member goes on, but nobody is to write. */
   onPostpone?(): void
 }
 
@@ -35,11 +37,14 @@ export function ActionPlan(props: Props) {
   const { guard, isSending } = useSendGuard()
   const programs = useAvailablePrograms({ programSlugs: recommendedPrograms })
   const { professional, team } = useHealthProfessional(selectedProfessional?.medicalAdminId)
+  const talks = useMedicalConversationsForListQuery({ enabled: selectedProfessional !== undefined })
   // Who was chosen would else be forgotten.
-  const isAwaited = selectedProfessional !== undefined && !team.data
+  const isAwaited = selectedProfessional !== undefined && !(team.data && talks.data)
+  const talk = selectedProfessional && talks.data && findOpenTalk(talks.data, selectedProfessional.category)
+  const willWrite = !talk && professional !== undefined
 
   async function goOnWithProfessional() {
-    if (professional && selectedProfessional) {
+    if (willWrite && selectedProfessional) {
       if (!(await askConsent())) return
       try {
         await meet(professional, selectedProfessional.category)
@@ -67,7 +72,7 @@ export function ActionPlan(props: Props) {
         title={title}
         leftItem={<Screen.BackButton />}
         rightItem={
-          (professional || isAwaited) && (
+          (willWrite || isAwaited) && (
             <Screen.NavButton text={t('app:cta.later')} disabled={isSending} onPress={postpone} />
           )
         }
@@ -89,12 +94,12 @@ export function ActionPlan(props: Props) {
                 ))}
               </Section>
             )}
-            {selectedProfessional && (professional || isAwaited) && (
+            {selectedProfessional && (talk || willWrite || isAwaited) && (
               <Section title={t('app:lifestyleScreeningActionPlanScreen.professional')}>
-                {professional ? (
+                {isAwaited && <PendingSection queries={[team, talks]} />}
+                {talk && <OpenTalk talk={talk} />}
+                {!isAwaited && willWrite && (
                   <ProfessionalCard professional={professional} category={selectedProfessional.category} />
-                ) : (
-                  <PendingSection queries={[team]} />
                 )}
               </Section>
             )}
@@ -112,7 +117,7 @@ export function ActionPlan(props: Props) {
             size="lg"
             disabled={isAwaited}
             progress={isSending}
-            onPress={() => guard(goOnWithProfessional)}
+            onPress={() => (talk ? postpone() : guard(goOnWithProfessional))}
           >
             {t('app:lifestyleScreeningActionPlanScreen.cta')}
           </Button>

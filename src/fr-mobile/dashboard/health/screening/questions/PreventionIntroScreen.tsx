@@ -5,6 +5,7 @@ import { Shield } from '@/features/programs/frame/Shield'
 import { formatStringList } from '@/foundation/strings'
 import { getNonEndedNorCancelledBeneficiaries, isUnderAgeOf } from '../../../../identity/family'
 import { FakeNotification } from '../../../../notifications/permission/FakeNotification'
+import { getOwnChildren } from '../../../../policy/ownChildren'
 import { useT } from '../../../../typed'
 import { useGoOn } from '../useGoOn'
 
@@ -12,8 +13,9 @@ import { useGoOn } from '../useGoOn'
 export default function PreventionIntroScreen() {
   const t = useT()
   const goOn = useGoOn()
-  const family = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
-  const children = getNonEndedNorCancelledBeneficiaries(family)
+  const userId = useCurrentUserId()
+  const family = listedSoFar(useBeneficiariesQuery(userId).data)
+  const children = getNonEndedNorCancelledBeneficiaries(getOwnChildren(family, userId))
     .filter((person) => isUnderAgeOf(person, 16))
     .flatMap(({ firstName }) => firstName || [])
 

@@ -4,6 +4,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { getBabies } from '../../../../identity/family'
+import { getOwnChildren } from '../../../../policy/ownChildren'
 
 /** Under it the server keeps the answers. */
 export const SOURCE_TYPE = 'lifestyle_screening_survey'
@@ -14,8 +15,9 @@ export const useHasCompletedLifestyleScreening = () =>
 
 /** The member's children under 3, without those who have left the cover. Undefined until the family has loaded. */
 export function useBabies() {
-  const family = useBeneficiariesQuery(useCurrentUserId()).data
-  return family && getBabies(family)
+  const userId = useCurrentUserId()
+  const family = useBeneficiariesQuery(userId).data
+  return family && getBabies(getOwnChildren(family, userId))
 }
 
 /** Undefined until the family has loaded. */

@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react'
 import { SessionEndedError } from '@/api-sdk/core'
 import { useSendAnswers } from '@/features/programs/survey/useSendAnswers'
+import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useClinicConsent } from '@/shared/clinic/consent/useConsents'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -21,7 +23,7 @@ export function useFinishSurvey() {
   const { trackEvent } = useTracking()
 
   /** In the survey of 2024 the professional writes without being asked to. */
-  async function letWrite(category: ScoredCategoryId) {
+  const letWrite = useLatest(async (category: ScoredCategoryId) => {
     const professional = getHealthProfessional(category)
     if (!clinicConsent || !professional) return
     try {
@@ -30,11 +32,14 @@ export function useFinishSurvey() {
       if (error instanceof SessionEndedError) return
       Logger.warn('Could not open a conversation after the screening', { error })
     }
-  }
+  })
+  // The results lead back to the questions, and a corrected answer can change the topic. So it waits until they are left.
+  const topic = useRef<ScoredCategoryId>(undefined)
+  useEffect(() => () => void (topic.current && letWrite.current(topic.current)), [letWrite])
 
   return (answers: readonly SurveyAnswer[]) => {
     const { results, professionalFor } = getResults(answers)
-    if (professionalFor && isRevamp2024) void letWrite(professionalFor)
+    topic.current = isRevamp2024 ? professionalFor : undefined
     trackEvent({
       name: 'form_submitted',
       properties: { form_name: SOURCE_TYPE, content: results.score.byCategory[0]?.category },

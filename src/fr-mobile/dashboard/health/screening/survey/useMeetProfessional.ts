@@ -1,6 +1,6 @@
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import type { MedicalConversationTopic } from '@/api-sdk/clinic/enums'
-import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import type { MedicalAdmin, MedicalConversationData } from '@/api-sdk/clinic/records'
 import { isRefusal, useApiSdk } from '@/api-sdk/core'
 import { onSignOut } from '@/foundation/signOut'
 import { TRACKING_REF, useCreateProactiveConversationWithHealthProfessional } from './professionals'
@@ -16,6 +16,15 @@ interface Request {
   until: number
 }
 
+/** One from an earlier screening may still be open: then nobody writes anew. */
+export const findOpenTalk = (conversations: readonly MedicalConversationData[], category: ScoredCategoryId) =>
+  conversations.find(
+    (one) =>
+      one.topic === SCORED_CATEGORIES[category].topic &&
+      one.trackingRef === TRACKING_REF &&
+      !one.hasBeenClosedByMedicalAdmin,
+  )
+
 const requests = new Map<MedicalConversationTopic, Request>()
 onSignOut(() => requests.clear())
 
@@ -29,11 +38,7 @@ export function useMeetProfessional() {
 
   return async (professional: MedicalAdmin, category: ScoredCategoryId) => {
     const { topic } = SCORED_CATEGORIES[category]
-    const conversations = await useMedicalConversationsForListQuery.fetch(sdk)
-    const isOpen = conversations.some(
-      (one) => one.topic === topic && one.trackingRef === TRACKING_REF && !one.hasBeenClosedByMedicalAdmin,
-    )
-    if (isOpen) return
+    if (findOpenTalk(await useMedicalConversationsForListQuery.fetch(sdk), category)) return
     const latest = requests.get(topic)
     if (latest && Date.now() < latest.until) return void (await latest.outcome)
 

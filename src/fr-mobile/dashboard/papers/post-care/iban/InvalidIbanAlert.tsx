@@ -26,15 +26,15 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
   return (
     <Alert
       variant="warning"
-      title={t(`frShared:ctaInvalidIban.alert.${whose}.title`, { firstName: owner?.firstName })}
-      description={t(`frShared:ctaInvalidIban.alert.${whose}.description`, { firstName: owner?.firstName })}
+      title={t(`frShared:ctaInvalidIban.alert.${whose}.title`, { firstName: owner.firstName })}
+      description={t(`frShared:ctaInvalidIban.alert.${whose}.description`, { firstName: owner.firstName })}
     >
       {canAdd ? (
         <Button size="sm" onPress={press}>
           {t('frShared:ctaInvalidIban.alert.cta')}
         </Button>
       ) : (
-        <Text>{t('frShared:ctaInvalidIban.alert.otherAccount', { firstName: owner?.firstName })}</Text>
+        <Text>{t('frShared:ctaInvalidIban.alert.otherAccount', { firstName: owner.firstName })}</Text>
       )}
     </Alert>
   )

@@ -3,7 +3,8 @@ import { arrivals } from '@local-server/common/uploads'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
-import { queryClient } from '@/api-sdk/core'
+import { authHelpers, queryClient } from '@/api-sdk/core'
+import { delay } from '@/foundation/delay'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
@@ -91,4 +92,14 @@ test('she reads a doctor’s answer from its notification, goes back, and sends 
   act(() => rootNavigation.goBack())
   await isAt('SummaryUploadDoc')
   await expectSent()
+})
+
+test('she signs out while her request is being made: the next person reads nothing of it', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_document_groups', method: 'POST', delay: 300 })
+  await press('Send')
+  act(() => rootNavigation.navigate('ShopTab'))
+  act(() => authHelpers.logout())
+  await act(() => delay(600))
+  expect(screen.queryByText(/not everything was sent/)).toBeNull()
 })

@@ -4,7 +4,7 @@ import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { useIsMounted } from '@/foundation/hooks'
 import type { FrT } from '../../../../typed'
-import { documentsOf, isSent, type CareRequest } from '../request'
+import { documentsOf, isNotMade, isSent, type CareRequest } from '../request'
 
 /** Tells a member who has gone on what became of a request. From a failure they take it up again, with all its answers. */
 export function tellElsewhere(
@@ -16,7 +16,6 @@ export function tellElsewhere(
   if (documentsOf(request).every(isSent))
     return showToast({ message: t('frShared:postCareActionsScreenV2.successfulDocUpload.title') })
 
-  const isNotMade = request.duplicateUris.length > 0 && !request.documentGroupId
   function goOn() {
     hideToast()
     // The flow may be left while the toast is there.
@@ -27,7 +26,7 @@ export function tellElsewhere(
   }
   return showToast({
     variant: 'negative',
-    message: t(`frShared:postCareActionsScreenV2.elsewhere.${isNotMade ? 'known' : 'failed'}`, { care }),
+    message: t(`frShared:postCareActionsScreenV2.elsewhere.${isNotMade(request) ? 'known' : 'failed'}`, { care }),
     action: { label: t('frShared:postCareActionsScreenV2.elsewhere.goOn'), onPress: goOn },
     // Nothing else holds the answers.
     duration: null,

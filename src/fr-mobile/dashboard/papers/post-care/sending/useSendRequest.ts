@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { SessionEndedError } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrNavigation } from '../../../../typed'
@@ -39,7 +40,11 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     setProblem(undefined)
     queued.current = sent.uploadIds
     update({ ...sent, isSending: true })
-    const outcome = await upload(sent).catch(() => undefined)
+    const outcome = await upload(sent).catch((error) => {
+      // Whoever holds the phone by now must not read of this care.
+      if (error instanceof SessionEndedError) throw error
+      return undefined
+    })
     const request = { ...(outcome ?? sent), uploadIds: queued.current, isSending: false }
     update(request)
     if (!navigation.isFocused()) tellElsewhere(request, hub?.title ?? '', isMounted, t)

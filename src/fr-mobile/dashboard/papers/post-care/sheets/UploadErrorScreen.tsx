@@ -3,17 +3,16 @@ import { useT, type FrScreen } from '../../../../typed'
 import { ContactUsLink } from '../../../help/support-chat/ContactUsLink'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
-import { documentsOf } from '../request'
+import { duplicatesOf, isNotMade } from '../request'
 import { StepSheet } from './StepSheet'
 
 export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUploadError'>) {
   const t = useT()
   const { request } = usePostCareActionsV2Context()
-  const duplicateDocs = documentsOf(request).filter(({ fileUri }) => request.duplicateUris.includes(fileUri))
-  // The request went when it turned out to be empty.
-  const isNotMade = duplicateDocs.length > 0 && !request.documentGroupId
+  const duplicateDocs = duplicatesOf(request)
+  const isKnown = isNotMade(request)
   function message() {
-    if (isNotMade) return t('frShared:customDocumentUpload.known.text')
+    if (isKnown) return t('frShared:customDocumentUpload.known.text')
     return duplicateDocs.length
       ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', { count: duplicateDocs.length })
       : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
@@ -22,7 +21,7 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
     <StepSheet
       emoji="⚠"
       title={
-        isNotMade
+        isKnown
           ? t('frShared:customDocumentUpload.known.title')
           : t('frShared:postCareActionsScreenV2.documentsUploadError.title')
       }
@@ -40,7 +39,7 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
         {duplicateDocs.map((document) => (
           <DocumentCard key={document.fileUri} document={document} />
         ))}
-        {isNotMade && <ContactUsLink page="document_details" display="list" />}
+        {isKnown && <ContactUsLink page="document_details" display="list" />}
       </VStack>
     </StepSheet>
   )

@@ -14,8 +14,6 @@ export interface Meeting {
 }
 
 export interface MeetingEvents {
-  /** The server has let the member in. */
-  onJoined(): void
   /** The professional is there. */
   onMet(): void
   onOver(): void
@@ -27,7 +25,7 @@ const withStream = (streams: CallStream[], stream: CallStream) =>
     : [...streams, stream]
 
 /** Who is in the call. */
-export function useMeeting({ onMet, onOver }: Omit<MeetingEvents, 'onJoined'>) {
+export function useMeeting({ onMet, onOver }: MeetingEvents) {
   const [connectionId, setConnectionId] = useState<string>()
   const [streams, setStreams] = useState<CallStream[]>([])
   const [hasCome, setHasCome] = useState(false)

@@ -20,6 +20,8 @@ export interface Attempt {
   id: string
   /** In UTC, as "2025-03-07 09:41:00.000". A retry doesn't renew it. */
   createdAt: string
+  /** When its current try began, in milliseconds. */
+  triedAt?: number
   status: UploadStatuses
   /** The one place that it was sent from. A new attempt from there takes the place of the last, whatever has changed. */
   slot?: string
@@ -47,6 +49,7 @@ export const attemptShape = {
 export const newAttempt = (id = generateStringIdentifier()): Attempt => ({
   id,
   createdAt: new Date().toISOString().replace('T', ' ').replace('Z', ''),
+  triedAt: Date.now(),
   status: UploadStatuses.Queued,
   error: null,
   response: null,
@@ -80,7 +83,8 @@ const slice = createSlice({
     remove: (list, { payload }: About) => without(list, payload.id),
     clear: () => [],
     clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
-    start: (list, { payload }: About) => moveTo(list, payload.id, UploadStatuses.Uploading),
+    start: (list, { payload: { id, triedAt } }: About<{ triedAt: number }>) =>
+      moveTo(list, id, UploadStatuses.Uploading, { triedAt }),
     leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
       change(list, id, { earlierIds }),
     progress: (list, { payload }: About<{ ratio: number }>) =>

@@ -1,5 +1,4 @@
 import { SessionEndedError, type Api, type RequestError, type Tools } from '@/api-sdk/core'
-import { datetimeFromString } from '@/foundation/dates'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { removeCopy } from '../copies'
@@ -8,7 +7,7 @@ import { addAttempt, isNotSent, removeAttempt, steps, UploadStatuses, type Attem
 import type { Operation, QueueRules } from './rules'
 import { endingOf, isRunning, run, type Ending } from './running'
 import { createSettling } from './settling'
-import { findTwin } from './twins'
+import { findTwin, type Twin } from './twins'
 
 export type OnComplete<Answer> = (error: RequestError | null, answer?: Answer) => unknown
 
@@ -83,7 +82,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
 
   /** One search at a time: of two presses at once, the second finds the first in the list. */
   const findTwinInTurn =
-    (entry: Entry): Operation<Entry, ReturnType<ReturnType<typeof findTwin<Entry>>>> =>
+    (entry: Entry): Operation<Entry, Promise<Twin<Entry>>> =>
     (dispatch) => {
       const search = lastSearch.then(() => dispatch(findTwin(rules, entry)))
       lastSearch = search.catch(() => {})
@@ -129,7 +128,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     async (dispatch) => {
       const entry = dispatch(select(id))
       if (!entry) throw new Error(`Could not find the fileUpload id ${id}`)
-      dispatch(steps.start({ id }))
+      dispatch(steps.start({ id, triedAt: Date.now() }))
       try {
         const response = await dispatch(request(entry, sending))
         dispatch(steps.succeed({ id, response }))
@@ -206,14 +205,15 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       }
     }
 
-  /** While its request runs, and once it is accepted, nothing is sent. */
+  /** While its request runs, and once it is accepted, nothing is sent. The caller hears of what was accepted meanwhile. */
   const retry =
     <Sent>({ id }: Pick<Attempt, 'id'>, sending: Sending<Sent>): Operation<Entry> =>
     (dispatch) => {
       // The caller's entry may be as old as its screen.
       const entry = dispatch(select(id))
-      if (!entry || entry.response) return
-      if (isRunning(entry)) dispatch(steps.start({ id }))
+      if (!entry) return
+      if (entry.response) void report(Promise.resolve({ error: null, answer: entry.response }), sending)
+      else if (isRunning(entry)) dispatch(steps.start({ id, triedAt: Date.now() }))
       else void dispatch(sendAndReport(entry, sending))
     }
 
@@ -222,9 +222,9 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     (limitInSeconds = 300): Operation<Entry> =>
     (dispatch, getState) => {
       for (const entry of getState().fileUploads) {
-        const { id, status, createdAt } = entry
+        const { id, status, triedAt = 0 } = entry
         if (status === UploadStatuses.Succeed) continue
-        const isStale = datetimeFromString(createdAt).getTime() + limitInSeconds * 1000 < Date.now()
+        const isStale = triedAt + limitInSeconds * 1000 < Date.now()
         const isCutShort = !isRunning(entry)
         // Also one that was marked before the app's end, or it would wait for ever where nobody sees it.
         if (isCutShort && rules.isGoneOnFailure?.(entry)) void dispatch(remove(entry))

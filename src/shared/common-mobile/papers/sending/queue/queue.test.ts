@@ -195,3 +195,32 @@ test('while its form is open, a claim whose answer was lost is left to the next 
   expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
   expect(server.claims.length).toBe(2)
 })
+
+test('a second try has its own five minutes before it counts as not sent', async () => {
+  const { queue, store, meet, press, retryAll, rows } = setUp()
+  meet('is lost', 'is on its way')
+  await press()
+  const pressedAt = Date.now() + 3_600_000
+  const now = jest.spyOn(Date, 'now').mockReturnValue(pressedAt)
+  await retryAll()
+  const statuses = [299, 301].map((seconds) => {
+    now.mockReturnValue(pressedAt + seconds * 1000)
+    store.dispatch(queue.timeOutStale())
+    return rows()[0]?.status
+  })
+  expect(statuses).toEqual(['uploading', 'timedout'])
+})
+
+test('“Send again” on a claim that was found meanwhile tells so, and sends nothing', async () => {
+  const { server, queue, store, tools, meet, press, rows } = setUp()
+  meet('loses its answer')
+  await press()
+  const [seen] = rows()
+  server.isReachable = true
+  await store.dispatch(queue.settle(tools))
+  const onComplete = jest.fn()
+  store.dispatch(queue.retry(seen!, { tools, onComplete }))
+  await delay(20)
+  expect(onComplete.mock.calls).toMatchObject([[null, { id: 2 }]])
+  expect(server.claims.length).toBe(2)
+})

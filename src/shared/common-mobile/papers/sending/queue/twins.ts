@@ -20,11 +20,16 @@ async function areSame<Entry extends Attempt>(rules: Rules<Entry>, one: Entry, o
 }
 
 /** The attempt that a new one repeats: it has failed, or is still under way and comes to this ending. */
+export interface Twin<Entry> {
+  twin?: Entry
+  ending?: Promise<Ending>
+}
+
 export const findTwin =
   <Entry extends Attempt>(
     rules: Rules<Entry>,
     entry: Entry,
-  ): Operation<Entry, Promise<{ twin?: Entry; ending?: Promise<Ending> }>> =>
+  ): Operation<Entry, Promise<Twin<Entry>>> =>
   async (_, getState) => {
     for (const twin of getState().fileUploads) {
       const ending = isRunning(twin) ? endingOf(twin) : undefined

@@ -1,0 +1,33 @@
+import { PASSWORD } from '@local-server/people'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { authHelpers } from '@/api-sdk/core'
+import { rootNavigation } from '../navigation/rootNavigation'
+import { signIn } from './feature'
+import { LoginScreen } from './LoginScreen'
+
+const server = withLocalServer()
+const settle = (ms = 500) => act(async () => new Promise((resolve) => setTimeout(resolve, ms)))
+async function logIn(email: string) {
+  act(() => rootNavigation.navigate('Login', { email, password: PASSWORD }))
+  await screen.findByText('Forgot your password?')
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))
+}
+
+test('a sign-in that failed for one member is no way into their account for the next', async () => {
+  const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" />)
+  await renderApp(testApp([signIn, { routes: { Login: { load: Login, when: 'always' } } }]))
+  await screen.findByText('Landing')
+  server.fault({ method: 'POST', path: '/login', hold: 'it', status: 502, times: 1 })
+  await logIn('camille.moreau@example.test')
+  act(() => rootNavigation.goBack())
+  await server.control('/release/it')
+  await settle()
+  await logIn(server.world.accounts.find(({ id }) => id === 102)!.email)
+  await screen.findByText('Dashboard')
+  const again = screen.queryByText('Try again')
+  if (again) fireEvent.press(again)
+  await settle(1500)
+  expect(authHelpers.currentUserID()).toBe(102)
+})
