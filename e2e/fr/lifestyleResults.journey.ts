@@ -99,6 +99,8 @@ test('a mother reads what goes well and what doesn’t, and begins with the spac
     .poll(() => tracked('prevention_assessment_recommendation_clicked'))
     .toEqual([expect.objectContaining({ spaceSlug: 'baby', isProgramRecommendation: false })])
   await expect.poll(() => tracked('view_scrolled')).toEqual([expect.objectContaining({ value: 0 })])
-  const conversations = (await allHeld(page)).filter(({ memberId }) => memberId === 152)
-  expect(conversations.map(({ parts }) => parts[0]?.text)).toEqual([expect.stringContaining('Maëlle Roy')])
+  // The professional writes once she has left the results.
+  const firstWords = async () =>
+    (await allHeld(page)).flatMap(({ memberId, parts }) => (memberId === 152 ? [parts[0]?.text] : []))
+  await expect.poll(firstWords).toEqual([expect.stringContaining('Maëlle Roy')])
 })

@@ -8,19 +8,33 @@ import {
 } from '@/api-sdk/fr/profile/consents'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { healthExerciseActions } from '@/features/programs/exercises/healthExercises'
-import { healthProgramActions } from '@/features/programs/state/healthPrograms'
+import {
+  healthProgramActions,
+  programsWithReminders,
+  useReadPrograms,
+} from '@/features/programs/state/healthPrograms'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getOwnChildren } from './policy/ownChildren'
 
-/** What the phone itself keeps of the programmes is deleted with what the server has. */
+/** The programmes' reminders end with the consent. What the phone keeps of them is deleted with what the server has. */
 function useUpdatePrevention() {
   const dispatch = useDispatch()
+  const readPrograms = useReadPrograms()
+  const { trackEvent } = useTracking()
   const { mutateAsync, isPending } = useUpdateUserPreventionConsentMutation()
   return {
     isPending,
     async mutateAsync(change: Consent) {
       await mutateAsync(change)
-      if (change.accepted || !change.deleteExistingData) return
+      if (change.accepted) return
+      for (const programSlug of programsWithReminders(readPrograms()))
+        trackEvent({
+          name: 'health_program_reminders_cancelled',
+          properties: { programSlug },
+          options: { sendToCustomerIo: true },
+        })
+      if (!change.deleteExistingData) return
       dispatch(healthProgramActions.forget())
       dispatch(healthExerciseActions.forget())
     },

@@ -90,6 +90,21 @@ test('a device that is overtaken while it makes keys takes those of the quicker 
   expect(updates()).toBe(0)
 })
 
+test('while the server can’t be reached, one retry waits, however often the keys are asked for', async () => {
+  jest.useFakeTimers()
+  const getKeys = jest.fn(() => Promise.reject(new Error('offline')))
+  const storage = { get: async () => null, set: async () => {}, remove: async () => {} }
+  const server = { getKeys, getDoctorGroup: jest.fn(), updateKeys: jest.fn() }
+  const work = { keyring: createKeyring(), hashes: createPasswordHashStore(storage), server }
+  for (let asks = 0; asks < 5; asks++) await loadMemberKeys(work)
+  getKeys.mockClear()
+  await jest.advanceTimersByTimeAsync(60_000)
+  work.keyring.clear()
+  jest.useRealTimers()
+  // After 3, 9, 21 and 45 seconds.
+  expect(getKeys).toHaveBeenCalledTimes(4)
+})
+
 test('a restart and a second device open the keys and send nothing', async () => {
   const { disk, read } = await settledMember()
   expect(await read(await start(disk).load())).toBe('hello')

@@ -47,6 +47,6 @@ export function useEncryptionKeys() {
     getOwnPublicKey,
     hasKeys: memberKeys !== undefined,
     /** Only the password can bring the keys back to this phone, and a sign-in asks for it. */
-    needsSignIn: decryptionFailed !== undefined && !recoveryCheckAt,
+    needsSignIn: decryptionFailed !== undefined && !recoveryCheckAt && !decryptionFailed.passwordHash,
   }
 }

@@ -73,7 +73,8 @@ export function toExercise(
     case 'StandaloneVideoRecord':
     case 'StandaloneBreathingExerciseRecord':
     case 'StandaloneMeditationExerciseRecord':
-      return toPlayer(program, task)
+      // Once more, it is this one; otherwise the day's own.
+      return isDone ? ['HealthProgramLiveExercisePlayer', params] : toPlayer(program, task)
     case 'HealthProgramEducationExerciseRecord':
       return ['HealthProgramEducationExercise', params]
     case 'HealthProgramWrittenExerciseRecord':

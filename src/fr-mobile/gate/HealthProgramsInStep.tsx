@@ -24,22 +24,16 @@ export function HealthProgramsInStep() {
   const hasUnsent = useHealthProgramSelector(({ healthPrograms }) => hasUnsentProgress(healthPrograms))
   const language = useLanguage()
   const hasConsent = useCurrentUserQuery().data?.hasGivenConsentForPrevention
-  const reminded = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+  const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
   const [chosen, setChosen] = useState({ language, hasConsent, slugs: [] as string[] })
   if (chosen.language !== language || chosen.hasConsent !== hasConsent) {
-    const isKnown = chosen.hasConsent !== undefined && hasConsent !== undefined
-    setChosen({ language, hasConsent, slugs: isKnown ? programsWithReminders(reminded) : [] })
+    const isChange = hasConsent === true && chosen.hasConsent !== undefined
+    setChosen({ language, hasConsent, slugs: isChange ? programsWithReminders(states) : [] })
   }
   return (
     <>
       {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
-      {chosen.slugs.length > 0 && (
-        <LoadedReminders
-          key={`${language} ${hasConsent}`}
-          slugs={chosen.slugs}
-          areWanted={hasConsent === true}
-        />
-      )}
+      {chosen.slugs.length > 0 && <LoadedReminders key={language} slugs={chosen.slugs} />}
     </>
   )
 }
@@ -49,7 +43,7 @@ function LoadedSyncer() {
   return syncer && <syncer.HealthProgramsSyncer />
 }
 
-function LoadedReminders(props: { slugs: readonly string[]; areWanted: boolean }) {
+function LoadedReminders(props: { slugs: readonly string[] }) {
   const reminders = useLoadedQuietly(() => import('@/features/programs/reminders/RemindersAnew'))
   return reminders && <reminders.RemindersAnew {...props} />
 }

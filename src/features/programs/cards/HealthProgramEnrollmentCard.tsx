@@ -2,6 +2,7 @@ import type { CardProps } from '@/design-system'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { toSummary, type ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
+import { useProgramSurvey } from '../survey/useProgramSurvey'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT } from '../typed'
 import { PictureCover } from './covers'
@@ -19,13 +20,17 @@ export function HealthProgramEnrollmentCard({ program, shadow, onOpen }: Props) 
   const { member } = useMedicalProfile()
   const { trackProgramEvent } = useProgramTracking(program)
   const enroll = useEnroll(program)
+  const { hasCompletedSurvey } = useProgramSurvey()
   const { enrollmentCardCover: cover, title: programTitle, tasks } = program
   return (
     <InvitationCard
       shadow={shadow}
       cover={cover && <PictureCover image={cover} height={160} />}
       title={t('healthProgram:enrollmentCard.title', { programTitle, firstName: member?.firstName })}
-      subtitle={t('healthProgram:enrollmentCard.subtitle', { count: tasks.length })}
+      // Before the survey, the days of all variants would count.
+      subtitle={
+        hasCompletedSurvey(program) && t('healthProgram:enrollmentCard.subtitle', { count: tasks.length })
+      }
       ctaCopy={t('healthProgram:enrollmentCard.cta')}
       onPress={() => {
         const properties = { name: 'health_program_enrollment_enroll' }

@@ -27,7 +27,7 @@ export function getAvailableSteps(facts: Facts): PostExerciseStep[] {
     effectiveness: !facts.isRated,
     favorite: isEffective !== false && hasExercisesToKeep,
     'talk-to-hp': isEffective === false,
-    'reminder-time': facts.asksForReminders,
+    'reminder-time': facts.asksForReminders && facts.hasNextDay,
     event: facts.hasEvent,
     'reveal-next': facts.hasNextDay,
     'reveal-done': true,

@@ -30,6 +30,12 @@ test.each<[string, HealthProgram, object, boolean]>([
     false,
   ],
   [
+    'a check-up that couldn’t be sent',
+    programWith(['checkup', '3d']),
+    { eventStates: { 'checkup-3d': 'excused' } },
+    false,
+  ],
+  [
     'a check-up without a coach, whom nobody could send',
     programWith(['checkup', '3d']),
     { assignedCoachMedicalAdminId: undefined },

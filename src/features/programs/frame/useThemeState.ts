@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react'
+import { use, useEffect, useRef } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { ThemeContext } from './ThemeContext'
 
@@ -11,6 +11,8 @@ export interface ThemeStateProps {
   isLeaving?: boolean
   onEntered?(): void
   onLeft?(): void
+  /** The member has come back to a page that has been left. */
+  onReturned?(): void
 }
 
 /** Longer than any passage from one state to the next. */
@@ -22,8 +24,11 @@ export function useThemeState(isFocused: boolean, props: ThemeStateProps) {
   const { fireThemeState, setThemeInputValue, registerThemeListener } = use(ThemeContext)
   const latest = useLatest(props)
 
+  const hasLeft = useRef(false)
   useEffect(() => {
+    if (!isLeaving) hasLeft.current = false
     if (!isFocused || !themeState) return
+    if (hasLeft.current) return latest.current.onReturned?.()
     const [input, event] = isLeaving
       ? [`leave_${themeState}`, `${themeState}_left`]
       : [`enter_${themeState}`, `${themeState}_entered`]
@@ -32,6 +37,7 @@ export function useThemeState(isFocused: boolean, props: ThemeStateProps) {
       if (isReported) return
       isReported = true
       const { onEntered, onLeft } = latest.current
+      hasLeft.current = isLeaving
       if (isLeaving) onLeft?.()
       else onEntered?.()
     }

@@ -109,6 +109,9 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
                 />
               )}
               onTaskPressed={(task) => navigation.navigate(...toTask(program, task))}
+              onVideoEventPressed={({ slug: eventSlug }) =>
+                navigation.navigate('HealthProgramPostExerciseVideo', { programSlug, eventSlug })
+              }
             />
           </View>
         </Screen.ScrollView>

@@ -5,20 +5,31 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { useUpdatePreviousScreens } from '@/shared/common-mobile/navigation/useUpdatePreviousScreens'
 import { afterTask, toTask } from '../destinations'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import { getMainExercise } from '../program/descriptions'
 import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { TaskPage, type ProgramTask } from '../task/TaskPage'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ProgramScreen } from '../typed'
-import { MainExercise } from './MainExercise'
+import { DayExercise } from './DayExercise'
 
 type Props = ProgramScreen<'HealthProgramLiveExercisePlayer'>
 
 export default function HealthProgramLiveExercisePlayerScreen({ navigation, route }: Props) {
-  return <TaskPage {...route.params}>{(page) => <Player {...page} navigation={navigation} />}</TaskPage>
+  return (
+    <TaskPage {...route.params}>
+      {(page) => <Player {...page} navigation={navigation} exerciseId={route.params.exerciseId} />}
+    </TaskPage>
+  )
 }
 
-function Player({ navigation, program, task }: ProgramTask & Pick<Props, 'navigation'>) {
+interface PlayerProps extends ProgramTask, Pick<Props, 'navigation'> {
+  exerciseId?: string
+}
+
+function Player({ navigation, program, task, exerciseId }: PlayerProps) {
+  const main = getMainExercise(task)
+  const exercise = task.exercises.find((one) => one.exercise.id === exerciseId)?.exercise ?? main
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
   const { trackProgramEvent } = useProgramTracking(program)
   const { id: taskId, title, day } = task
@@ -45,14 +56,15 @@ function Player({ navigation, program, task }: ProgramTask & Pick<Props, 'naviga
   function complete() {
     // A second press comes while the screen is leaving.
     if (!navigation.isFocused()) return
-    if (DONE_TASK_STATUSES.includes(getTaskStatus(task))) return void close()
+    // Only the main exercise ends the day.
+    if (exercise !== main || DONE_TASK_STATUSES.includes(getTaskStatus(task))) return void close()
     updateTaskStatus(task, 'done')
     navigation.navigate(...afterTask(program, task))
   }
 
   return (
     <HealthProgramScreenContainer program={program} themeState="exercise">
-      <MainExercise program={program} task={task} onComplete={complete} onClose={close} />
+      <DayExercise program={program} task={task} exercise={exercise} onComplete={complete} onClose={close} />
     </HealthProgramScreenContainer>
   )
 }

@@ -2,7 +2,8 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { TaskOfProgram } from '../task/feature'
 
 export interface PlayerRoutes {
-  HealthProgramLiveExercisePlayer: TaskOfProgram
+  /** Without an exercise, the day's main one. */
+  HealthProgramLiveExercisePlayer: TaskOfProgram & { exerciseId?: string }
   /** The film with which a programme presents itself. */
   HealthProgramVideo: { programSlug: string }
   /** An exercise of a programme, played from a health space or sent by a professional. */

@@ -44,6 +44,7 @@ interface Exercise {
   contentType?: ContentTypeLabel | null
   breathingSequence?: BreathingSequenceStep[]
   video?: { video: { duration: number } }
+  source?: { video: { duration: number } }
 }
 type Task = Pick<HealthProgramTask, 'title' | 'exercises' | 'completion'>
 
@@ -87,10 +88,11 @@ function readSeconds(words: string) {
 }
 
 export function getExerciseDurationInSeconds(exercise: Exercise) {
-  const { __typename, breathingSequence, video } = exercise
+  const { breathingSequence, video, source } = exercise
   const written = readSeconds(wordsOfDuration(exercise))
   if (written !== undefined) return written
-  if (__typename === 'HealthProgramExerciseRecord' && video) return video.video.duration
+  const film = video ?? source
+  if (film) return film.video.duration
   if (breathingSequence) return getTotalTime(breathingSequence) / 1000
   return USUAL_SECONDS
 }

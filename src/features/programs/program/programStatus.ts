@@ -12,14 +12,18 @@ function isTaskOver(task: { id: string } | undefined, state: HealthProgramState)
   return status !== undefined && DONE_TASK_STATUSES.includes(status)
 }
 
+/** Also when the clinic has chosen fewer days than the member has done. */
+const isOver = ({ tasks }: Program, state: HealthProgramState) =>
+  isTaskOver(tasks.at(-1), state) || (tasks.length > 0 && state.currentDay > tasks.length)
+
 /** As all screens see it. A programme whose survey isn't answered, or no longer, hasn't been started. */
 export function programStatusOf(
-  { tasks }: Program,
+  program: Program,
   state: HealthProgramState | undefined,
   hasCompletedSurvey: boolean,
 ): HealthProgramStatus {
   if (!state || !hasCompletedSurvey) return 'not-started'
-  return state.status === 'enrolled' && isTaskOver(tasks.at(-1), state) ? 'completed' : state.status
+  return state.status === 'enrolled' && isOver(program, state) ? 'completed' : state.status
 }
 
 /** Whether the member is following it. One that is still being prepared counts until its first task is over. */

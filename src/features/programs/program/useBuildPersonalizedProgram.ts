@@ -34,6 +34,15 @@ interface Build {
 const built = new Map<string, HealthProgram>()
 onSignOut(() => built.clear())
 
+const versions = new WeakMap<object, number>()
+let latestVersion = 0
+/** Tells what the editors have corrected from what was there before. */
+function versionOf(record: object) {
+  const version = versions.get(record) ?? ++latestVersion
+  versions.set(record, version)
+  return version
+}
+
 /** Gives nothing until the member's profile and the evaluators are there. */
 export function useBuildPersonalizedProgram(): Build | undefined {
   const language = useLanguage()
@@ -53,9 +62,8 @@ export function useBuildPersonalizedProgram(): Build | undefined {
       const state = states[program.slug]
       const hasDoneSurvey = hasCompletedSurvey(program, traits ?? [])
       const key = JSON.stringify({
-        programId: program.id,
-        isFullProgram: 'surveyItems' in program,
-        customProgram: customProgram?.id,
+        program: versionOf(program),
+        customProgram: customProgram && versionOf(customProgram),
         overriddenSegmentSlug: state?.overriddenSegmentSlug,
         userId: user.id,
         programStateChangedAt: state?.updatedAt,

@@ -56,6 +56,11 @@ test.each<[string, Case, string]>([
     { at: `${MONDAY}T19:00`, skipsToday: true, state: on(2, 4) },
     'Tue 18:30, Thu 18:30, Tue 18:30',
   ],
+  [
+    'never on another weekday',
+    { at: `${MONDAY}T19:00`, skipsToday: true, state: on(1, 3, 5) },
+    'Wed 18:30, Fri 18:30, Mon 18:30',
+  ],
   ['every day on a phone that knows no weekdays', {}, 'Mon 18:30, Tue 18:30, Thu 18:30'],
   [
     'every day where another phone has chosen a time since',

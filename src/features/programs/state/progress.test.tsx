@@ -59,7 +59,7 @@ function Provider({ children }: { children: ReactNode }) {
     <>
       <HealthProgramsSyncer />
       {program && <Reader program={program} />}
-      {useLanguage() === 'fr' && <RemindersAnew areWanted slugs={['back-pain']} />}
+      {useLanguage() === 'fr' && <RemindersAnew slugs={['back-pain']} />}
       {children}
     </>
   )

@@ -88,6 +88,43 @@ test('what a member does on one phone shows on the other', async () => {
   expect(pushes()).toBe(2)
 })
 
+test('a phone that lags behind takes no day away, unless the member quits on it', async () => {
+  const [one, other] = [phone(), phone()]
+  await one.sync()
+  await other.sync()
+  one.dispatch(finish('t-3'))
+  one.dispatch(finish('t-5'))
+  one.dispatch(actions.updateCurrentDay({ programSlug, day: 5 }))
+  await one.sync(true)
+
+  // What the player does as it opens.
+  const begin = actions.updateTaskStatus({ programSlug, taskId: 't-3', taskStatus: 'pending' })
+  other.dispatch(begin)
+  await other.sync()
+  await one.sync()
+  for (const { program } of [one, other])
+    expect(program).toMatchObject({ currentDay: 5, taskStates: { 't-3': { taskStatus: 'done' } } })
+
+  one.dispatch(actions.reset({ programSlug }))
+  one.dispatch(actions.updateProgramStatus({ programSlug, status: 'enrolled' }))
+  await one.sync(true)
+  other.dispatch(begin)
+  await other.sync()
+  await one.sync()
+  expect(one.program?.taskStates['t-5']).toBeUndefined()
+})
+
+test('what was deleted for good isn’t sent again by another phone', async () => {
+  const { sync, program, readStates } = phone()
+  expect(program).toBeUndefined()
+  await sync()
+  local.world.state(programProgress).forget(101)
+  await sync()
+  await sync()
+  expect(readStates()[programSlug]).toMatchObject({ status: 'not-started', taskStates: {} })
+  expect(onServer()).toBeUndefined()
+})
+
 test('what is dismissed on one phone doesn’t undo the progress made on another, and isn’t sent', async () => {
   const dismiss = actions.setHasDismissedRecommendation({ programSlug, hasDismissedRecommendation: true })
   const [one, other] = [phone(), phone()]

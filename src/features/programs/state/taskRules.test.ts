@@ -54,6 +54,12 @@ test.each<[string, object, Partial<HealthProgramState> | undefined, string[]]>([
     { currentDay: 3, taskStates: { t2: skipped } },
     ['t3', 'not-started', '', 't2'],
   ],
+  [
+    'stays open once it has begun',
+    {},
+    { currentDay: 3, taskStates: { t2: done(), t3: on(TODAY, 'pending') } },
+    ['t3', 'pending', '', 't2'],
+  ],
   ['follows one without a trace', {}, { currentDay: 3 }, ['t3', 'not-started', '', 't2']],
   [
     'waits for the enrolment',

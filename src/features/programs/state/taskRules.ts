@@ -53,9 +53,13 @@ export function findActiveTask<Program extends HealthProgram>({
   const isDoneForToday = countsForToday && formatDate(firstTaskActivityDate, 'yyyy-mm-dd') === today
   const mustWait = state?.status !== 'enrolled' || (isDoneForToday && !program.allowBingeing)
 
-  // A skipped task never locks the next one.
+  // A skipped task never locks the next one, nor does one that is made up for once the next has begun.
+  const hasBegun = taskStates[task.id]?.taskStatus === 'pending'
   const isLocked =
-    taskStatus === 'done' && !areAllTasksUnlocked && (mustWait || isBlockedByEvent(lastCompletedTask.day))
+    taskStatus === 'done' &&
+    !hasBegun &&
+    !areAllTasksUnlocked &&
+    (mustWait || isBlockedByEvent(lastCompletedTask.day))
   return isLocked
     ? { task: lastCompletedTask, taskStatus, lockedTask: task, lastCompletedTask }
     : { task, taskStatus: getTaskStatus(task, state), lastCompletedTask }

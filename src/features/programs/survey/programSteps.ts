@@ -34,12 +34,7 @@ export const toPageAfterSurvey = (step: ProgramStep): ProgramMove => ({
   payload: { index: 0, routes: [pageOf(step)] },
 })
 
-/** For who joins a programme that they follow already. */
-export const toPresentDay = (
-  program: Pick<FullHealthProgram, 'slug' | 'spaceSlug'>,
-  task?: { id: string },
-) => (task ? toPageAfterSurvey(toTask(program, task)) : backToSpace(program))
-
+/** For whoever joins a programme that they follow already. */
 export const backToSpace = (program: Pick<FullHealthProgram, 'slug' | 'spaceSlug'>): ProgramMove => ({
   type: 'NAVIGATE',
   payload: pageOf(toSpace(program)),

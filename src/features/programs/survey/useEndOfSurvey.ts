@@ -9,10 +9,9 @@ import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
 import { hasProgress, useReadPrograms } from '../state/healthPrograms'
-import { useActiveTask } from '../state/useActiveTask'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { hasCompletedSurvey } from './hasCompletedSurvey'
-import { backToSpace, toDiagnosis, toPageAfterSurvey, toPresentDay, type ProgramMove } from './programSteps'
+import { backToSpace, toDiagnosis, toPageAfterSurvey, type ProgramMove } from './programSteps'
 import { useSendAnswers } from './useSendAnswers'
 
 /** Sends a programme's survey, which starts the programme, and opens what follows. */
@@ -20,10 +19,9 @@ export function useEndOfSurvey(program: FullHealthProgram) {
   const { trackProgramEvent } = useProgramTracking(program)
   const send = useSendAnswers()
   const { updateProgramStatus } = useProgramStatus()
-  const { scheduleRemindersForDay, scheduleRemindersAnew } = useScheduleRemindersForDay(program)
+  const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
   const sdk = useApiSdk()
   const readStates = useReadPrograms()
-  const active = useLatest(useActiveTask(program))
   const startProgram = useStartProgram(program)
   const booking = useLatest(useBookingWithCoach(program, 'joining'))
 
@@ -33,28 +31,30 @@ export function useEndOfSurvey(program: FullHealthProgram) {
       ? toPageAfterSurvey(['HealthProgramBookingIntro', { programSlug: program.slug }])
       : startProgram()
 
+  /** The way back for a member whose progress and answers are still there, as after giving their consent again. */
+  async function findWayBack(): Promise<ProgramMove | undefined> {
+    if (!hasProgress(readStates()[program.slug])) return undefined
+    try {
+      const traits = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
+      return hasCompletedSurvey(program, traits) ? backToSpace(program) : undefined
+    } catch {
+      // The survey can be answered once more, and leads back too.
+      return undefined
+    }
+  }
+
   return {
     goOn,
-    /** The way back for a member whose progress and answers are still there, as after giving their consent again. */
-    async findWayBack(): Promise<ProgramMove | undefined> {
-      if (!hasProgress(readStates()[program.slug])) return undefined
-      try {
-        const traits = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
-        return hasCompletedSurvey(program, traits) ? backToSpace(program) : undefined
-      } catch {
-        // The survey can be answered once more, and leads back too.
-        return undefined
-      }
-    },
+    findWayBack,
     async submit(answers: MedicalAnswers): Promise<ProgramMove> {
       trackProgramEvent({ name: 'health_program_diagnosis_survey_done' })
+      // Other answers would exchange the days of a programme that is under way.
+      const wayBack = await findWayBack()
+      if (wayBack) return wayBack
       void send(program.surveyMedicalProfileSourceType, answers)
       // The programme's days are chosen once it starts, and by then the answers must lie in the medical profile.
       await delay(0)
-      if (hasProgress(readStates()[program.slug])) {
-        scheduleRemindersAnew()
-        return toPresentDay(program, active.current.task)
-      }
+      if (hasProgress(readStates()[program.slug])) return backToSpace(program)
       updateProgramStatus(program, 'enrolled')
       // The reminders are written from these days.
       await delay(0)

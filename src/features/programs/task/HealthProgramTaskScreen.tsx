@@ -72,12 +72,17 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     <HealthProgramScreenContainer program={program} themeState="task">
       <Screen.Nav leftItem={<Screen.BackButton />} title={title} />
       <Screen.ScrollView>
-        <HealthProgramTaskCoverPicture
-          task={task}
-          isDarkTheme={isDarkTheme}
-          containerWidth={Math.min(width - 2 * screenHorizontalPadding, WIDEST_COVER)}
-        />
-        <Spacer size="$px16" />
+        {/* A day to read begins with its text in view. */}
+        {actions.navigateToExercise && (
+          <>
+            <HealthProgramTaskCoverPicture
+              task={task}
+              isDarkTheme={isDarkTheme}
+              containerWidth={Math.min(width - 2 * screenHorizontalPadding, WIDEST_COVER)}
+            />
+            <Spacer size="$px16" />
+          </>
+        )}
         <Screen.Title
           centered
           title={title}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { useProgramPage } from '../program/useProgramWithSlug'
@@ -17,6 +17,10 @@ interface Props extends TaskOfProgram {
 export function TaskPage({ programSlug, taskId, children }: Props) {
   const { program, queries } = useProgramPage(programSlug)
   const task = program?.tasks.find(({ id }) => id === taskId)
-  if (program && task) return children({ program, task })
+  // What the editors or the clinic exchange meanwhile doesn't take the day away from who is in it.
+  const [kept, setKept] = useState<ProgramTask>()
+  if (program && task && kept?.task !== task) setKept({ program, task })
+  const shown = task ?? (kept?.task.id === taskId ? kept.task : undefined)
+  if (program && shown) return children({ program, task: shown })
   return <PendingPage queries={queries} mayBeGone />
 }

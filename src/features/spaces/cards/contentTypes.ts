@@ -39,6 +39,7 @@ export function useContentProps(item: SpaceContentItem) {
   return useMemo(() => {
     const { type, icon } = CONTENT_TYPE_MAPPING[item.__typename]
     const { backgroundColor, foregroundColor } = getContentColor(type)
+    const isArticle = item.__typename === 'PreventionArticleRecord'
     const videos = item.__typename === 'PreventionArticleRecord' ? countPreventionArticleVideos(item) : 0
     return {
       cardCoverPicture: getExercisePicture(item),
@@ -46,8 +47,12 @@ export function useContentProps(item: SpaceContentItem) {
       cardBackgroundColor: backgroundColor,
       cardForegroundColor: foregroundColor,
       traitIcon: icon,
-      /** How long it takes, or how many videos stand in an article. */
-      traitDescription: videos ? t('spaces:card.videos', { count: videos }) : getExerciseDuration(item, t),
+      /** How long it takes, or how many videos stand in an article. Nobody has measured an article without a length. */
+      traitDescription: videos
+        ? t('spaces:card.videos', { count: videos })
+        : !isArticle || item.duration
+          ? getExerciseDuration(item, t)
+          : undefined,
     }
   }, [item, t])
 }

@@ -55,6 +55,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const onCreated = (id: string) => isMounted.current && host.onCreated(id)
   const sending = useSending({
     ...props,
+    initialNote: host.initialNote,
     onCreated,
     onMissingKeys: () => setHasKeyFailed(true),
   })

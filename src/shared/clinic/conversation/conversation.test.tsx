@@ -5,6 +5,7 @@ import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { KivoFrApps, queryClient } from '@/api-sdk/core'
 import { SourceAppId } from '@/api-sdk/clinic/enums'
 import { EncryptionProvider } from '@/encryption'
+import { passwordHashes } from '@/encryption/passwordHashes'
 import type { ScreenProps } from '@/shared/common-mobile/app/feature'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -81,6 +82,25 @@ test('an answer counts as read once the member can read it', async () => {
   await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
   await screen.findByText('This message can’t be decrypted at the moment.')
   expect(views()).toBe(2)
+})
+
+test('who has lost the key hears how to read the answers again', async () => {
+  await passwordHashes.clear()
+  await start({ medicalConversationId: 'mc-1' })
+  await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
+  await screen.findByText(/Log out, then log in again/)
+  fireEvent.press(screen.getByRole('button', { name: 'Got it' }))
+  await waitFor(() => expect(screen.queryByText(/Log out, then log in again/)).toBeNull())
+})
+
+test('a prepared question reaches a page that is already open, but replaces no words', async () => {
+  const about = { specialty: 'dietetics' } as const
+  const field = await start(about)
+  act(() => rootNavigation.navigate('MedicalConversation', { ...about, defaultMessage: 'What may I eat?' }))
+  await screen.findByDisplayValue('What may I eat?')
+  fireEvent.changeText(field, 'My own words')
+  act(() => rootNavigation.navigate('MedicalConversation', { ...about, defaultMessage: 'And drink?' }))
+  await screen.findByDisplayValue('My own words')
 })
 
 test('a conversation that a notification opens leaves what is being written in another one', async () => {

@@ -1,67 +1,74 @@
 import { useState } from 'react'
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import { isRefusal, useApiSdk } from '@/api-sdk/core'
+import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { onSignOut } from '@/foundation/signOut'
 import type { ConversationTarget } from '../routes'
 
-interface Beginning {
-  /** Sent as the first message, without an answer so far. Any of them may have opened the conversation. */
-  tried: Set<string>
-  underWay?: Promise<string | undefined>
-  /** The conversation, once there is one. */
-  opened?: string
-}
-
-/** Those without a conversation so far. */
+/** Those that have no conversation so far. */
 const beginnings = new Map<string, Beginning>()
 onSignOut(() => beginnings.clear())
 
+type Beginning = ReturnType<typeof createBeginning>
+
+/** What the pages have in common on which one conversation may begin. */
+function createBeginning(subject: string) {
+  /** Sent as the first message, without an answer so far. Any of them may have opened the conversation. */
+  const tried = new Set<string>()
+  let underWay: Promise<string | undefined> | undefined
+  let openedId: string | undefined
+
+  function settle(id: string) {
+    openedId = id
+    // Whoever comes from now on begins another one.
+    beginnings.delete(subject)
+    return id
+  }
+
+  return {
+    /** The conversation that another first message has opened. The server knows that message, but no other. */
+    async findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
+      const opened = openedId ?? (await underWay)
+      if (opened) return opened
+      const others = [...tried].filter((id) => id !== messageId)
+      if (!others.length) return undefined
+      const found = (await getConversations()).find((one) =>
+        one.medicalConversationParts.some(({ id }) => others.includes(id)),
+      )
+      return found && settle(found.id)
+    },
+
+    /** `create` sends the message, and gives the new conversation's id. */
+    async open(messageId: string, create: () => Promise<string>) {
+      tried.add(messageId)
+      const creation = create()
+      underWay = creation.catch(() => undefined)
+      try {
+        return settle(await creation)
+      } catch (error) {
+        if (isRefusal(error)) tried.delete(messageId)
+        throw error
+      } finally {
+        underWay = undefined
+      }
+    },
+  }
+}
+
 function beginningOf(subject: string) {
-  const known = beginnings.get(subject) ?? { tried: new Set() }
-  beginnings.set(subject, known)
-  return known
+  const beginning = beginnings.get(subject) ?? createBeginning(subject)
+  beginnings.set(subject, beginning)
+  return beginning
 }
 
 /** Words and photos begin a conversation on different pages, and must end up in the same one. */
 export function useFirstMessages({ specialty, topic }: ConversationTarget) {
   const sdk = useApiSdk()
-  const subject = `${specialty} ${topic}`
-  // Kept by each page: a photo that is sent again later still finds what the words have opened meanwhile.
-  const [beginning] = useState(() => beginningOf(subject))
-
-  function settle(id: string) {
-    beginning.opened = id
-    if (beginnings.get(subject) === beginning) beginnings.delete(subject)
-    return id
+  // Each page keeps it: a photo that is sent again still finds the conversation that the words have opened meanwhile.
+  const [{ findOpened, open }] = useState(() => beginningOf(`${specialty} ${topic}`))
+  return {
+    findOpened: (messageId: string) =>
+      findOpened(messageId, () => useMedicalConversationsForListQuery.fetch(sdk)),
+    open,
   }
-
-  /** The conversation that another first message has opened. The server knows that message, but no other. */
-  async function findOpened(messageId: string) {
-    const opened = beginning.opened ?? (await beginning.underWay)
-    if (opened) return opened
-    const others = [...beginning.tried].filter((id) => id !== messageId)
-    if (!others.length) return undefined
-    const conversations = await useMedicalConversationsForListQuery.fetch(sdk)
-    const found = conversations.find((one) =>
-      one.medicalConversationParts.some(({ id }) => others.includes(id)),
-    )
-    return found && settle(found.id)
-  }
-
-  /** `create` sends the message, and gives the new conversation's id. */
-  async function open(messageId: string, create: () => Promise<string>) {
-    beginning.tried.add(messageId)
-    const creation = create()
-    beginning.underWay = creation.catch(() => undefined)
-    try {
-      return settle(await creation)
-    } catch (error) {
-      if (isRefusal(error)) beginning.tried.delete(messageId)
-      throw error
-    } finally {
-      beginning.underWay = undefined
-    }
-  }
-
-  return { findOpened, open }
 }

@@ -100,6 +100,22 @@ test.each(['words', 'a photo'])(
   },
 )
 
+test('a photo that failed, and is sent again after the words, joins them', async () => {
+  const { result } = await openConversation()
+  const all = () => server.world.state(clinicConversations).all()
+  const before = all().length
+  const sendPhoto = () => act(async () => void (await result.current.sendPhoto().catch(() => {})))
+  server.fault({ path: '/clinic/member_conversations/', method: 'POST', status: 503, times: 2 })
+  await sendPhoto()
+  await act(() => result.current.onSend(written(crypto.randomUUID(), 'What is this?')))
+  await sendPhoto()
+  expect(
+    all()
+      .slice(before)
+      .map(({ parts }) => parts.length),
+  ).toEqual([2])
+})
+
 test('who has forgotten the password writes before a doctor has recovered the key', async () => {
   const first = await openConversation()
   await waitFor(() => expect(first.result.current.hasKeys).toBe(true), { timeout: 20_000 })

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { NetworkError } from '@/api-sdk/core'
 import { Button } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -15,6 +15,11 @@ const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve
 const inFront = () => rootNavigation.getCurrentRoute()?.name
 let first: ScreenPage['navigation']
 
+function KeepFirst({ navigation }: ScreenPage) {
+  useEffect(() => void (first = navigation), [navigation])
+  return null
+}
+
 async function start(routes: object) {
   server.signIn(101)
   await renderApp(testApp([{ routes } as never]))
@@ -23,7 +28,7 @@ async function start(routes: object) {
 async function openFlow() {
   await start({
     Flow: screenOf(() => <Stack />),
-    Order: { load: screenOf(({ navigation }: ScreenPage) => void (first = navigation) ?? null), in: 'Flow' },
+    Order: { load: screenOf(KeepFirst), in: 'Flow' },
     Form: { load: screenSaying('Form'), in: 'Flow' },
   })
   for (const name of ['Order', 'Form']) {
@@ -48,7 +53,7 @@ test('a notification for a page that lies below in the same flow doesn’t close
 })
 
 test('what fails after its sheet was closed is told, though its page is in front', async () => {
-  let fail = (_: Error) => {}
+  let fail: (reason: Error) => void = () => {}
   function Sheet() {
     const { guard } = useSendGuard()
     return <Button onPress={() => guard(() => new Promise((_, reject) => (fail = reject)))}>Send</Button>

@@ -4,9 +4,9 @@ import { getTotalTime } from './breathingTime'
 
 type Exercise = ValueOf<typeof breathingSummary> | ValueOf<typeof meditationSummary>
 
-/** "12:30" is 12 minutes, "12:31" is 13. */
+/** "12:30" is 12 minutes, "12:31" is 13, and editors also write "12 min". */
 export function clockMinutes(duration: string) {
-  const [minutes = 0, seconds = 0] = duration.split(':').map(Number)
+  const [minutes = 0, seconds = 0] = duration.split(':').map((part) => Number.parseInt(part, 10))
   return minutes + (seconds > 30 ? 1 : 0)
 }
 

@@ -98,7 +98,8 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
     (seconds: number) => {
       if (!audio || isFinished) return
       // The last second is always heard, since the end comes by playing.
-      const target = Math.max(0, Math.min(audio.position() + seconds, audio.duration - 1))
+      const last = audio.duration ? audio.duration - 1 : Infinity
+      const target = Math.max(0, Math.min(audio.position() + seconds, last))
       audio.seek(target)
       setPosition(target)
     },
@@ -117,6 +118,7 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
     toggle,
     seekBy,
     async retry() {
+      still.current = { at: 0, ticks: 0 }
       setAudio(undefined)
       setHasFailed(false)
       setWish('member')

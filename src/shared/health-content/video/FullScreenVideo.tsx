@@ -8,7 +8,7 @@ import { VideoPlayer, type VideoPlayerProps } from './VideoPlayer'
 
 export interface FullScreenVideoProps extends Omit<
   VideoPlayerProps,
-  'style' | 'source' | 'aspectRatio' | 'onEnd' | 'onClose'
+  'style' | 'source' | 'aspectRatio' | 'onEnd' | 'onSeek' | 'onClose'
 > {
   film: ContentVideo
   /** Its colours show around it, in place of black. */
@@ -39,6 +39,7 @@ export function FullScreenVideo({
           onVideoPlayerEvent?.(type, ...times)
         }}
         onEnd={() => setHasEnded(true)}
+        onSeek={() => setHasEnded(false)}
         onClose={onClose}
       />
     </Box>

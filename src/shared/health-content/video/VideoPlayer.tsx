@@ -43,6 +43,8 @@ export interface VideoPlayerProps {
   onMaxProgress?(fraction: number): void
   onVideoPlayerEvent?(type: VideoPlayerEvent, currentTime: number, duration: number): void
   onEnd?(): void
+  /** The member has gone to another place in the film. */
+  onSeek?(): void
   onError?(error: unknown): void
   onClose?(): void
   onSettings?(): void

@@ -72,7 +72,10 @@ export function usePlayback(props: VideoPlayerProps) {
       isLoading,
       currentTime,
       duration,
-      seekTo,
+      seekTo(position: number) {
+        seekTo(position)
+        props.onSeek?.()
+      },
       play() {
         track('video_started')
         // Some players stay at the end.

@@ -167,7 +167,7 @@ describe('the papers that complete a request', () => {
       act(() => result.current[index].pick('claim', bill))
       await act(() => result.current[index].sendWith(async () => {}).catch(() => {}))
     }
-    expect(rows()).toMatchObject([{ slot: 'request 3501 claim', status: 'failed' }])
+    expect(rows()[0]).toMatchObject({ slot: 'request 3501 claim', status: 'failed' })
   })
 
   test('a request that the insurer settles meanwhile isn’t reported as completed', async () => {

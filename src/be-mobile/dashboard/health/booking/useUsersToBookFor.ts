@@ -3,6 +3,7 @@ import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { BookedForUser } from '@/api-sdk/clinic/bookingRecords'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { peopleToActFor } from '../../../member/forWhom'
 
 const childrenOf = (family: BeDependent[]): BookedForUser[] =>
   family
@@ -14,14 +15,12 @@ const childrenOf = (family: BeDependent[]): BookedForUser[] =>
       birthDate: birthDate ?? undefined,
     }))
 
-/** The member's children. A grown-up child has none on the policy. */
+/** The member's children. A grown-up child, who acts for nobody else, has none on the policy. */
 export function useUsersToBookFor() {
   const userId = useCurrentUserId()
   const select = useCallback(
     (family: BeDependent[]) =>
-      family.some(({ type, user }) => type === 'child' && isSameId(user.id, userId))
-        ? []
-        : childrenOf(family),
+      childrenOf(peopleToActFor(userId, family).filter(({ user }) => !isSameId(user.id, userId))),
     [userId],
   )
   return useDependentsQuery({}, { select })

@@ -1,4 +1,5 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { capitalizeFirst, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -8,6 +9,8 @@ import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { ConsultationMethodBulletPoint, ConsultationMethodCard } from './ConsultationMethodCard'
 import { conversationAbout, expertsOf, TOPICS, topicTitle, type HealthTopic } from './topics'
 import { VideoChoices } from './VideoChoices'
+
+const { Therapy, Consultation } = TherapistBookingSessionType
 
 function chatFacts(topic: HealthTopic, t: BeT) {
   const expertType = expertsOf(topic, t)
@@ -29,6 +32,9 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
   const key = route.params.topic
   const topic = TOPICS[key]
   const { proposeChat, proposeConsultation = false, proposeTherapy = false } = topic
+  const sessionTypes = [proposeTherapy && Therapy, proposeConsultation && Consultation].filter(
+    (type) => type !== false,
+  )
   const t = useT()
   const open = useOpen()
   const { data: capabilities } = useCapabilitiesQuery()
@@ -45,12 +51,7 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
       }
     >
       <VStack gap="$px16">
-        <VideoChoices
-          sessionTypes={[
-            ...(proposeTherapy ? (['therapy'] as const) : []),
-            ...(proposeConsultation ? (['consultation'] as const) : []),
-          ]}
-        />
+        <VideoChoices sessionTypes={sessionTypes} />
         {proposeChat && (
           <ConsultationMethodCard
             icon="MedicalChat"

@@ -23,6 +23,7 @@ export function HealthProgramSurveyIntroView({ program, renderStartSurveyButton,
       themeState="intro"
       isLeaving={isLeaving}
       onEntered={() => setHasEntered(true)}
+      onReturned={() => setIsLeaving(false)}
       onLeft={onStartSurvey}
     >
       <Screen.Nav leftItem={<Screen.BackButton />} title={program.title} alwaysShowTitle />

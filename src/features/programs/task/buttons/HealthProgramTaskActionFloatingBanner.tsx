@@ -18,7 +18,8 @@ export function HealthProgramTaskActionFloatingBanner({ cardBottom, ...actions }
     ({ scrollOffset, scrollViewHeight }) =>
       scrollViewHeight > 0 && scrollOffset + scrollViewHeight < Math.floor(cardBottom),
   )
-  if (!first?.isMain || !isCardBelow) return null
+  // What is read on this very page has nothing to open: its button would end the day unread.
+  if (!first?.isMain || first.leadsTo !== 'exercise' || !isCardBelow) return null
   const isThemed = Boolean(program.theme)
   return (
     <Screen.FixedActionArea backgroundColor={isThemed ? 'transparent' : 'white'} noShadow={isThemed}>

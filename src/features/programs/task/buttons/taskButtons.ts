@@ -11,8 +11,8 @@ export interface TaskButton {
   words: string | null
   isMain: boolean
   hasPlayIcon: boolean
-  /** Opens the exercise, gives the day another status, or asks before it is skipped. */
-  leadsTo: 'exercise' | 'pending' | 'done' | 'skipping'
+  /** Opens the exercise, ends the day, or asks before it is skipped. */
+  leadsTo: 'exercise' | 'done' | 'skipping'
 }
 
 interface Situation {
@@ -40,12 +40,13 @@ export function buttonsOf({ task, status, currentExercise, hasPage, isStarted }:
   const endsByItself = ENDS_THE_DAY.includes(getMainExercise(task).__typename)
 
   const canContinue = isPending && hasPage && isStarted
-  const canStart = status === 'not-started' || (isPending && hasPage && !isStarted)
+  const canStart = hasPage && (status === 'not-started' || (isPending && !isStarted))
   const canRestart = isOver && (isSessionTask(task) || (isAlone && hasPage))
-  const canComplete = isPending && (canMarkTaskAsDone(task) || !endsByItself)
+  // A day that is only read has begun once it is open.
+  const canComplete = (isPending || (!isOver && !hasPage)) && (canMarkTaskAsDone(task) || !endsByItself)
 
   const hasPlayIcon = hasPage && Boolean(isLiveExercise(currentExercise))
-  const begin = { isMain: true, leadsTo: hasPage ? 'exercise' : 'pending' } as const
+  const begin = { isMain: true, leadsTo: 'exercise' } as const
   const quiet = { isMain: false, hasPlayIcon: false } as const
   const buttons: (TaskButton | false)[] = [
     canContinue && { name: 'continue', words: continueCta, hasPlayIcon, ...begin },

@@ -22,8 +22,10 @@ interface Props extends ArticleCardProps {
 export function ArticleCard(props: Props) {
   const { suggestionMetadata, navigateToSpace, navigateToArticle, kind, iconVisual } = props
   const t = useT()
-  const { datoId, spaceId } = readLink(suggestionMetadata)
-  const query = usePreventionArticle({ id: datoId })
+  const link = readLink(suggestionMetadata)
+  // The article's own address names them as the app's links do.
+  const spaceId = link.spaceId ?? link.space_id
+  const query = usePreventionArticle({ id: link.datoId ?? link.article_id })
   const article = query.data
   if (!article) {
     const wayOut = spaceId && (

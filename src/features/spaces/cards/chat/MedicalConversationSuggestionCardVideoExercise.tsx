@@ -14,8 +14,8 @@ export function MedicalConversationSuggestionCardVideoExercise({
   navigateToVideoExercise,
 }: Props) {
   const t = useT()
-  const { datoId, space } = readLink(suggestionMetadata)
-  const query = useStandaloneVideo({ id: datoId })
+  const { datoId, video_id: videoId, space } = readLink(suggestionMetadata)
+  const query = useStandaloneVideo({ id: datoId ?? videoId })
   const video = query.data
   return (
     <MedicalConversationSuggestionCardVideoBase

@@ -23,9 +23,11 @@ export function PrelaunchXP({ companyName, launchDay, onJoinWaitingList }: Props
           <Button size="lg" onPress={onJoinWaitingList}>
             {t('walkingChallenge:splashScreen.waitingListCTA')}
           </Button>
-          <BaseText size="size14" color="grey700" align="center">
-            {t('walkingChallenge:splashScreen.waitingListInfo', { company })}
-          </BaseText>
+          {companyName && (
+            <BaseText size="size14" color="grey700" align="center">
+              {t('walkingChallenge:splashScreen.waitingListInfo', { company })}
+            </BaseText>
+          )}
         </>
       )}
     </SplashPage>

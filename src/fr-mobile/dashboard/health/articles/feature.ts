@@ -28,8 +28,8 @@ export const articles: Feature<Routes, keyof typeof import('./texts/fr.json')> =
     memberLink('preventionArticleLink', '/article', ({ query }) => ({
       name: 'PreventionArticle',
       params: {
-        articleId: query.get('article_id') ?? '',
-        spaceId: query.get('space_id') || undefined,
+        articleId: query.get('article_id') ?? query.get('datoId') ?? '',
+        spaceId: query.get('space_id') || query.get('spaceId') || undefined,
         overrideBack: true,
       },
     })),

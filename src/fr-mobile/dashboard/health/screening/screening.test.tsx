@@ -13,7 +13,7 @@ import { passwordHashes } from '@/encryption/passwordHashes'
 import { analytics } from '@/platform/analytics'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
-import { ScreeningProvider, useScreening, type Screening } from './context'
+import { useScreening, type Screening } from './context'
 import { useUserHasBaby } from './survey/memberFacts'
 import { useGetHealthProfessionalForCategory } from './survey/professionals'
 import type { CategoryId } from './survey/types'
@@ -43,12 +43,6 @@ function Reader() {
   useEffect(() => void Object.assign(held, { screening, openRecommended, cache, hasBaby }))
   return midwife && screening.survey.length === 7 ? <Text>Ready</Text> : null
 }
-const Survey = () => (
-  <ScreeningProvider>
-    <Reader />
-  </ScreeningProvider>
-)
-
 function Starter({ onStarted }: { onStarted(): void }) {
   const start = useNavigateToLifestyleScreening()
   return (
@@ -71,7 +65,7 @@ function Link() {
 async function open(route: 'Survey' | 'Link', consents = {}) {
   Object.assign(server.world.state(frMembers).byId(152)?.user ?? {}, consents)
   server.signIn(152)
-  const routes = { Survey: screenOf(Survey), Link: screenOf(Link) }
+  const routes = { Survey: { load: screenOf(Reader), in: 'LifestyleScreening' }, Link: screenOf(Link) }
   await renderApp({ ...FrApp, features: [...FrApp.features, { routes }] })
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate(route))
@@ -153,7 +147,7 @@ test('each finished survey is sent once, the last answers count, and one profess
   await showing('HealthTab')
 })
 
-test('the consent leads on although its caller has gone, and a refusal to the health tab', async () => {
+test('the consent leads on although its caller has gone, and a refusal to where she was', async () => {
   await open('Link')
   phone.scheduled.set('prevention_assessment_reminder', {})
   fireEvent.press(await screen.findByText('Start', {}, slowly))
@@ -166,5 +160,6 @@ test('the consent leads on although its caller has gone, and a refusal to the he
   await showing('HealthServicesConsent')
   fireEvent.press(await screen.findByRole('button', { name: 'Later' }, slowly))
   fireEvent.press(await screen.findByRole('button', { name: 'No thanks' }, slowly))
-  await showing('HealthTab')
+  // It is where the link has found her.
+  await showing('Link')
 })

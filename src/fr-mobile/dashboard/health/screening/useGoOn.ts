@@ -4,6 +4,7 @@ import { useFrNavigation } from '../../../typed'
 import { useScreening } from './context'
 import { stepAfter, type Step } from './steps'
 import { useIsPreventionAssessmentRevamp2024 } from './survey/memberFacts'
+import { useLeaveScreening } from './useLeaveScreening'
 
 /** Going back leads past them: the computation has ended, and the question of the sheet is answered. */
 const PASSED_ONCE: string[] = [
@@ -15,6 +16,7 @@ const PASSED_ONCE: string[] = [
 export function useGoOn() {
   const { name, params } = useRoute()
   const navigation = useFrNavigation()
+  const leave = useLeaveScreening()
   const { survey, latest } = useScreening()
   const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
   const { canRequestNotificationPermission: canAskForNotifications } = useNotificationPermission()
@@ -22,7 +24,7 @@ export function useGoOn() {
   return () => {
     const facts = { survey, isRevamp2024, canAskForNotifications, ...latest() }
     const next = stepAfter([name, params] as Step, facts)
-    if (!next) navigation.navigate('HealthTab')
+    if (!next) leave()
     else if (PASSED_ONCE.includes(name)) navigation.replace(...next)
     else navigation.navigate(...next)
   }

@@ -13,8 +13,7 @@ import {
   useIsPreventionAssessmentRevamp2024ShouldSkipIntro,
   useUserHasBaby,
 } from './survey/memberFacts'
-
-const CALLER = 'lifestyleScreening'
+import { CALLER, useLeaveScreening } from './useLeaveScreening'
 
 /** Brings back the survey that the member has begun, with its answers. Whatever lay above it stays open below. */
 function returnToSurvey() {
@@ -40,6 +39,7 @@ interface StartOptions {
 /** Gives the function that begins the screening: it asks for the consent, then the questions. */
 export function useNavigateToLifestyleScreening() {
   const navigation = useFrNavigation()
+  const leave = useLeaveScreening()
   const { trackEvent } = useTracking()
   const { guessGender } = useCurrentUser()
   const hasBaby = useUserHasBaby() ?? false
@@ -47,7 +47,7 @@ export function useNavigateToLifestyleScreening() {
   const skipsIntro = useIsPreventionAssessmentRevamp2024ShouldSkipIntro()
 
   const goOn = useLatest(({ hasGivenConsentForPrevention }: HealthServicesConsentResult) => {
-    if (!hasGivenConsentForPrevention) return navigation.navigate('HealthTab')
+    if (!hasGivenConsentForPrevention) return leave()
     // Whoever begins needs no reminder of it any more.
     cancelReminder().catch((error) => Logger.warn('Could not drop the reminder', { error }))
     trackEvent({

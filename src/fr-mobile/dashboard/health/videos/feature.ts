@@ -35,7 +35,7 @@ export const videos: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     memberLink('videoLink', '/video', ({ query }) => ({
       name: 'VideoPlayer',
       params: {
-        videoId: query.get('video_id') ?? '',
+        videoId: query.get('video_id') ?? query.get('datoId') ?? '',
         programSlug: query.get('program_slug') || undefined,
       },
     })),

@@ -29,6 +29,7 @@ export default function EyewearVideoModalScreen({ route }: FrScreen<'EyewearVide
         source={film}
         onVideoPlayerEvent={(type) => type === 'resumed' && setHasEnded(false)}
         onEnd={() => setHasEnded(true)}
+        onSeek={() => setHasEnded(false)}
         onClose={close}
       />
     </Box>

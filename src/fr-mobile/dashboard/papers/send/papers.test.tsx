@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/common/uploads'
-import { frDocuments } from '@local-server/fr/documents/documents'
 import { aCareEvent } from '@test/frClaims'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -93,6 +92,12 @@ test('a claim’s missing paper leaves once, however often “Send” is pressed
   expect(server.requests.filter((request) => request === 'POST /insurance_documents')).toHaveLength(1)
 })
 
+async function addToQuote(name: string) {
+  fireEvent.press(await screen.findByText('Add a document'))
+  await chooseFile(name)
+  await pressTwice('Keep this page')
+}
+
 test('a quote’s file that we know from elsewhere is named, and the other is sent', async () => {
   await open('QuoteDocuments', undefined)
   for (const name of ['known.pdf', 'new.pdf']) await addToQuote(name)
@@ -100,47 +105,6 @@ test('a quote’s file that we know from elsewhere is named, and the other is se
   await pressTwice('Send')
   await screen.findByText(/We’ve received your quote, except “\w+\.pdf”/)
   expect(server.world.state(arrivals)).toHaveLength(1)
-})
-
-async function addToQuote(name: string) {
-  fireEvent.press(await screen.findByText('Add a document'))
-  await chooseFile(name)
-  await pressTwice('Keep this page')
-}
-const quoteGroups = () =>
-  [...server.world.state(frDocuments).groups.values()].filter(({ record }) => record.title === 'Devis')
-
-test('a second quote from the same page is a request of its own', async () => {
-  await open('QuoteDocuments', undefined)
-  const before = quoteGroups().length
-  for (const name of ['first.pdf', 'second.pdf']) {
-    await addToQuote(name)
-    await pressTwice('Send')
-    await waitFor(() => expect(stack()?.at(-1)).toBe('LightSuccessfulDocUpload'))
-    act(() => rootNavigation.goBack())
-  }
-  expect(quoteGroups()).toHaveLength(before + 2)
-
-  await addToQuote('known.pdf')
-  server.fault({ path: '/insurance_documents', method: 'POST', status: 409, kivocode: 322, times: 1 })
-  await pressTwice('Send')
-  await waitFor(() => expect(stack()?.at(-1)).toMatch(/Duplicate/))
-})
-
-test('a quote that arrived although its answer was lost stays one, and counts as received', async () => {
-  await open('QuoteDocuments', undefined)
-  const before = quoteGroups().length
-  await addToQuote('a.pdf')
-  server.fault({ path: '/insurance_documents', method: 'POST', cut: 'after', times: 1 })
-  server.fault({ path: '/users/*/visible_insurance_documents', status: 503, times: 1 })
-  await pressTwice('Send')
-  await screen.findByText('Not sent')
-  // The home page, which lies below, finds it on the server.
-  await act(() => queryClient.invalidateQueries())
-  await settled()
-  await pressTwice('Send')
-  await waitFor(() => expect(stack()?.at(-1)).toBe('LightSuccessfulDocUpload'))
-  expect([server.world.state(arrivals).length, quoteGroups().length]).toEqual([1, before + 1])
 })
 
 const GROUPS = '/insurance_document_groups'

@@ -3,11 +3,13 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { arrivals } from '@local-server/common/uploads'
+import { frDocuments } from '@local-server/fr/documents/documents'
 import type { Area } from '@local-server/world'
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { FetchingXhr, type PhoneFormData } from '@test/xhr'
-import { authHelpers, CommonApiSdkProvider, createCamelCaseApi } from '@/api-sdk/core'
+import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, url, useApiSdk } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
 import { showToast } from '@/design-system'
 import { decryptData, EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { files } from '@/platform/files'
@@ -25,7 +27,7 @@ import { usePendingUploads } from './usePendingUploads'
 import { useRetryUpload } from './useRetryUpload'
 import { useStartUpload, type UploadCallbacks, type UploadSettings } from './useStartUpload'
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import { insuranceDocumentUploadRemoveAction, queue } from './queue'
+import { abandonAttemptAction, insuranceDocumentUploadRemoveAction, queue } from './queue'
 
 jest.mock('@/design-system', () => ({ showToast: jest.fn(), hideToast: jest.fn() }))
 
@@ -276,6 +278,19 @@ test('a slow upload that was marked as stale is not sent a second time', async (
   await app.pressRetryTwice()
   expect([...statuses, app.result.current.rows[0]?.status]).toEqual(['uploading', 'timedout', 'uploading'])
   expect(posts()).toEqual([])
+})
+
+test('a paper that is deleted while it is arriving still has its group', async () => {
+  const app = launch({}, useApiSdk)
+  const tools = createTools(app.result.current.more)
+  const group = { user_id: 101, title: 'Lunettes', emoji: '👓' }
+  const { id } = await tools.api.post(url<{ id: number }>`/insurance_document_groups`, group)
+  local.fault({ path: '/insurance_documents', delay: 300, times: 1 })
+  await app.send({ ...(await pick()), documentGroupId: id })
+  const { rows, dispatch } = app.result.current
+  await act(() => dispatch(abandonAttemptAction(rows[0]!, tools)))
+  expect(arrived()).toMatchObject([{ fields: { document_group_id: String(id) } }])
+  expect(local.world.state(frDocuments).groups.has(id)).toBe(true)
 })
 
 test('each upload reports its own end, and only a failed one keeps its row and copy', async () => {

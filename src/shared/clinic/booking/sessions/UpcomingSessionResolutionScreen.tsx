@@ -1,5 +1,6 @@
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import type { ClinicScreen } from '../../typed'
+import { useLeadOn } from '../useLeadOn'
 import { MissingSession } from './MissingSession'
 import { openingOf } from './Session'
 import { useAnySession } from './useSessions'

@@ -280,3 +280,43 @@ test('a session isn’t cancelled on terms that have changed since the sheet was
   await press('Yes, cancel the session')
   await waitFor(() => expect(session.status).toBe('cancelled'))
 })
+
+const lastSlots = () =>
+  freeStarts(server.world, server.world.state(clinicTeam).byId('ma-3'), 'therapy', 45).slice(-2) as [
+    number,
+    number,
+  ]
+
+test('a payment that has bought its session, whose answer was lost, doesn’t stop the next booking', async () => {
+  await startApp()
+  diary().creditsOf(101).remaining = 0
+  const [first, second] = lastSlots()
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', method: 'POST', cut: 'after', times: 1 })
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    // The line is still down when the list is asked.
+    server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', cut: 'before', times: 3 })
+    return {} as never
+  })
+  open('BookingSummary', slotAt(first).params)
+  await press(/^Pay .* and book/)
+  await waitFor(() => expect(diary().sessions.some(({ startsAt }) => startsAt === first)).toBe(true))
+  await waitFor(() => expect(screen.getByRole('button', { name: /book$/i })).toBeEnabled())
+  act(() => rootNavigation.goBack())
+  await screen.findByText('Dashboard')
+
+  open('BookingSummary', slotAt(second).params)
+  await press(/^Pay .* and book/)
+  await screen.findByText('You’re booked')
+  expect(diary().sessions.at(-1)).toMatchObject({ startsAt: second, status: 'confirmed' })
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(2)
+})
+
+test('an included session is booked although the list of sessions is down', async () => {
+  await startApp()
+  open('BookingSummary', slotAt(lastSlots()[1]).params)
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Book' })).toBeEnabled())
+  server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', status: 502 })
+  await press('Book')
+  await waitFor(() => expect(bookings()).toHaveLength(1))
+})

@@ -1,8 +1,4 @@
-import {
-  useBookSessionMutation,
-  useConfirmSessionInviteMutation,
-  useGetUserSessionsQuery,
-} from '@/api-sdk/clinic/booking'
+import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { createDate } from '@/foundation/dates'
@@ -23,11 +19,6 @@ export function useBookSession(
   const create = useBookSessionMutation()
   const confirm = useConfirmSessionInviteMutation()
   const sessions = useSession(undefined).query
-  // With the past ones.
-  const everySession = useGetUserSessionsQuery(
-    { locale: userLang, includeUnconfirmed: true },
-    { enabled: false },
-  )
   const sessionTime = createDate(availability.startDate)
 
   async function send(stripeIntentId: string | undefined) {
@@ -57,20 +48,14 @@ export function useBookSession(
   /** The invitation, or the member's session in this slot, as the server holds it now. */
   const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
 
-  /** A payment whose answer was lost may have bought its session, and buys no other. */
-  const hasBought = async (stripeIntentId: string) =>
-    (await everySession.refetch({ throwOnError: true })).data?.some(
-      (one) => one.stripeIntentId === stripeIntentId,
-    )
-
   /** Books the slot or accepts the invitation, and resolves to the session's id. */
   const book = (stripeIntentId?: string) =>
     send(stripeIntentId).catch(async (error: unknown) => {
       // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
-      const held = await lookUp()
+      const held = await lookUp().catch(() => undefined)
       if (!held?.confirmedAt) throw error
       return held.id
     })
 
-  return { book, lookUp, hasBought }
+  return { book, lookUp }
 }

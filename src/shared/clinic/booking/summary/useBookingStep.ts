@@ -13,7 +13,6 @@ import { usePricingForSession } from '../pricing'
 import type { BookingRoutes } from '../routes'
 import { deviceTimeZone } from '../timeZone'
 import { minutesOf } from './minutesOf'
-import { removeReturnState } from './returnState'
 import { useBookSession } from './useBookSession'
 import { useSessionPayment, type PayingScreen } from './useSessionPayment'
 
@@ -46,7 +45,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     options.setIntentId(id)
   }
   const payment = useSessionPayment(purchase, pricing.price, { ...options, setIntentId })
-  const { book, lookUp, hasBought } = useBookSession(params, options.therapistId)
+  const { book, lookUp } = useBookSession(params, options.therapistId)
   const { guard, isSending, isDone, failure } = useSendGuard({ onlyHere: true })
   const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
 
@@ -71,16 +70,13 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
 
   async function bookWith(intentId?: string) {
     const bookedId = await book(intentId)
-    if (intentId) {
-      payment.spend()
-      void removeReturnState()
-    }
+    if (intentId) payment.spend()
     return finish(bookedId)
   }
 
   /** Gives nothing when this payment wasn't made, or has bought its session already. */
   async function bookWithEarlier(intentId: string) {
-    if (await hasBought(intentId)) {
+    if (await payment.hasBought(intentId)) {
       payment.spend()
       setIntentId(undefined)
       return undefined
@@ -118,10 +114,10 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     const mayHaveLeft = pricing.isMemberPaying || payment.open?.paidAt
     const earlier = stripeIntentId ?? (mayHaveLeft ? payment.open?.id : undefined)
 
-    // A first try that costs nothing needs no list of sessions.
-    const isHarmless = !sessionId && !earlier && !pricing.isMemberPaying && !isLost(failure)
+    // A first try that costs nothing can do without the list of sessions.
+    const mustKnow = sessionId || earlier || pricing.isMemberPaying || isLost(failure)
     const held = await lookUp().catch((error: unknown) => {
-      if (!isHarmless) throw error
+      if (mustKnow) throw error
     })
     // An invitation may have lapsed or been moved. The page then says so.
     if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
@@ -152,7 +148,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   }
 
   const run = (isBackFromBank = false) => guard(() => payAndBook({ isBackFromBank }).catch(report))
-  const isReady = options.isOffered && pricing.isKnown && !pricing.isError && !pricing.isFetching
+  const isPriceKnown = pricing.isKnown && !pricing.isError && !pricing.isFetching
+  const isReady = options.isOffered && isPriceKnown && !payment.isChecking
 
   // It starts by itself once for each payment that the return link brings, and once for an automatic booking.
   const startByItself = useEffectEvent(() => void run(stripeIntentId !== undefined))

@@ -1,10 +1,11 @@
-import { useState } from 'react'
-import { useCreateStripeIntentMutation } from '@/api-sdk/clinic/booking'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useCreateStripeIntentMutation, useGetUserSessionsQuery } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
+import { useLanguage } from '@/foundation/texts'
 import {
   LONGEST_TAKE_UP,
   mayBeTaken,
@@ -16,7 +17,7 @@ import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStripeConfig'
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
-import { saveReturnState, type Screens } from './returnState'
+import { removeReturnState, saveReturnState, type Screens } from './returnState'
 
 /** A payment that has bought no session yet. */
 interface OpenPayment {
@@ -56,6 +57,11 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   const amount = Math.round(price * 100)
   const purpose = `session-${purchase.sessionDuration}-${amount}`
   const [payments, setPayments] = useStoredObject<Payments>(key)
+  const open = payments?.[purpose]
+  const sessions = useGetUserSessionsQuery(
+    { locale: useLanguage(), includeUnconfirmed: true },
+    { enabled: open !== undefined, refetchOnMount: 'always' },
+  )
 
   // What is stored may be newer than this render.
   const readOpen = () => storage.getObject<Payments>(key)?.[purpose]
@@ -115,7 +121,32 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   function spend() {
     setOpen(undefined)
     void unfinishedPayments.forget(purpose)
+    void removeReturnState()
   }
 
-  return { open: payments?.[purpose], isAskingBank, readOpen, setOpen, pay, keepIfMade, spend }
+  const isIn = (booked: typeof sessions.data, id: string | undefined) =>
+    Boolean(id && booked?.some(({ stripeIntentId }) => stripeIntentId === id))
+
+  /** When the answer to a booking was lost, its payment may have bought a session, which may be over by now. */
+  const hasBought = async (id: string) => isIn((await sessions.refetch({ throwOnError: true })).data, id)
+
+  // Nobody reads "already paid" of a session that has yet to be paid.
+  const isSpent = isIn(sessions.data, open?.id)
+  const spendBySelf = useEffectEvent(spend)
+  useEffect(() => {
+    if (isSpent) spendBySelf()
+  }, [isSpent])
+
+  return {
+    open,
+    /** Nobody knows yet whether it has bought a session. */
+    isChecking: open !== undefined && sessions.isFetching,
+    isAskingBank,
+    readOpen,
+    setOpen,
+    pay,
+    hasBought,
+    keepIfMade,
+    spend,
+  }
 }

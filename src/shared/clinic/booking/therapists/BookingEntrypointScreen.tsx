@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
 import { Screen } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type ClinicScreen } from '../../typed'
+import { useLeadOn } from '../useLeadOn'
 
 const FIRST_STEPS = {
   therapy: 'TherapistList',

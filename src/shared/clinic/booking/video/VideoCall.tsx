@@ -15,7 +15,12 @@ import { VideoMeetingView, type Controls } from './meeting/VideoMeetingView'
 import { useVideoContext } from './VideoContext'
 import { useVideoLog } from './useVideoLog'
 
-interface Props extends MeetingEvents {
+interface CallEvents extends MeetingEvents {
+  /** The server has let the member in. */
+  onJoined(): void
+}
+
+interface Props extends CallEvents {
   mayFilm: boolean
   askForCamera(): unknown
   /** Whoever has met the professional is asked about it, also when they leave without a line. */
@@ -59,7 +64,7 @@ function Connection({
   hasMet,
   onLost,
   ...events
-}: MeetingEvents & { controls: Controls; hasMet: boolean; onLost(error: unknown): void }) {
+}: CallEvents & { controls: Controls; hasMet: boolean; onLost(error: unknown): void }) {
   const t = useT()
   const { bookingSessionId, opentokSessionId } = useVideoContext()
   const { meeting, callEvents, setIsReconnecting } = useMeeting(events)

@@ -13,7 +13,15 @@ interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'o
 }
 
 /** Holds what is being written, so that typing redraws nothing of the conversation. */
-export function Draft({ unsentRef, prepared, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
+export function Draft({
+  unsentRef,
+  prepared,
+  whenAllowed,
+  onTyping,
+  onSend,
+  onCameraPress,
+  ...toolbar
+}: Props) {
   const t = useT()
   // Read once, when the field comes back.
   // oxlint-disable-next-line react/refs

@@ -26,7 +26,9 @@ export function tellElsewhere(
   }
   return showToast({
     variant: 'negative',
-    message: t(`frShared:postCareActionsScreenV2.elsewhere.${isNotMade(request) ? 'known' : 'failed'}`, { care }),
+    message: t(`frShared:postCareActionsScreenV2.elsewhere.${isNotMade(request) ? 'known' : 'failed'}`, {
+      care,
+    }),
     action: { label: t('frShared:postCareActionsScreenV2.elsewhere.goOn'), onPress: goOn },
     // Nothing else holds the answers.
     duration: null,

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
@@ -17,8 +17,10 @@ let leaveOrReturn: () => void
 function Flow() {
   const [known, setKnown] = useState<Delivery>({})
   const [isLeft, setIsLeft] = useState(false)
-  checkout = known
-  leaveOrReturn = () => setIsLeft(!isLeft)
+  useEffect(() => {
+    checkout = known
+    leaveOrReturn = () => setIsLeft(!isLeft)
+  })
   const flow = {
     checkout: known,
     updateCheckout: (changes: Delivery) => setKnown((old) => ({ ...old, ...changes })),

@@ -26,10 +26,7 @@ export interface Twin<Entry> {
 }
 
 export const findTwin =
-  <Entry extends Attempt>(
-    rules: Rules<Entry>,
-    entry: Entry,
-  ): Operation<Entry, Promise<Twin<Entry>>> =>
+  <Entry extends Attempt>(rules: Rules<Entry>, entry: Entry): Operation<Entry, Promise<Twin<Entry>>> =>
   async (_, getState) => {
     for (const twin of getState().fileUploads) {
       const ending = isRunning(twin) ? endingOf(twin) : undefined

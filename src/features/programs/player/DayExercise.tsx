@@ -1,8 +1,9 @@
+import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import type { HealthProgramThemeAnimation } from '@/api-sdk/content/programs'
 import { BreathingExercise } from '@/shared/health-content/exercises/BreathingExercise'
 import type { OnExerciseEvent } from '@/shared/health-content/exercises/BreathingCircleAnimation'
 import { MeditationExercise } from '@/shared/health-content/exercises/MeditationExercise'
-import { getExerciseSubtitle, getMainExercise } from '../program/descriptions'
+import { getExerciseSubtitle } from '../program/descriptions'
 import type { HealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { useT } from '../program/typed'
 import { HealthProgramVideoPlayer } from './HealthProgramVideoPlayer'
@@ -12,6 +13,7 @@ import { useLiveContentTrackingEvents } from './useLiveContentTrackingEvents'
 interface Props {
   program: HealthProgram
   task: HealthProgramTask
+  exercise: ExerciseRecord
   onComplete(): void
   onClose(): void
 }
@@ -19,11 +21,10 @@ interface Props {
 const toSource = (animation: HealthProgramThemeAnimation | null | undefined) =>
   animation ? { ...animation, url: animation.animation.url } : undefined
 
-/** Plays what a day is about, in the player of its kind. Only a film that stands alone doesn't end the day. */
-export function MainExercise({ program, task, onComplete, onClose }: Props) {
+/** Plays an exercise of a day, in the player of its kind. Only a film that stands alone doesn't end the day. */
+export function DayExercise({ program, task, exercise, onComplete, onClose }: Props) {
   const t = useT()
   const trackLiveContent = useLiveContentTrackingEvents(program, task)
-  const exercise = getMainExercise(task)
   const complete: OnExerciseEvent = (name) => name === 'completed' && onComplete()
 
   switch (exercise.__typename) {
