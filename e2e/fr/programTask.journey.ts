@@ -82,7 +82,6 @@ test('a finished day opens the next one at midnight, and testers go to any day',
         .map(({ properties }) => properties?.carousel_position),
     )
     .toEqual([1, 0])
-  await start(page).click()
   await complete(page).click()
 
   await expect(endOfDay(page)).toBeVisible()

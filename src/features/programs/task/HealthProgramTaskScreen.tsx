@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
-import { Screen, screenHorizontalPadding, showToast, Spacer, VStack } from '@/design-system'
+import { Screen, screenHorizontalPadding, Spacer, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
@@ -10,7 +10,7 @@ import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { getTaskTitle, isSessionTask } from '../program/descriptions'
 import { useFormatProgramString } from '../program/useFormatProgramString'
-import { DONE_TASK_STATUSES, type HealthProgramTaskStatus } from '../state/HealthProgramState'
+import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
 import { HealthProgramTaskActionCard } from './buttons/HealthProgramTaskActionCard'
@@ -47,12 +47,9 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     return step && (() => navigation.navigate(...step))
   }
 
-  function handleUpdateStatus(status: HealthProgramTaskStatus) {
-    updateTaskStatus(task, status)
+  function complete() {
+    updateTaskStatus(task, 'done')
     haptics.play('light')
-    const { encouragementMessage } = task.completion[0]
-    if (status === 'pending' && encouragementMessage) showToast({ message: format(encouragementMessage) })
-    if (status !== 'done') return undefined
     navigation.navigate(...afterTask(program, task))
     return DONE
   }
@@ -63,7 +60,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     task,
     currentExercise,
     navigateToExercise: pageOf(currentExercise),
-    onUpdateStatus: (status: HealthProgramTaskStatus) => void guard(() => handleUpdateStatus(status)),
+    onComplete: () => void guard(complete),
     onSkip: () =>
       navigation.navigate('HealthProgramTaskSkipModal', { programSlug: program.slug, taskId: task.id }),
   }

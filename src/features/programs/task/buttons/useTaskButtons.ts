@@ -1,6 +1,5 @@
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import { useExerciseStatus } from '../../exercises/useExerciseStatus'
-import type { HealthProgramTaskStatus } from '../../state/HealthProgramState'
 import { useTaskStatus } from '../../state/useTaskStatus'
 import { useT } from '../../typed'
 import type { ProgramTask } from '../TaskPage'
@@ -11,13 +10,13 @@ export interface TaskActions extends ProgramTask {
   currentExercise: ExerciseRecord
   /** Opens it, if it has a page of its own. */
   navigateToExercise?(): void
-  onUpdateStatus(status: HealthProgramTaskStatus): void
+  onComplete(): void
   /** Asks whether to skip the day. */
   onSkip(): void
 }
 
 export function useTaskButtons(actions: TaskActions) {
-  const { program, task, currentExercise, navigateToExercise, onUpdateStatus, onSkip } = actions
+  const { program, task, currentExercise, navigateToExercise, onComplete, onSkip } = actions
   const t = useT()
   const { doneExercises } = useExerciseStatus()
   const buttons = buttonsOf({
@@ -31,7 +30,7 @@ export function useTaskButtons(actions: TaskActions) {
   function press({ leadsTo }: TaskButton) {
     if (leadsTo === 'exercise') navigateToExercise?.()
     else if (leadsTo === 'skipping') onSkip()
-    else onUpdateStatus(leadsTo)
+    else onComplete()
   }
   const labelOf = ({ name, words }: TaskButton) =>
     words || (name === 'skip' ? '' : t(`healthProgram:task.${name}Exercise`))
