@@ -68,6 +68,26 @@ const MENDED = [
     /setHandleAudioBecomingNoisy\(true\)/,
     'a film would go on from the loudspeaker once the headphones are off',
   ],
+  [
+    'expo/android/src/main/java/expo/modules/fetch/NativeResponse.kt',
+    /if \(error == null\) this@NativeResponse/,
+    'half a document would pass for a whole one',
+  ],
+  [
+    'expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt',
+    /BODY_COMPLETED, ResponseState\.ERROR_RECEIVED/,
+    'whoever reads an answer that broke off would wait for ever',
+  ],
+  [
+    '@segment/analytics-react-native/android/src/main/java/com/segmentanalyticsreactnative/AnalyticsReactNativeModule.kt',
+    /^(?![^]*EventListener\(this\))/,
+    'links with password tokens would be written into the log',
+  ],
+  [
+    'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    /getMediaPlaybackRequiresUserGesture\(\)\) \{\s+request\.deny\(\);\s+return;/,
+    'every page could use the camera',
+  ],
   ['expo-audio/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
   ['expo-video/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
 ]

@@ -23,9 +23,16 @@ const native = requireOptionalNativeModule<{
   readPixelsPerPoint?(): number
 }>('PhoneSizes')
 
-/** An iPhone doesn't tell, but there are only three kinds of screens. */
-const iPhonePixelsPerInch = (model: string, scale: number) =>
-  scale === 2 ? 326 : / mini$/i.test(model) ? 476 : 460
+/** An iPhone doesn't tell. Of those with three pixels to a point, all but these have nearly the same screen. */
+const UNUSUAL_SCREENS = [
+  { name: / 8 Plus$/, pixelsPerInch: 401 },
+  { name: / mini$/i, pixelsPerInch: 476 },
+]
+
+function iPhonePixelsPerInch(model: string, scale: number) {
+  if (scale === 2) return 326
+  return UNUSUAL_SCREENS.find(({ name }) => name.test(model))?.pixelsPerInch ?? 460
+}
 
 /** Fewer for a member who lets everything be drawn larger: then a point takes more of the glass's pixels. */
 export const iPhonePointsPerInch = (model: string, scale: number, pixelsPerPoint = scale) =>

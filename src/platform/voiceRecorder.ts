@@ -46,7 +46,10 @@ export const voiceRecorder: VoiceRecorder = {
     // An iPhone would go on recording in the background, and Android would record silence.
     const stopWatching = appState.onChange((state) => {
       if (state === 'background') stream.stop()
-      if (state === 'active') stream.start().catch(() => {})
+      if (state !== 'active') return
+      // An iPhone that rang has silenced the stream, which still takes itself for running and wouldn't start.
+      if (stream.isStreaming) stream.stop()
+      stream.start().catch(() => {})
     })
     function cancel() {
       stopWatching()

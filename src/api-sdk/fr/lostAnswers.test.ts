@@ -86,6 +86,16 @@ loseAnswers(server, 160, {
   },
 })
 
+test('a group that never arrived isn’t taken for an older one of its name, whose papers still wait', async () => {
+  const path = '/insurance_document_groups'
+  const { result } = renderApiHook(server, useCreateInsuranceDocumentGroupMutation, { as: 101 })
+  const glasses = { title: 'Lunettes', emoji: '👓' }
+  const older = await act(() => result.current.mutateAsync(glasses))
+  server.fault({ method: 'POST', path, cut: 'before', times: 1 })
+  await act(() => expect(result.current.mutateAsync(glasses)).rejects.toThrow())
+  expect(await act(() => result.current.mutateAsync(glasses))).not.toBe(older)
+})
+
 test.each([
   ['has lowered the debt counts', 7900, { data: { status: 'succeeded' } }],
   ['may be on its way is told as unconfirmed', 0, { error: { name: 'UnconfirmedError' } }],

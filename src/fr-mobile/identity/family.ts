@@ -36,12 +36,19 @@ const ADULT_AGE = 18
 
 type Numbered = Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'referentSsns'>
 
+const isCoveredUnderParent = (person: Numbered) =>
+  isChild(person) && isUnderAgeOf(person, ADULT_AGE) && !person.ssn && !person.ntt
+
+/** No parent had a number when the child was added, or it couldn't be stored for them. */
+export const isUnattached = (person: Numbered) =>
+  isCoveredUnderParent(person) && person.referentSsns.length === 0
+
 /** The number that a person is covered under, as it is shown. Only a child without one is covered under a parent's. */
-export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null) {
+export function getEffectiveNumber(person: Numbered) {
   const { ssn, ntt, referentSsns } = person
   if (ssn) return { kind: 'ssn', number: formatString(ssn, SSN_FORMAT) } as const
   if (ntt) return { kind: 'ntt', number: ntt } as const
-  const parents = isChild(person) && isUnderAgeOf(person, ADULT_AGE) && (referentSsns[0] || holdersSsn)
+  const parents = isCoveredUnderParent(person) && referentSsns[0]
   return parents ? ({ kind: 'referentSsn', number: formatString(parents, SSN_FORMAT) } as const) : undefined
 }
 

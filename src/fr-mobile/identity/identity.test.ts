@@ -119,16 +119,13 @@ test.each([
     { kind: 'ntt', number: '1356000000ab12' },
   ],
   [{ type: 'partner', referentSsns: [HERS] }, undefined],
-  [
-    { type: 'child', birthDate: young },
-    { kind: 'referentSsn', number: '2 86 11 69 123 045 61' },
-  ],
+  [{ type: 'child', birthDate: young }, undefined],
   [
     { type: 'child', birthDate: young, referentSsns: [HIS] },
     { kind: 'referentSsn', number: '1 85 06 78 006 084 10' },
   ],
   [{ type: 'child', birthDate: grownUp, referentSsns: [HERS] }, undefined],
-])('on the policy of a holder with a number, %j is covered under %j', (person, number) => {
+])('%j is covered under %j', (person, number) => {
   const known = { ssn: null, ntt: null, referentSsns: [], birthDate: '1985-06-02', ...person } as unknown
-  expect(getEffectiveNumber(known as Beneficiary, HERS)).toEqual(number)
+  expect(getEffectiveNumber(known as Beneficiary)).toEqual(number)
 })

@@ -24,5 +24,5 @@ export function getCoverPeriod(policy: MaybePeriod, person?: MaybePeriod, today 
 }
 
 /** Whether a relative leaves a policy that goes on without them. When a policy ends, everybody's last day is its own. */
-export const isLeavingPolicy = (policy: MaybePeriod, { endDate }: Period) =>
+export const isLeavingPolicy = (policy: Period | null, { endDate }: Period) =>
   Boolean(endDate) && getCoverPeriod(policy, { endDate }).lastDay !== policy?.endDate?.slice(0, 10)

@@ -9,23 +9,30 @@ import { useToday } from '@/foundation/today'
 import { getPayers } from './payers'
 import { policyIsAni } from './policyRules'
 
-/** `data` is missing until all of it is known. */
-export function usePayers(policy: Policy | null | undefined) {
+/** The unpaid leave of an employee who holds the policy. `startDate` stays absent if there is none. */
+export function useLeave(policy: Policy | null | undefined) {
   const userId = useCurrentUserId()
   const today = useToday()
-  const isIndividual = policy?.contractType === 'individual'
-  const employeePolicyId = isIndividual ? undefined : policy?.id
-  const { billingDetails, queries } = useBillingDetails(employeePolicyId)
+  const employeePolicyId = policy?.contractType === 'individual' ? undefined : policy?.id
   // The end of the job ends the leave too.
   const hasLeave =
     Boolean(useUnpaidLeaveSettingsFromPolicyQuery(employeePolicyId).data?.employmentId) &&
     !policyIsAni(policy, today)
-  const leave = useSimulateUnpaidLeaveContractCostQuery(hasLeave ? userId : null)
+  const query = useSimulateUnpaidLeaveContractCostQuery(hasLeave ? userId : null)
+  return { query, isKnown: !hasLeave || query.data !== undefined, startDate: query.data?.startDate }
+}
+
+/** `data` is missing until all of it is known. */
+export function usePayers(policy: Policy | null | undefined) {
+  const today = useToday()
+  const isIndividual = policy?.contractType === 'individual'
+  const { billingDetails, queries } = useBillingDetails(isIndividual ? undefined : policy?.id)
+  const leave = useLeave(policy)
 
   const billing = isIndividual ? null : billingDetails
-  const isKnown = policy && billing !== undefined && (!hasLeave || leave.data)
+  const isKnown = policy && billing !== undefined && leave.isKnown
   return {
-    data: isKnown ? getPayers({ policy, billing, leaveStart: leave.data?.startDate }, today) : undefined,
-    queries: isIndividual ? [] : [...queries, leave],
+    data: isKnown ? getPayers({ policy, billing, leaveStart: leave.startDate }, today) : undefined,
+    queries: isIndividual ? [] : [...queries, leave.query],
   }
 }

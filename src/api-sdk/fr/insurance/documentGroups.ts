@@ -1,6 +1,7 @@
 import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
-import { sendOrFind } from '../../core/sendAndCheck'
+import { isRefusal } from '../../core/errors'
+import { knownBefore, sendOrFind } from '../../core/sendAndCheck'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
 import { documentGroupShape, type InsuranceDocumentGroup } from '../records/document'
@@ -33,18 +34,21 @@ interface NewGroup {
   context?: DocumentGroupContext | null
 }
 
-/** Gives the id of the new group. An empty one of this name is as good, wherever it came from. */
+/** Gives the id of the new group. An older one of this name may be another person's, whose papers still wait. */
 export const useCreateInsuranceDocumentGroupMutation = mutation({
   ifLost: 'settled',
   async send({ title, emoji, context }: NewGroup, { api, userId }) {
+    const former = await knownBefore(api.get(GROUPS))
     const group = await sendOrFind(
       () =>
         api.post<{ id: number }>('/insurance_document_groups', { user_id: userId, title, emoji, context }),
-      async () =>
-        (await api.get(GROUPS)).find(
-          (one) =>
-            one.title === title && (one.context ?? null) === (context ?? null) && !one.documents.length,
-        ),
+      async (failure) => {
+        if (!former || isRefusal(failure)) return undefined
+        const isNew = ({ id }: InsuranceDocumentGroup) => !former.some((one) => one.id === id)
+        return (await api.get(GROUPS)).find(
+          (one) => isNew(one) && one.title === title && (one.context ?? null) === (context ?? null),
+        )
+      },
     )
     return group.id
   },

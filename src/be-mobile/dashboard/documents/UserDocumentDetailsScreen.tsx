@@ -8,10 +8,10 @@ import { Logger } from '@/foundation/logger'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
 import { FileUploadDetails } from './queue/FileUploadDetails'
-import { useFileUploadSelector } from './queue/pendingUploads'
+import { useFileUploadSelector, type BlockedRequest } from './queue/pendingUploads'
 import { UserDocumentDetails } from './UserDocumentDetails'
 
-export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocumentDetails'>) {
+export default function UserDocumentDetailsScreen({ navigation, route }: BeScreen<'UserDocumentDetails'>) {
   const { documentId } = route.params
   const t = useT()
   const close = useCloseScreen()
@@ -37,9 +37,17 @@ export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocum
     close()
   }
 
+  /** In place of this page, whose upload goes once the request is complete. */
+  const openRequest = ({ kind, id }: BlockedRequest) =>
+    kind === 'stay'
+      ? navigation.replace('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
+      : navigation.replace('UnblockReimbursementRequest', { reimbursementRequestId: id })
+
   if (isDismissed) return null
-  if (document) return <UserDocumentDetails document={document} />
-  if (upload) return <FileUploadDetails upload={upload} onDismissed={onDismissed} />
+  // Of a paper that has arrived before its request was complete, the server says that nothing is left to do.
+  if (document && !upload?.completes) return <UserDocumentDetails document={document} />
+  if (upload)
+    return <FileUploadDetails upload={upload} onOpenRequest={openRequest} onDismissed={onDismissed} />
   if (list.isError)
     return <BeErrorScreen error={list.error} onPress={list.refetch} showLogoutButton={false} />
   return <LoadingScreenContainer />

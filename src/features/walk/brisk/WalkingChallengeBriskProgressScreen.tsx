@@ -11,7 +11,7 @@ import { getMotivationalText } from './motivationalText'
 import { RiveBriskWalkProgress } from './RiveBriskWalkProgress'
 import { useStartedBriskInfo } from './startedWalk'
 import { useBriskCompletionNotification } from './useBriskCompletionNotification'
-import { useBriskResult } from './useBriskResult'
+import { StepsPendingError, useBriskResult } from './useBriskResult'
 import { useBriskSteps } from './useBriskSteps'
 
 type Props = WalkScreen<'WalkingChallengeBriskProgressScreen'>
@@ -52,7 +52,8 @@ function WalkInProgress({ brisk, briskDates, navigation }: InProgressProps) {
       showResult: (result) => navigation.replace('WalkingChallengeBriskResultScreen', result),
       onFailure(failure) {
         setHasFailed(true)
-        tellFailure(failure, t('walkingChallenge:brisk.mainScreen.notDeclared'))
+        const reason = failure instanceof StepsPendingError ? 'stepsPending' : 'notDeclared'
+        tellFailure(failure, t(`walkingChallenge:brisk.mainScreen.${reason}`))
       },
     },
   )

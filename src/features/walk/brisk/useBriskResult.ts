@@ -26,6 +26,13 @@ interface Ways {
   onFailure(failure: unknown): void
 }
 
+/** For some minutes nobody can tell whether the walk has reached a goal. */
+export class StepsPendingError extends Error {
+  constructor() {
+    super('The last steps of a brisk walk aren’t there yet')
+  }
+}
+
 /** The card and the progress screen can ask at once: one declaration serves both. */
 let declaring: Promise<number> | undefined
 
@@ -49,8 +56,7 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
     // A walk that goes on after midnight belongs to the day of its start.
     const walk = { day: formatDate(briskDates.from, 'yyyy-mm-dd'), steps, type: brisk.type }
     if (!isSuccess(brisk, steps)) {
-      if (pedometer.mayLackSteps(briskDates.from, briskDates.to))
-        throw new Error('The last steps of a brisk walk aren’t there yet')
+      if (pedometer.mayLackSteps(briskDates.from, briskDates.to)) throw new StepsPendingError()
       trackEvent({ name: 'brisk_walk_failed', properties: walk })
       return steps
     }

@@ -42,6 +42,18 @@ test('children who were added before any parent had a number get the first one',
   expect(julien!.referentSsns).toEqual([])
 })
 
+test('a child who is under no number, though a parent has one, can still be put under it', async () => {
+  const zoe = memberOf(103).profile!
+  const parents = [101, 102].map((id) => memberOf(id).profile!.ssn)
+  zoe.referentSsns = []
+  await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 203 })
+  const rows = await screen.findAllByText(/^Parent’s Social Security number/, {}, slowly)
+  expect(rows).toHaveLength(parents.filter(Boolean).length)
+  fireEvent.press(rows[0]!)
+  await waitFor(() => expect(zoe.referentSsns).toEqual([parents[0]]))
+  await waitFor(() => expect(screen.queryByText(/^Parent’s Social Security number/)).toBeNull(), slowly)
+})
+
 test('whoever is covered until the policy ends isn’t being removed', async () => {
   const lastDay = day(30)
   memberOf(101).profile!.currentPolicy!.endDate = lastDay

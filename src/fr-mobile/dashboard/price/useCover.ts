@@ -50,8 +50,10 @@ export function useCover() {
     return { data: undefined, queries }
   // Only the holder's account tells of an unpaid leave, so a relative reads the whole price, and not who pays it.
   const isShared = payers.data.isShared && isPrimary(member.data)
-  const whole = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
-  const base = isShared ? whole : whole.withoutParticipation()
+  // Each price on its own: beside one that follows the salary, a sum leaves out what the company pays for relatives.
+  const base = CostSum.sumMany(
+    costs.data.beneficiaries.map((person) => (isShared ? person.base : person.base.withoutParticipation())),
+  )
   return {
     data: {
       member: member.data,

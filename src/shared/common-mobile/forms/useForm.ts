@@ -20,6 +20,8 @@ interface Options<Values> {
   refusals?: { [Name in keyof NoInfer<Values>]?: (failure: unknown) => string | false | undefined }
   /** Nothing is sent while this holds. */
   disabled?: boolean
+  /** For a form that leads to a payment, as in `useSendGuard`. */
+  onlyHere?: boolean
   /** Gets right values only, and runs inside `useSendGuard`: it may throw, or return `DONE`. */
   onSubmit(values: NoInfer<Values>): unknown
 }
@@ -33,11 +35,11 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
  */
 export function useForm<Values extends object>(options: Options<Values>) {
   type Name = NameOf<Values>
-  const { initialValues, rules, refusals, disabled, onSubmit } = options
+  const { initialValues, rules, refusals, disabled, onlyHere, onSubmit } = options
   const store = useFormStore<FieldValues>({ defaultValues: initialValues })
   const { errors } = store.formState
   const values = useWatch({ control: store.control }) as Values
-  const { guard, ...sending } = useSendGuard()
+  const { guard, ...sending } = useSendGuard({ onlyHere })
   const [wasTried, setWasTried] = useState(false)
   const controls = useRef(new Map<Name, Focusable | null>())
 

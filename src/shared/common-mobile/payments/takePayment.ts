@@ -94,6 +94,13 @@ export async function mayBeTaken(purpose: string) {
   return earlier !== undefined && (await payments.readState(earlier.account, secretOf(earlier))) !== 'open'
 }
 
+/** Whether an earlier one of another sum can still be approved at the bank. A new one could be taken beside it. */
+export async function isOtherAtBank(purpose: string, amount: number) {
+  const earlier = await unfinishedPayments.find(purpose)
+  if (!earlier || earlier.amount === amount || Date.now() >= earlier.since + LONGEST_TAKE_UP) return false
+  return (await payments.readState(earlier.account, secretOf(earlier))) === 'atBank'
+}
+
 /** After a restart: asks what became of the payment that was under way, if there was one. */
 export async function resumePayment(
   purpose: string,

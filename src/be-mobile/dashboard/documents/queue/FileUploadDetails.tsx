@@ -7,17 +7,32 @@ import { Logger } from '@/foundation/logger'
 import { documentDate, documentStatusTag } from '../../../formats/documentLabels'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
-import { uploadTitle, type FileUpload } from './pendingUploads'
+import { uploadTitle, type BlockedRequest, type FileUpload } from './pendingUploads'
 import { requestQueue } from './queue'
 
+interface Props {
+  upload: FileUpload
+  /** Opens the form that its paper completes. */
+  onOpenRequest(request: BlockedRequest): void
+  onDismissed(): void
+}
+
 /** The page of a request that the server didn't hold when the app last asked. */
-export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload; onDismissed(): void }) {
-  const { id, userId, type, status, progress, createdAt, papers, description } = upload
+export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props) {
+  const { id, userId, type, status, progress, createdAt, papers, description, completes } = upload
   const t = useT()
   const { retry, remove } = useRequests(requestQueue)
   const tag = documentStatusTag(status, t)
   const isUploading = status === 'uploading'
   const hasArrived = status === 'in_progress'
+
+  function explanation() {
+    if (completes) return t('app:userDocument.forBlockedRequest.text')
+    if (status === 'uploading') return undefined
+    return hasArrived && type === 'stay'
+      ? t('app:hospitalization.timeline.received.text')
+      : t(`app:userDocument.documentStatus.${status}.subLabel`)
+  }
 
   const sendAgain = () =>
     retry(upload.entry).catch((error) =>
@@ -36,22 +51,21 @@ export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload;
         <Box aria-live="polite" sx={{ alignItems: tag ? 'flex-start' : 'stretch' }}>
           {tag ? <Tag highContrast {...tag} /> : <ProgressBar progress={progress} />}
         </Box>
-        {!isUploading && (
-          <Text>
-            {hasArrived && type === 'stay'
-              ? t('app:hospitalization.timeline.received.text')
-              : t(`app:userDocument.documentStatus.${status}.subLabel`)}
-          </Text>
+        {(completes || !isUploading) && <Text>{explanation()}</Text>}
+        {completes && (
+          <Button onPress={() => onOpenRequest(completes)}>
+            {t('app:userDocument.forBlockedRequest.open')}
+          </Button>
+        )}
+        {!completes && !hasArrived && (
+          <Button progress={isUploading} onPress={sendAgain}>
+            {t('app:userDocument.documentStatus.upload_failed.primaryButton')}
+          </Button>
         )}
         {!hasArrived && (
-          <>
-            <Button progress={isUploading} onPress={sendAgain}>
-              {t('app:userDocument.documentStatus.upload_failed.primaryButton')}
-            </Button>
-            <Button variant="secondary" disabled={isUploading} onPress={dismiss}>
-              {t('app:userDocument.documentStatus.upload_failed.secondaryButton')}
-            </Button>
-          </>
+          <Button variant="secondary" disabled={isUploading} onPress={dismiss}>
+            {t('app:userDocument.documentStatus.upload_failed.secondaryButton')}
+          </Button>
         )}
       </VStack>
       {/* Once the server has the request, what it was made from is gone. */}

@@ -8,6 +8,12 @@ import { documentTitle } from '../../../formats/documentLabels'
 import type { BeT } from '../../../typed'
 import { isBelgian, type Made } from './queue'
 
+/** What waits for papers: a claim, or a declared stay. */
+export interface BlockedRequest {
+  kind: 'request' | 'stay'
+  id: number
+}
+
 const STATUSES = {
   [UploadStatuses.Queued]: 'uploading',
   [UploadStatuses.Uploading]: 'uploading',
@@ -16,6 +22,12 @@ const STATUSES = {
   // The insurer still has to look at it.
   [UploadStatuses.Succeed]: 'in_progress',
 } as const
+
+/** A paper that completes a blocked request does nothing by itself. `useUploadSlots` names the request in its slot. */
+function blockedRequestOf({ slot = '' }: HeldRequest) {
+  const [, kind, id] = /^(request|stay) (\d+) /.exec(slot) ?? []
+  return id ? { kind: kind as BlockedRequest['kind'], id: Number(id) } : undefined
+}
 
 /** A request from this device as its row and its page show it, beside the documents on file. */
 export function toFileUpload(entry: HeldRequest) {
@@ -34,6 +46,7 @@ export function toFileUpload(entry: HeldRequest) {
     progress: entry.progress ?? 0,
     createdAt: entry.createdAt,
     documentId: document?.id,
+    completes: blockedRequestOf(entry),
   }
 }
 export type FileUpload = ReturnType<typeof toFileUpload>

@@ -125,7 +125,7 @@ describe('after a lost answer', () => {
 })
 
 describe('the papers that complete a request', () => {
-  const useForm = (owner = 'request 3501') => ({
+  const useForm = (owner: `request ${number}` = 'request 3501') => ({
     ...useUploadSlots({
       types: ['claim', 'mutuality_document'],
       beneficiaryId: NOOR,
@@ -146,7 +146,9 @@ describe('the papers that complete a request', () => {
     const press = () =>
       act(() => result.current.sendWith(async (ids) => void sent.push(ids)).catch((error) => error))
     expect(await press()).toBeInstanceOf(Error)
-    expect(result.current.listed).toMatchObject([{ status: 'upload_failed', type: 'claim' }])
+    expect(result.current.listed).toMatchObject([
+      { status: 'upload_failed', type: 'claim', completes: { kind: 'request', id: 3501 } },
+    ])
     await press()
     expect(sent).toEqual([{ claim: expect.any(Number), mutuality_document: expect.any(Number) }])
 

@@ -4,7 +4,7 @@ import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequ
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import type { LocalFile } from '@/platform/files'
 import { useLatest } from '@/foundation/hooks'
-import { toFileUpload, useFileUploads } from './pendingUploads'
+import { toFileUpload, useFileUploads, type BlockedRequest } from './pendingUploads'
 import { requestQueue } from './queue'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
@@ -28,7 +28,7 @@ interface Options<Type extends string> {
   types: readonly Type[]
   beneficiaryId: number | null | undefined
   /** The request that they complete. Its papers are found again when the form is left, or the app ended. */
-  owner: string
+  owner: `${BlockedRequest['kind']} ${number}`
   /** Asks the server. An answer can be lost, and a request must not be completed twice. */
   isCompleted(): Promise<boolean>
 }

@@ -34,6 +34,7 @@ function AmountChoice({ userId, owed, after }: Props) {
   const repayment = useRepayment(userId, owed, after)
   const limits = { least: euros(LEAST_REPAYMENT), amount: euros(owed) }
   const form = useForm({
+    onlyHere: true,
     initialValues: { amount: '' },
     rules: {
       amount: (typed) => !repaymentOf(typed, owed) && t('app:overpayment.amountChoice.error', limits),

@@ -49,7 +49,6 @@ function KivoCardBeneficiaries({
   kivoCareUrl?: string | null
 }) {
   const t = useT()
-  const primary = family.find(({ type }) => type === 'primary')
   const covered = willStart
     ? getNonEndedNorCancelledBeneficiaries(family)
     : family.filter(({ isActive }) => isActive)
@@ -59,7 +58,7 @@ function KivoCardBeneficiaries({
         <ListItem
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-          subtitle={getEffectiveNumber(person, primary?.ssn)?.number}
+          subtitle={getEffectiveNumber(person)?.number}
         />
       ))}
       {!!kivoCareUrl && (

@@ -8,6 +8,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { localOrigin } from '@/platform/settings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import FrApp from '../../../FrApp'
 import { noteAccountChange } from '../../../signing/signed'
 
@@ -124,4 +125,36 @@ test('what is corrected while a payment waits at the bank is saved before that s
   await waitFor(() => expect(findSam()?.user.currentSettlementIban).toMatchObject({ iban: ACCOUNT }))
   expect(findSam()?.user.lastName).toBe('Petitjean')
   expect(server.requests.filter((line) => /payment_intent/.test(line))).toHaveLength(1)
+})
+
+test('while a payment of another sum waits at the bank, no second one begins', async () => {
+  await addPartner(170)
+  await chooseDay()
+  await press('Next')
+  jest
+    .mocked(retrievePaymentIntent)
+    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
+  await confirm(/^Pay/)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+
+  const purpose = `first-premium-${server.world.state(frMembers).byId(170)!.profile!.currentPolicy!.id}`
+  const earlier = await unfinishedPayments.find(purpose)
+  await unfinishedPayments.keep(purpose, { ...earlier!, amount: earlier!.amount + 100 })
+  await press(/^Pay/)
+  await screen.findByText(/still waiting at your bank/)
+  expect(server.requests.filter((line) => /payment_intent/.test(line))).toHaveLength(1)
+})
+
+test('a payment that couldn’t begin is never offered again away from its page', async () => {
+  await addPartner(170)
+  await chooseDay()
+  await press('Next')
+  server.fault({ path: '/policy/*/add_beneficiary_form', method: 'POST', hold: 'form', cut: 'before' })
+  await confirm(/^Pay/)
+  await waitFor(() => expect(server.requests.at(-1)).toMatch(/add_beneficiary_form/))
+  act(() => rootNavigation.navigate('KivoCard'))
+  await server.control('/release/form')
+  await screen.findByText(/^Kivo didn’t answer. Try/)
+  expect(screen.queryByText('Try again')).toBeNull()
 })

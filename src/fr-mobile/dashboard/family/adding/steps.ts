@@ -62,9 +62,12 @@ const findSame =
     person: Named,
     policy: Pick<Policy, 'endDate'> | null | undefined,
   ) =>
-    covered.find(
-      (one) => identityOf(one) === identityOf(person) && isLeavingPolicy(policy, one) === isLeaving,
-    )
+    // Until the policy is known, nobody can tell whether they leave it or end with it.
+    policy === undefined
+      ? undefined
+      : covered.find(
+          (one) => identityOf(one) === identityOf(person) && isLeavingPolicy(policy, one) === isLeaving,
+        )
 
 /** After a card payment the app knows no id: the server enrols the person some time later. */
 export const findNewcomer = findSame(false)

@@ -1,7 +1,6 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
-import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Box, Text } from '@/design-system'
 import { formatDay, getAge } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
@@ -11,9 +10,11 @@ import { MINIMUM_SSN_AGE } from '../../../identity/family'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import type { PersonProps } from '../WithPerson'
+import { ParentNumberRows } from './ParentNumberRows'
 
 /** What is changed on a page of its own. A new name needs a document, so it goes through support. */
-export function IdentityRows({ person }: { person: Beneficiary }) {
+export function IdentityRows({ person, family }: PersonProps) {
   const t = useT()
   const open = useOpen()
   const contactUs = useContactUs()
@@ -42,6 +43,7 @@ export function IdentityRows({ person }: { person: Beneficiary }) {
           onPressEdit={open('UpdateSsn', { insuranceProfileId })}
         />
       ) : null}
+      <ParentNumberRows person={person} family={family} />
       <AddressSection userId={person.userId} />
       {type === 'child' && (
         <InfoRow

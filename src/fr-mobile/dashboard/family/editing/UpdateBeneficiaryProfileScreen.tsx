@@ -30,7 +30,7 @@ function EditProfile(known: PersonProps) {
       onSaved={close}
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <IdentityRows person={person} />
+      <IdentityRows {...known} />
       <TextInput
         {...form.text('email')}
         label={t('app:beneficiaryProfileScreen.body.info.email')}

@@ -7,7 +7,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
-import { isChild } from '../../../identity/family'
+import { getNonEndedNorCancelledBeneficiaries, isChild, isUnattached } from '../../../identity/family'
 import { SsnInput } from '../../../identity/SsnInput'
 import { useT, type FrScreen } from '../../../typed'
 import { ssnProblem } from '../ssnRule'
@@ -22,13 +22,11 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
   )
 }
 
-/** Those who were added before any parent had a number, and wait to be covered under it. */
+/** The children who wait to be covered under a parent's number. `ParentNumberRows` is for those who still do after this. */
 const findUnattached = ({ person, family }: PersonProps) =>
-  isChild(person) || family.some((one) => !isChild(one) && one.ssn)
+  isChild(person)
     ? []
-    : family.filter(
-        (one) => isChild(one) && !one.hasAccount && !one.ssn && !one.ntt && !one.referentSsns.length,
-      )
+    : getNonEndedNorCancelledBeneficiaries(family).filter((one) => !one.hasAccount && isUnattached(one))
 
 /** Gives a number to somebody who has none, or only a temporary one. */
 function UpdateSsn(known: PersonProps) {

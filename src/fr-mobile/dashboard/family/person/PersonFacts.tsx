@@ -8,7 +8,6 @@ import { getEffectiveNumber, getSettlementIbanOwnerForChildBeneficiary } from '.
 import { formatOwnPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
-import { holderOf } from '../people'
 
 interface Props {
   person: Beneficiary
@@ -22,7 +21,7 @@ export function PersonFacts({ person, family }: Props) {
   const t = useT()
   return (
     <Box>
-      <NumberLine person={person} family={family} />
+      <NumberLine person={person} />
       <Fact
         title={t('app:updateBeneficiaryProfileScreen.body.birthdate.title')}
         value={person.birthDate && formatDay(person.birthDate, 'date')}
@@ -37,9 +36,9 @@ export function PersonFacts({ person, family }: Props) {
   )
 }
 
-function NumberLine({ person, family }: Props) {
+function NumberLine({ person }: Pick<Props, 'person'>) {
   const t = useT()
-  const effective = getEffectiveNumber(person, holderOf(family)?.ssn)
+  const effective = getEffectiveNumber(person)
   if (!effective) return null
   const { kind, number } = effective
 

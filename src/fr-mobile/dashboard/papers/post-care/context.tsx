@@ -1,4 +1,8 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { createContext, use, useCallback, useId, useMemo, useState, type ReactNode } from 'react'
+import { dropToasts } from '@/design-system'
+import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
+import { queue } from '../uploads/queue'
 import { emptyRequest, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
 import { useLateArrivals } from './sending/useLateArrivals'
@@ -7,6 +11,8 @@ type Changes = Partial<CareRequest>
 
 interface Flow {
   request: CareRequest
+  /** What its notices are about, for `dropToasts`. */
+  about: string
   /** Whatever comes after a wait passes a function, which gets the request as it is by then. */
   update(changes: Changes | ((request: CareRequest) => Changes)): void
   resetState(): void
@@ -21,16 +27,22 @@ interface Props {
 
 export function PostCareActionsV2ContextProvider({ start = emptyRequest, children }: Props) {
   const [request, setRequest] = useState(start)
+  const about = useId()
+  // The flow shows itself what became of its request.
+  useFocusEffect(useCallback(() => dropToasts(about), [about]))
+  // A request that is taken up again may have arrived meanwhile.
+  useSettling(queue, undefined)
   useDropEmptyGroup(request)
   useLateArrivals(request, setRequest)
   const flow = useMemo<Flow>(
     () => ({
       request,
+      about,
       update: (changes) =>
         setRequest((old) => ({ ...old, ...(typeof changes === 'function' ? changes(old) : changes) })),
       resetState: () => setRequest(emptyRequest),
     }),
-    [request],
+    [request, about],
   )
   return <Context value={flow}>{children}</Context>
 }

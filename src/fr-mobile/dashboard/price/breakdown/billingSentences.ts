@@ -4,9 +4,9 @@ import type { CostBillingDetails } from './simulatedCostsToCostBreakdown'
 const TEXTS = 'frShared:costs.memberDisplay.costBreakdown'
 
 /** How an employee pays for the base or for the option: the keys of one or two sentences. */
-export function getBillingSentences(details: CostBillingDetails) {
+export function getBillingSentences(details: CostBillingDetails, leaveStart?: string) {
   const { source, withBeneficiaries } = details
-  const payers = getEmployeePayers(details)
+  const payers = getEmployeePayers(details, leaveStart)
   const family = withBeneficiaries ? 'withBeneficiaries' : 'withoutBeneficiaries'
   if (!payers.isShared) return [`${TEXTS}.common.billingDetails.unpaidLeaveCovered.${family}`] as const
   if (source === 'option') {

@@ -34,7 +34,7 @@ export function usePayment() {
   const spendBerries = useSpendBerries()
   const tellFailure = useTellFailure('checkoutFailed')
   const refresh = useInvalidateQueryResource()
-  const { guard, isSending } = useSendGuard()
+  const { guard, isSending } = useSendGuard({ onlyHere: true })
   const tell = (message: string) => showToast({ variant: 'negative', message })
 
   /** The cart with the discount that belongs on it, once every change before is through. */

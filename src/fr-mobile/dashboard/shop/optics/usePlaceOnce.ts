@@ -29,7 +29,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function usePlaceOnce<Order extends { id: number }, NewOrder>(shop: Shop<Order, NewOrder>) {
   const { orders, create, attempt, keepAttempt, onPlaced, explain } = shop
   const t = useT()
-  const { guard, isSending, isDone } = useSendGuard()
+  const { guard, isSending, isDone } = useSendGuard({ onlyHere: true })
 
   async function readOrders() {
     const { data, error } = await orders.refetch()

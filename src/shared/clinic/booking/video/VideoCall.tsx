@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useJoinVideoMeetingForMemberQuery, type VideoMeetingAccess } from '@/api-sdk/clinic/videoMeeting'
 import { Screen } from '@/design-system'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
-import { useIsBehindLock } from '@/foundation/hooks'
+import { useAppState, useIsBehindLock } from '@/foundation/hooks'
 import { Call } from '@/platform/videoCall'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -34,16 +34,19 @@ export function VideoCall({ mayFilm, askForCamera, hasMet, onQuit, ...events }: 
   const [wantsWebcam, setWantsWebcam] = useState(true)
   const [wantsMic, setWantsMic] = useState(true)
   const [isLost, setIsLost] = useState(false)
-  // Whoever holds a locked phone may not be the member: nothing is sent, and nothing is heard.
-  const isOpen = !useIsBehindLock()
+  // Leaving the app locks it at once, but the member may only be looking something up: the talk goes on meanwhile. Who
+  // then opens the locked app may be somebody else: until it is unlocked, nothing is sent, and nothing is heard.
+  const isAway = useAppState() === 'background'
+  const isLocked = useIsBehindLock()
+  const mayTalk = isAway || !isLocked
   // A page that a link opens above the call shows nothing of it: the talk goes on there, but nobody is filmed unawares.
   const isInFront = useIsRouteFocused()
 
   const controls: Controls = {
     mayFilm,
-    webcamOn: wantsWebcam && mayFilm && isOpen && isInFront,
-    micOn: wantsMic && isOpen,
-    isAudible: isOpen,
+    webcamOn: wantsWebcam && mayFilm && isInFront && !isAway && !isLocked,
+    micOn: wantsMic && mayTalk,
+    isAudible: mayTalk,
     toggleWebcam: () => (mayFilm ? setWantsWebcam(!wantsWebcam) : askForCamera()),
     toggleMic: () => setWantsMic(!wantsMic),
     onQuit,

@@ -1,13 +1,29 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { KivoFrApps } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
+import { appState, type AppStateStatus } from '@/platform/appState'
 import { callPermissions } from '@/platform/callPermissions'
+import { lockGate } from '@/platform/lockGate'
+import { Publisher, Subscriber, type CallProps } from '@/platform/videoCall'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { clinicFeatures } from '../../features'
+
+// A call in which the professional is there at once.
+jest.mock('@/platform/videoCall', () => {
+  const { useEffect } = jest.requireActual('react')
+  function Call({ onConnected, onStream, children }: CallProps) {
+    useEffect(() => {
+      onConnected('own')
+      onStream({ streamId: 'other', name: 'Doctor', hasAudio: true, hasVideo: true })
+    }, [onConnected, onStream])
+    return children
+  }
+  return { Call, Publisher: jest.fn(() => null), Subscriber: jest.fn(() => null) }
+})
 
 const server = withLocalServer()
 const clinic = {
@@ -40,4 +56,42 @@ test('whoever came too early isn’t told that their network failed once the ses
   await screen.findByText('This session isn’t open')
   await act(() => jest.advanceTimersByTime(2 * 60_000))
   expect(screen.getByText('This session isn’t open')).toBeOnTheScreen()
+})
+
+test('the talk goes on while the member is in another app, but not for whoever then opens the locked one', async () => {
+  let state: AppStateStatus = 'active'
+  const listeners = new Set<(state: AppStateStatus) => void>()
+  jest.spyOn(appState, 'current').mockImplementation(() => state)
+  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  })
+  const become = (next: AppStateStatus, isLocked: boolean) =>
+    act(async () => {
+      state = next
+      lockGate.setClosed(isLocked)
+      listeners.forEach((listener) => listener(next))
+    })
+  const sent = () => {
+    const { hasAudio, hasVideo } = jest.mocked(Publisher).mock.lastCall![0]
+    return { hasAudio, hasVideo, isAudible: jest.mocked(Subscriber).mock.lastCall![0].isAudible }
+  }
+
+  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
+  server.signIn(101)
+  await server.control('/clinic/bookings/s1/move', { inMinutes: 0 })
+  const routes = { ClinicBooking: screenOf(ClinicBooking) }
+  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
+  await waitFor(() => expect(Subscriber).toHaveBeenCalled())
+
+  const all = { hasAudio: true, hasVideo: true, isAudible: true }
+  expect(sent()).toEqual(all)
+  await become('background', true)
+  expect(sent()).toEqual({ ...all, hasVideo: false })
+  await become('active', true)
+  expect(sent()).toEqual({ hasAudio: false, hasVideo: false, isAudible: false })
+  await become('active', false)
+  expect(sent()).toEqual(all)
 })

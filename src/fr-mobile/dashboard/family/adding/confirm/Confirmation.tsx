@@ -53,6 +53,7 @@ export function Confirmation(props: Props) {
   const action = t(isByCard ? `${CARD_TEXTS}.cta` : `${TEXTS}.cta`, values)
 
   const form = useForm({
+    onlyHere: true,
     initialValues: {
       hasOwnAccount: Boolean(person.currentSettlementIban),
       iban: person.currentSettlementIban?.iban ?? '',

@@ -2,14 +2,16 @@ import { useSaveAddBeneficiaryFormMutation } from '@/api-sdk/fr/beneficiary/addi
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Alert } from '@/design-system'
+import { Alert, Button, showToast } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
+import { isOtherAtBank } from '@/shared/common-mobile/payments/takePayment'
 import { AmountSource } from '../../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../../typed'
 import { HealthPaymentStripeProvider } from '../../../billing/card-payment/HealthPaymentStripeProvider'
 import { useContractPayment } from '../../../billing/card-payment/useContractPayment'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
 import type { Offer } from '../offer'
 import { useBillingContract } from '../useBillingContract'
 import { useFirstPremium } from '../useFamily'
@@ -17,9 +19,11 @@ import { WithOffer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 
 const { PolicyDirectBilling: contractType } = ContractType
+const TEXTS = 'onboarding:addBeneficiaryConfirmationScreenPayByCard'
 
 /** The app enrols nobody here: the server does, from the saved form, once the payment has reached it. */
 export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiaryConfirmationPayByCard'>) {
+  const t = useT()
   const user = useCurrentUser()
   const getContract = useBillingContract()
   const saveForm = useSaveAddBeneficiaryFormMutation({ gcTime: 0 })
@@ -29,10 +33,14 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
   })
 
   async function confirm({ policy, cost }: Offer, person: TmpBeneficiary) {
+    const amount = cost.fixedAmount(AmountSource.Member, true)
+    // The server enrols one person for both payments.
+    if (await isOtherAtBank(debt.purpose, amount))
+      return showToast({ message: t(`${TEXTS}.atBank`), duration: 10_000 })
     const refusal = await pay(async () => ({
       contractType,
       contractId: (await getContract(policy.id)).id,
-      amount: cost.fixedAmount(AmountSource.Member, true),
+      amount,
       setupFutureUsage: 'off_session',
       force: true,
       async prepare() {
@@ -80,11 +88,15 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
 /** In place of the button, until the person who was paid for before is covered. */
 function AwaitedOther() {
   const t = useT()
-  usePolling(useBeneficiariesQuery(useCurrentUser().id), { interval: 5000, tries: 100, enabled: true })
+  const contactUs = useContactUs()
+  const family = useBeneficiariesQuery(useCurrentUser().id)
+  const { hasGivenUp } = usePolling(family, { interval: 5000, tries: 24, enabled: true })
+  if (!hasGivenUp) return <Alert variant="informative" description={t(`${TEXTS}.awaited`)} />
   return (
-    <Alert
-      variant="informative"
-      description={t('onboarding:addBeneficiaryConfirmationScreenPayByCard.awaited')}
-    />
+    <Alert variant="warning" description={t(`${TEXTS}.late`)}>
+      <Button size="sm" variant="secondary" onPress={() => contactUs({ page: 'add_beneficiary' })}>
+        {t('onboarding:addBeneficiaryErrorScreen.cta')}
+      </Button>
+    </Alert>
   )
 }

@@ -57,6 +57,7 @@ test.each([
 
 test.each([
   ['iPhone 11', 2, 2, 163],
+  ['iPhone 8 Plus', 3, 1080 / 414, 154],
   ['iPhone 13 mini', 3, 2.88, 165],
   ['iPhone 15 Pro', 3, 3, 153],
   ['iPhone 15 Pro', 3, 1179 / 320, 125],

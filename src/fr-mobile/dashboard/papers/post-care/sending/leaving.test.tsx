@@ -83,6 +83,18 @@ test('she leaves the request after it has failed: “Carry on” still has her p
   await expectSent()
 })
 
+test('the notice goes once she is back in her request, and “Send” ends it', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })
+  await press('Send')
+  act(() => rootNavigation.navigate('QuoteRequiredFormat'))
+  await screen.findByText('Carry on')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByText('Carry on')).toBeNull())
+  await press('Back to my documents')
+  await expectSent()
+})
+
 test('she reads a doctor’s answer from its notification, goes back, and sends the bill', async () => {
   await fillIn()
   const open = ({ name, params }: { name: string; params?: object }) => openWhenReady(name, params)

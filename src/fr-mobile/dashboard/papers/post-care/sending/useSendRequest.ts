@@ -1,20 +1,25 @@
 import { useRef, useState } from 'react'
+import { useStore } from 'react-redux'
 import { SessionEndedError } from '@/api-sdk/core'
+import { dropToasts } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import type { FrState } from '../../../../store/frStore'
 import { useT, type FrNavigation } from '../../../../typed'
 import { useUploadDocuments } from '../../custom-upload/useUploadDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { documentsOf, isSent, type CareRequest } from '../request'
 import { afterSending } from '../steps'
 import { useAnswers } from '../useAnswers'
+import { followRows } from './followRows'
 import { withOutcome } from './outcome'
 import { tellElsewhere } from './tellElsewhere'
 
 /** `send` uploads what hasn't arrived yet, then shows how it went. It takes a request changed in the same press. */
 export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getState' | 'isFocused'>) {
   const t = useT()
-  const { request, update } = usePostCareActionsV2Context()
+  const store = useStore<FrState>()
+  const { request, about, update } = usePostCareActionsV2Context()
   const { hub, person } = useAnswers()
   const isMounted = useIsMounted()
   const { guard } = useSendGuard()
@@ -38,6 +43,7 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
   async function deliver(sent: CareRequest) {
     if (!documentsOf(sent).length) return
     setProblem(undefined)
+    dropToasts(about)
     queued.current = sent.uploadIds
     update({ ...sent, isSending: true })
     const outcome = await upload(sent).catch((error) => {
@@ -47,7 +53,10 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     })
     const request = { ...(outcome ?? sent), uploadIds: queued.current, isSending: false }
     update(request)
-    if (!navigation.isFocused()) tellElsewhere(request, hub?.title ?? '', isMounted, t)
+    if (!navigation.isFocused()) {
+      const latest = followRows(request, store, () => dropToasts(about))
+      tellElsewhere({ request, latest, about, care: hub?.title ?? '', isFlowOpen: isMounted, t })
+    }
 
     if (!outcome) setProblem(t('frShared:postCareActionsScreenV2.notSent'))
     else if (isMounted.current) {

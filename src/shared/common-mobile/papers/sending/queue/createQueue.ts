@@ -94,6 +94,9 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Entry>> =>
     async (dispatch) => {
       const answers = rules.knownIds ? undefined : await fetchAnswers(entry, tools)
+      // Without them, a lost answer would make a second request. A list that fails again mustn't hold it up for ever.
+      if (!answers && !rules.knownIds && !entry.error)
+        throw new Error('The server could not list what it holds')
       const earlierIds = rules.knownIds?.(tools) ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
       if (earlierIds) dispatch(steps.leave({ id: entry.id, earlierIds }))
       return { ...entry, earlierIds }
@@ -188,7 +191,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
           return true
         }
         // The server of today may hold what its twin has made.
-        const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds }
+        const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds, error: twin?.error ?? null }
         const { slot } = entry
         const replaced = getState().fileUploads.filter(
           (one) => one.id === twin?.id || (slot !== undefined && one.slot === slot),

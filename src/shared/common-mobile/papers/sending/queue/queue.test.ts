@@ -24,7 +24,11 @@ const read = async (uri: string) => new TextDecoder().decode(await files.read(ur
 
 /** Its API tells whom a claim is for, but not what for. */
 function setUp() {
-  const server = { claims: [{ id: 1, person: 'Noor', paper: 'older' }] as Claim[], isReachable: true }
+  const server = {
+    claims: [{ id: 1, person: 'Noor', paper: 'older' }] as Claim[],
+    isReachable: true,
+    failingLists: 0,
+  }
   let fates: Fate[] = []
   let release = () => {}
   async function receive(entry: HeldRequest) {
@@ -48,6 +52,7 @@ function setUp() {
     send: receive,
     async fetchAnswers() {
       if (!server.isReachable) throw new NetworkError()
+      if (server.failingLists-- > 0) throw new ApiError(500)
       return [...server.claims]
     },
     idOf: ({ id }) => id,
@@ -171,6 +176,22 @@ test('a claim whose answer was lost is found at the next start', async () => {
   await store.dispatch(queue.settle(tools))
   expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
   expect([server.claims.length, await files.list('uploads')]).toEqual([2, []])
+})
+
+test.each([
+  ['fails once: nothing leaves before there is something to compare a lost answer with', 1, [1, 2, 2]],
+  ['always fails: the claim leaves all the same', 9, [1, 2]],
+])('the list of claims %s', async (_, failingLists, expected) => {
+  const { server, meet, press } = setUp()
+  Object.assign(server, { failingLists })
+  meet(failingLists > 1 ? 'arrives' : 'loses its answer')
+  const counts: number[] = []
+  for (const _press of expected) {
+    server.isReachable = true
+    await press()
+    counts.push(server.claims.length)
+  }
+  expect(counts).toEqual(expected)
 })
 
 test('a record that two attempts may have made settles neither', async () => {
