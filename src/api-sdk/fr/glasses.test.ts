@@ -35,7 +35,7 @@ test('a broken frame, picture or campaign costs only itself', async () => {
   const halfDrawn = { ...shell, images: [{ type: 'front' }, ...shell!.images] }
   const answerWith = (path: string, rows: object[]) =>
     server.fault({ path, body: JSON.parse(JSON.stringify(rows)) })
-  answerWith('/eyewear/frames', [{ ...lune, sizes: null }, halfDrawn])
+  answerWith('/eyewear/frames', [{ ...lune, name: null }, halfDrawn])
   answerWith('/eyewear/campaigns', [{ name: 'untold' }, ...campaigns])
   const { result } = renderApiHook(
     server,
@@ -61,8 +61,10 @@ test('a favourite is stored once its change has ended, and a refused one shows a
   expect(result.current.favorites).toEqual([801])
 
   server.requests = []
-  await act(() => expect(result.current.remove(999)).rejects.toMatchObject({ status: 404 }))
-  expect(server.requests).toEqual(['DELETE /eyewear/frames/999/favorites', 'GET /eyewear/frames/favorites'])
+  server.fault({ method: 'DELETE', path: '/eyewear/frames/801/favorites', status: 400 })
+  await act(() => expect(result.current.remove(801)).rejects.toMatchObject({ status: 400 }))
+  expect(server.requests).toEqual(['DELETE /eyewear/frames/801/favorites', 'GET /eyewear/frames/favorites'])
+  expect(result.current.favorites).toEqual([801])
 })
 
 test('the opticians know the member', async () => {

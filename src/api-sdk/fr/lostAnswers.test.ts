@@ -92,7 +92,7 @@ test('a group that never arrived isn’t taken for an older one of its name, who
   const glasses = { title: 'Lunettes', emoji: '👓' }
   const older = await act(() => result.current.mutateAsync(glasses))
   server.fault({ method: 'POST', path, cut: 'before', times: 1 })
-  await act(() => expect(result.current.mutateAsync(glasses)).rejects.toThrow())
+  await act(() => expect(result.current.mutateAsync(glasses)).rejects.toMatchObject({ status: 502 }))
   expect(await act(() => result.current.mutateAsync(glasses))).not.toBe(older)
 })
 

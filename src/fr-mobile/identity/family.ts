@@ -43,12 +43,15 @@ const isCoveredUnderParent = (person: Numbered) =>
 export const isUnattached = (person: Numbered) =>
   isCoveredUnderParent(person) && person.referentSsns.length === 0
 
-/** The number that a person is covered under, as it is shown. Only a child without one is covered under a parent's. */
-export function getEffectiveNumber(person: Numbered) {
+/**
+ * The number that a person is covered under, as it is shown. Only a child without one is covered under a parent's. On the
+ * card, `holdersSsn` stands for a parent who isn't noted: a pharmacy needs some number.
+ */
+export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null) {
   const { ssn, ntt, referentSsns } = person
   if (ssn) return { kind: 'ssn', number: formatString(ssn, SSN_FORMAT) } as const
   if (ntt) return { kind: 'ntt', number: ntt } as const
-  const parents = isCoveredUnderParent(person) && referentSsns[0]
+  const parents = isCoveredUnderParent(person) && (referentSsns[0] || holdersSsn)
   return parents ? ({ kind: 'referentSsn', number: formatString(parents, SSN_FORMAT) } as const) : undefined
 }
 

@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
+import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
 import { forgetMember } from '@/foundation/signOut'
 import { consentRecord } from '@/fr-mobile/consentRecord'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -52,8 +53,11 @@ const posted = () => server.requests.filter((line) => line.endsWith('_consent'))
 async function start() {
   onComplete.mockClear()
   server.signIn(140)
+  const { store } = testApp()
   await renderApp(
     testApp([healthConsent, { routes: { HealthTab: screenOf(Caller) } }], {
+      // A refusal ends the programmes' reminders.
+      store: { ...store, reducers: { ...store.reducers, healthPrograms: healthProgramReducer } },
       Provider: ({ children }) => (
         <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
       ),

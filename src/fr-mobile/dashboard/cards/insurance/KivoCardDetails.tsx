@@ -49,6 +49,7 @@ function KivoCardBeneficiaries({
   kivoCareUrl?: string | null
 }) {
   const t = useT()
+  const primary = family.find(({ type }) => type === 'primary')
   const covered = willStart
     ? getNonEndedNorCancelledBeneficiaries(family)
     : family.filter(({ isActive }) => isActive)
@@ -58,7 +59,7 @@ function KivoCardBeneficiaries({
         <ListItem
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-          subtitle={getEffectiveNumber(person)?.number}
+          subtitle={getEffectiveNumber(person, primary?.ssn)?.number}
         />
       ))}
       {!!kivoCareUrl && (

@@ -154,6 +154,7 @@ test('a payment that couldn’t begin is never offered again away from its page'
   await confirm(/^Pay/)
   await waitFor(() => expect(server.requests.at(-1)).toMatch(/add_beneficiary_form/))
   act(() => rootNavigation.navigate('KivoCard'))
+  server.offline = true
   await server.control('/release/form')
   await screen.findByText(/^Kivo didn’t answer. Try/)
   expect(screen.queryByText('Try again')).toBeNull()

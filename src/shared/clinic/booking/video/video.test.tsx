@@ -14,12 +14,13 @@ import { clinicFeatures } from '../../features'
 
 // A call in which the professional is there at once.
 jest.mock('@/platform/videoCall', () => {
-  const { useEffect } = jest.requireActual('react')
+  const { useEffect, useEffectEvent } = jest.requireActual('react')
   function Call({ onConnected, onStream, children }: CallProps) {
-    useEffect(() => {
+    const begin = useEffectEvent(() => {
       onConnected('own')
       onStream({ streamId: 'other', name: 'Doctor', hasAudio: true, hasVideo: true })
-    }, [onConnected, onStream])
+    })
+    useEffect(() => begin(), [])
     return children
   }
   return { Call, Publisher: jest.fn(() => null), Subscriber: jest.fn(() => null) }
