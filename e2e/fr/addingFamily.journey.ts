@@ -323,9 +323,10 @@ test('a wrong number stops at its field; a taken one or a price range adds nobod
     const response = await route.fetch()
     const json = await response.json()
     const { partner } = json.base
-    if (partner?.enrollment_id === null) {
+    const end_date = `${Number(day().slice(0, 4)) + 1}-12-31`
+    if (partner?.enrollment_id === null && (route.request().postDataJSON().on_date ?? day()) <= end_date) {
       for (const payer of ['employee', 'total']) partner[`${payer}_cost_after_discount_in_cents`] -= 1500
-      const validity_period = { start_date: day(-30), end_date: `${Number(day().slice(0, 4)) + 1}-12-31` }
+      const validity_period = { start_date: day(-30), end_date }
       partner.discounts = [{ origin: 'other', validity_period }]
     }
     await route.fulfill({ response, json })

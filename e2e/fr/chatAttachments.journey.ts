@@ -141,7 +141,7 @@ test('a document whose answer was lost isn’t sent again', async ({ app, page }
   await openTab(page, en, 'document')
   await pickFile(page, await samplePdf('résultats'))
   await sendPreview(page)
-  await expect(shown(page, en('medicalChat:documentUpload.errorMessage'))).toBeVisible()
+  await expect(shown(page, en('commonMobile:noAnswer'))).toBeVisible()
   await button(page, en('medicalChat:documentUpload.tryAgain')).click()
   await expect(attachment(page, en, en('medicalChat:attachment.yourDocument'))).toBeVisible()
   expect(await heldFiles(page)).toMatchObject([{ contentType: 'application/pdf' }])

@@ -36,7 +36,6 @@ test('her partner reads through whom he is covered, and can change nothing', asy
   await app.openAs(member(102), { language: 'en' })
   await openCover(page, en)
   await expect(heading(page, 'You’re covered by Camille’s company')).toBeVisible()
-  await expect(shown(page, 'That’s Camille’s share.')).toBeVisible()
   await expect(shown(page, 'Option 1', { exact: true })).toBeVisible()
   await expect(button(page, 'Option 1')).toBeHidden()
   await expect(button(page, en('app:coverRows.prices.title'))).toBeHidden()

@@ -130,7 +130,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         await press(page, card)
         await pickFile(page, await samplePdf(`ordonnance-${index}`))
       }
-      await app.fault({ method: 'POST', path: '/insurance_documents', status: 500, times: 1 })
+      await app.fault({ method: 'POST', path: '/insurance_documents', status: 400, times: 1 })
       await press(page, words.send)
       await expect(shown(page, words.failed)).toBeVisible()
       await app.expectAccessible()

@@ -168,7 +168,7 @@ test('an order whose answer is lost is found by the second press', async ({ app,
   // Nor can the orders be read for a moment.
   await app.fault({ path: ORDERS, method: 'GET', status: 400 })
   await release()
-  await expect(shown(page, fr(`${CHECKOUT}.confirmation.defaultError`))).toBeVisible()
+  await expect(shown(page, fr('commonMobile:noAnswer'))).toBeVisible()
   await page.request.delete('/local/faults')
   await orderButton(page).click()
   await expect(thanks(page)).toBeVisible()

@@ -145,7 +145,7 @@ test('frames that can’t be loaded can be asked for again, and what is broken c
 
   await page.route(`**${FRAMES}?*`, async (route) => {
     const [first, ...others] = await (await route.fetch()).json()
-    await route.fulfill({ json: [{ ...first, sizes: null }, ...others] })
+    await route.fulfill({ json: [{ ...first, name: null }, ...others] })
   })
   // The latest fault counts, and this one does nothing.
   await app.fault({ path: FRAMES })

@@ -68,6 +68,9 @@ test('a notification opens its conversation once, also from a cold start', async
   await press('mc-2')
   await expect(shown(page, BACK_PAIN)).toBeVisible()
   await expect(shown(page, FEVER)).toBeHidden()
+  // Each conversation has a page of its own, which keeps what is being written there.
+  await goBack(page)
+  await expect(shown(page, FEVER)).toBeVisible()
   await leaveToTheTab()
   await press('mc-2')
   await expect(shown(page, BACK_PAIN)).toBeVisible()

@@ -68,14 +68,9 @@ export function WithOffer({ children }: Props) {
     !payers.data ||
     !paymentMethod.data ||
     !costs.data ||
-    !laterCosts.data
+    laterCosts.isLoading
   )
-    return (
-      <PendingPage
-        queries={[policy, settings, ...payers.queries, paymentMethod, costs, laterCosts]}
-        title={title}
-      />
-    )
+    return <PendingPage queries={[policy, settings, ...payers.queries, paymentMethod, costs]} title={title} />
 
   const known = { policy: policy.data, settings: settings.data, account }
   const { relatives, option } = payers.data
@@ -104,7 +99,9 @@ export function WithOffer({ children }: Props) {
 
   const offer = offerOf(pricedOn, now)
   if (!offer || getCoverPeriod(policy.data).state === 'over') return <NoOffer />
-  const price = formatCost(costsIn(laterCosts.data)?.cost)
+  const price = laterCosts.data
+    ? formatCost(costsIn(laterCosts.data)?.cost)
+    : formatCost(offer.cost, { discounted: false })
   const later =
     discountEnd && price && price !== formatCost(offer.cost) ? { lastDay: discountEnd, price } : undefined
   return children({ ...offer, later }, loadOffer)

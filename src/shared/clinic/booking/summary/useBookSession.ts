@@ -1,6 +1,6 @@
 import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { ApiError, isSameId, NetworkError, useCurrentUserId } from '@/api-sdk/core'
 import { createDate } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
@@ -52,9 +52,11 @@ export function useBookSession(
   const book = (stripeIntentId?: string) =>
     send(stripeIntentId).catch(async (error: unknown) => {
       // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
-      const held = await lookUp().catch(() => undefined)
-      if (!held?.confirmedAt) throw error
-      return held.id
+      const held = await lookUp().catch(() => 'unknown' as const)
+      if (held !== 'unknown' && held?.confirmedAt) return held.id
+      // Taken by whom? Perhaps by this very booking.
+      const isDoubtful = held === 'unknown' && error instanceof ApiError && error.status === 409
+      throw isDoubtful ? new NetworkError() : error
     })
 
   return { book, lookUp }
