@@ -127,6 +127,8 @@ function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
       const isSafe = isLoggedIn.current && !(failure instanceof UnconfirmedError)
       const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
       const retry = async () => {
+        // Left there, it would come back after the word of success, and send the same twice.
+        dropToasts(about)
         if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })
       }
       showToast({

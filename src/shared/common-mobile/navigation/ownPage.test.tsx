@@ -102,6 +102,7 @@ test('a failure is told after the page was left, and what was sent can be sent a
   fireEvent.press(await screen.findByText('Something else'))
   fireEvent.press(await screen.findByText('Try again'))
   await answer()
-  await screen.findByText('Done.')
+  fireEvent.press(await screen.findByText('Done.'))
+  expect(screen.queryByText('Try again')).toBeNull()
   expect(send).toHaveBeenCalledTimes(2)
 })
