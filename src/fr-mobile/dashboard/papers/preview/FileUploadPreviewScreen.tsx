@@ -3,13 +3,15 @@ import { useApiSdk } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrScreen } from '../../../typed'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
-import type { FileUpload } from '../uploads/fileUploads'
+import { isForGroup, type FileUpload } from '../uploads/fileUploads'
+import { usePendingUploads } from '../uploads/usePendingUploads'
 import { abandonAttemptAction } from '../uploads/queue'
 
 export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadPreview'>) {
@@ -45,6 +47,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const retry = useRetryUpload()
+  const pending = usePendingUploads()
   const close = useCloseScreen()
   const [status, setStatus] = useState<'unchecked' | 'exists' | 'missing'>('unchecked')
   const [progress, setProgress] = useState(false)
@@ -52,6 +55,15 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   useEffect(() => {
     void fileExists(fileUri).then((exists) => setStatus(exists ? 'exists' : 'missing'))
   }, [fileUri])
+
+  /** With the other papers of its request: who sends one takes the whole for sent. */
+  function sendAgain() {
+    const groupId = fileUpload.postData?.document_group_id
+    const others = pending.filter(
+      (one) => groupId && isForGroup(one, String(groupId)) && one.id !== fileUpload.id,
+    )
+    for (const one of [fileUpload, ...others.filter(isNotSent)]) void retry(one)
+  }
 
   function leaveAnd(act: () => unknown) {
     setProgress(true)
@@ -82,7 +94,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
             variant="secondary"
             disabled={status !== 'exists'}
             progress={progress}
-            onPress={() => leaveAnd(() => retry(fileUpload))}
+            onPress={() => leaveAnd(sendAgain)}
           >
             {t('app:cta.retry')}
           </Button>

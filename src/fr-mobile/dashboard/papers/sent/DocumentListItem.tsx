@@ -1,7 +1,9 @@
+import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { ListItem, type ListItemOptionProps } from '@/design-system'
 import { formatDateTimeByRecency } from '@/foundation/dates'
 import { useT } from '../../../typed'
+import { mapDocumentCategoryToTitle } from '../post-care/documentRules'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
 import { getDocumentListItemTagInfo } from './documentTags'
@@ -65,7 +67,10 @@ function UploadedDocumentInTransferListItem({
   const { postData, response, status, progress, createdAt } = fileUploaded
   if (!postData) return null
 
-  const name = getLocalizedInsuranceDocumentNameForType(String(postData.document_type), t) ?? 'Document'
+  const category = postData.selected_refund_request_document_category as DocumentCategory | undefined
+  const name = category
+    ? mapDocumentCategoryToTitle(category, t)
+    : (getLocalizedInsuranceDocumentNameForType(String(postData.document_type), t) ?? 'Document')
   const number = (response as CreatedDocument[] | null)?.[0]?.policy_scoped_id
   const title = number ? t('frShared:insuranceDocumentTitle', { name, number }) : name
   const row = { title, subtitle: recencyLine(createdAt), decorProps: icon('Document') }

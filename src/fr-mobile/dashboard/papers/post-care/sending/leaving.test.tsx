@@ -26,8 +26,7 @@ async function choose(content: string) {
   await press('Choose a file')
 }
 
-/** A bill and its prescription, for Julien's glasses. */
-async function fillIn() {
+async function addBill() {
   server.signIn(101)
   await renderApp(FrApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
@@ -37,6 +36,11 @@ async function fillIn() {
   await choose('bill')
   await press('Confirm this document')
   await press('Invoice')
+}
+
+/** A bill and its prescription, for Julien's glasses. */
+async function fillIn() {
+  await addBill()
   await press('Glasses')
   await press('Julien')
   await press('Add the prescription')
@@ -93,6 +97,34 @@ test('the notice goes once she is back in her request, and “Send” ends it', 
   await waitFor(() => expect(screen.queryByText('Carry on')).toBeNull())
   await press('Back to my documents')
   await expectSent()
+})
+
+test('whoever sends one paper of a failed request again, from the list of documents, sends them all', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, status: 500 })
+  await press('Send')
+  await isAt('DocumentsUploadError')
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await press('Prescription')
+  await isAt('FileUploadPreview')
+  await press('Try again')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+})
+
+test('the sheet that sends a single bill can be closed meanwhile, and she hears how it ended', async () => {
+  await addBill()
+  await press('Alternative medicine')
+  await press('Julien')
+  await press('My document is complete')
+  await isAt('NoMoreDocsToUpload')
+  server.fault({ path: '/insurance_documents', method: 'POST', delay: 3000, status: 500 })
+  await press('Send the document')
+  fireEvent.press(screen.getAllByLabelText('Dismiss the panel').at(-1)!)
+  await isAt('InsuranceTab')
+  await press('Carry on')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Julien')
 })
 
 test('she reads a doctor’s answer from its notification, goes back, and sends the bill', async () => {

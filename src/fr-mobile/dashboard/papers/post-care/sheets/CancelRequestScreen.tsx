@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getScreenHistory } from '@/shared/common-mobile/navigation/screenHistory'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../../typed'
@@ -28,8 +29,10 @@ export default function CancelRequestScreen({ navigation }: FrScreen<'CancelRequ
       resetState()
       navigation.reset({ routes: [{ name: 'PostCareActionsV2Home', params: { isRestart: true } }] })
       return DONE
-    } catch {
-      setProblem(t('frShared:postCareActionsScreenV2.cancelRequest.failed'))
+    } catch (error) {
+      const message = t('frShared:postCareActionsScreenV2.cancelRequest.failed')
+      if (navigation.isFocused()) setProblem(message)
+      else tellFailure(error, message)
       // Some may be gone already: sending after all must send them again.
       update(withNothingSent)
       return undefined

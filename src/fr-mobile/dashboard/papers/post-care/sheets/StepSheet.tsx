@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Alert, BottomSheet, Button, type ButtonProps } from '@/design-system'
+import { useFrNavigation } from '../../../../typed'
 
 interface Way extends Pick<ButtonProps, 'variant'> {
   label: string
@@ -12,14 +13,12 @@ interface StepSheetProps {
   message?: string
   first: Way
   second?: Way
-  /** The first way is under way, and the sheet stays until it has ended. */
+  /** The first way is under way. Closing the sheet then leaves the whole request, which goes on by itself. */
   isBusy?: boolean
   /** Shown above the buttons, which a toast would cover. */
   problem?: string
   children?: ReactNode
 }
-
-const stay = () => {}
 
 export function StepSheet({
   emoji,
@@ -31,12 +30,13 @@ export function StepSheet({
   problem,
   children,
 }: StepSheetProps) {
+  const navigation = useFrNavigation()
   return (
     <BottomSheet.View
       emojis={emoji ? [emoji] : undefined}
       title={title}
       message={message}
-      onClose={isBusy ? stay : undefined}
+      onClose={isBusy ? () => navigation.navigate('InsuranceTab') : undefined}
     >
       {children}
       <BottomSheet.Actions>
