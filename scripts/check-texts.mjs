@@ -3,6 +3,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join, posix, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { findWordingProblems, makesPromise } from './lib/wording.mjs'
 import { codeBehind, readStart } from './metro/readStart.js'
 
 /** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
@@ -19,6 +20,7 @@ const EXCEPTIONS = {
 
 /** Keys whose text may hold a word that the glossary rejects, each with its reason. */
 const FIXED_WORDING = {
+  'commonMobile:mobileVersionUpgrade.encouraged.message': 'the insurer’s own wording, in all its apps',
   'app:levelOfReimbursement.pharmacy.samePrice': 'the insurer’s own wording of the price levels',
   'kivoShop:feedback.itLooksLikeYouReturned': 'the insurer’s own wording of its question',
   'app:errorGeneric': 'the insurer says it in these words in all its apps',
@@ -32,6 +34,22 @@ const FIXED_WORDING = {
     'the title of a contractual document',
 }
 
+/** Texts that promise something, each with what keeps the promise. */
+const PROMISES = {
+  'app:preCare.onlyCovered': 'the list below it holds all that is covered',
+  'walkingChallenge:authorizationScreen.subtitle2': 'platform/steps asks the phone for steps alone',
+  'walkingChallenge:authorizationScreen.consent': 'only features/walk reads the steps',
+  'eyecare:setupShoeSize.fieldExplanation': 'eye-test/distance keeps it for the run alone',
+  'app:kivoPaymentCardOnboarding.termsOfService.summary': 'the card’s own terms',
+  'app:lifestyleScreeningAppointmentsScreen.subtitle.ok': 'it names the two check-ups that were looked at',
+  'app:healthProfessional.favoriteNotSaved': 'care-finder/search lists the favourites',
+  'eyewear:favorites.add': 'shop/glasses/favorites',
+  'eyewear:favorites.remove': 'shop/glasses/favorites',
+  'eyewear:favorites.title': 'shop/glasses/favorites',
+  'eyewear:favorites.toast.added': 'shop/glasses/favorites',
+  'eyewear:favorites.toast.notChanged': 'shop/glasses/favorites',
+}
+
 const root = process.argv[2] ?? fileURLToPath(new URL('../src', import.meta.url))
 const paths = readdirSync(root, { recursive: true }).map((path) => path.replaceAll(sep, '/'))
 const read = (path) => readFileSync(join(root, path), 'utf8')
@@ -41,46 +59,22 @@ const unique = (list) => [...new Set(list)]
 const ownerOf = (path) => path.match(/^[a-z]{2}-mobile(?=\/)/)?.[0] ?? 'shared'
 const withoutVariant = (key) => key.replace(/(_[MF])?(_(zero|one|many|other))?$/, '')
 
-/** For each language, the words of the glossary's "Not" column, each with the one to say. */
-function readGlossary() {
-  const tables = readFileSync(new URL('../docs/glossary.md', import.meta.url), 'utf8')
-    .split('\n\n')
-    .map((block) => block.split('\n').map((line) => line.split('|').map((cell) => cell.trim())))
-  const rejectedIn = (language) =>
-    tables.flatMap(([heads, ...rows]) =>
-      rows.flatMap((cells) =>
-        all(cells[heads.indexOf(`Not in ${language}`)] ?? '', /`([^`]+)`/g).map((word) => {
-          const spelling = `[${word[0]}${word[0].toUpperCase()}]${word.slice(1)}`
-          const pattern = new RegExp(`(?<!\\p{L})${spelling}(?!\\p{L})`, 'u')
-          return { word, say: cells[heads.indexOf(language)], pattern }
-        }),
-      ),
-    )
-  return {
-    fr: rejectedIn('French'),
-    en: rejectedIn('English'),
-    nl: rejectedIn('Dutch'),
-    es: rejectedIn('Spanish'),
-  }
-}
-const glossary = readGlossary()
-
-function checkWords(path, key, text) {
-  const words = text.replace(/\{\{.*?\}\}|<.*?>/g, ' ').replace(/\s+/g, ' ')
-  for (const { word, say, pattern } of glossary[posix.basename(path, '.json')] ?? [])
-    if (pattern.test(words))
-      complain(path, key, `says "${word}": docs/glossary.md has "${say}"`, FIXED_WORDING)
-  if (/\{\{[^}]*,[^}]*mmm/.test(text)) complain(path, key, 'spells a date out: take a style of `formatDay`')
-  if (/\p{Emoji_Presentation}/u.test(text)) complain(path, key, 'holds an emoji: draw it with `Emoji`')
-  if (path.endsWith('fr.json') && /« | [»:;?!€%](?!\w)/.test(text))
-    complain(path, key, 'needs a no-break space at « » : ; ? ! € %, or a line may begin with the mark')
-}
-
 const problems = []
 const excused = new Set()
 function complain(where, key, problem, exceptions = EXCEPTIONS) {
   if (key in exceptions) excused.add(key)
   else problems.push(`src/${where}: ${key} ${problem}`)
+}
+
+function checkWording(path, language, key, text) {
+  for (const problem of findWordingProblems(language, key, text)) complain(path, key, problem, FIXED_WORDING)
+  if (makesPromise(language, text))
+    complain(
+      path,
+      key,
+      'promises something: say it only if it is so, and tell in PROMISES why it is',
+      PROMISES,
+    )
 }
 
 /** A file's keys without their variants, each with the placeholders and tags of all its variants. */
@@ -97,7 +91,7 @@ function readTexts(path) {
       complain(path, key, 'must be a whole key ("namespace:name") with a text')
       continue
     }
-    checkWords(path, key, text)
+    checkWording(path, posix.basename(path, '.json'), key, text)
     if (key.endsWith('_one') && !(key.replace(/one$/, 'other') in texts))
       complain(path, key, 'has no "_other"')
     const found = [
@@ -246,6 +240,12 @@ function checkStart({ folder: country, features, firstScreens }, folders, source
   }
 }
 
+/** Belgium's catalogue of covered care is too large for the first screens, so its words stand in code. */
+function checkWordsInCode(path) {
+  for (const [, language, text] of read(path).matchAll(/\b(en|fr|nl): '(.*)',?$/gm))
+    checkWording(path, language, text, text)
+}
+
 const folders = readFolders()
 const sources = paths.filter((path) => /(?<!\.test)\.tsx?$/.test(path)).map(readUses)
 for (const folder of folders) {
@@ -253,10 +253,13 @@ for (const folder of folders) {
   checkUse(folder, sources)
 }
 checkNeighbours(folders)
+for (const path of paths)
+  if (path.startsWith('be-mobile/dashboard/coverage/catalogue/') && path.endsWith('.ts'))
+    checkWordsInCode(path)
 for (const country of readStart(root)) checkStart(country, folders, sources)
 for (const path of paths) if (/^[a-z]{2}-mobile\/features\.ts$/.test(path)) checkCountry(path, folders)
 if (!process.argv[2])
-  for (const key of Object.keys({ ...EXCEPTIONS, ...FIXED_WORDING }))
+  for (const key of Object.keys({ ...EXCEPTIONS, ...FIXED_WORDING, ...PROMISES }))
     if (!excused.has(key)) problems.push(`${key} needs no exception any more`)
 
 const count = folders.reduce((sum, { bases }) => sum + bases.length, 0)

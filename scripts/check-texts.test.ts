@@ -58,6 +58,11 @@ test.each([
   ['fr: </b> <b>', { 'ca-mobile/home/texts/fr.json': { 'app:title': '<b>Titre</b>' } }],
   ['says "uw"', { 'ca-mobile/home/texts/nl.json': { 'app:title': 'Uw zorg' } }],
   ['says "veuillez"', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Veuillez patienter' } }],
+  ['speaks to men alone', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Vous serez bien remboursé.' } }],
+  ['wrong below 2 €', { 'ca-mobile/home/texts/fr.json': { 'app:title': '{{amount}} versés' } }],
+  ['straight apostrophe', { 'ca-mobile/home/texts/en.json': { 'app:title': "It's yours" } }],
+  ['promises something', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Il reste sur ce téléphone.' } }],
+  ['says "eigen risico"', { 'be-mobile/dashboard/coverage/catalogue/a.ts': "nl: 'Je eigen risico',\n" }],
   ['no-break space', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Prêt ?' } }],
   [
     'has "Social Security"',

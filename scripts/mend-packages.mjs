@@ -20,6 +20,24 @@ mend('opentok-react-native/src/NativeOpentok.ts', (text) =>
   text.replace(/(oldValue|newValue):\s+\| \{[^}]*\}\s+\| boolean;/g, '$1: Object;'),
 )
 
+// On Android the video kit gives up silently when it shall publish before the member's own picture is on the screen.
+// They would be in the call unseen and unheard.
+mend(
+  'opentok-react-native/android/src/main/java/com/opentokreactnative/OpentokReactNativeModule.java',
+  (text) => {
+    const mended = text.replace(
+      /( {12}mSession\.publish\(publisher\);\n {8}\})\n/,
+      `$1 else {
+            UiThreadUtil.runOnUiThread(() -> publish(sessionId, publisherId), 50);
+        }
+`,
+    )
+    if (!mended.includes('() -> publish(sessionId, publisherId)'))
+      throw new Error('A new version of the video kit may leave members unseen in a call')
+    return mended
+  },
+)
+
 // On Android the web view kit lends the app's camera to every page. Only a page of our own whose film may start by
 // itself gets it (platform/WebPage).
 mend(

@@ -39,6 +39,8 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await browserBack(page)
   await chooseFile(page, await samplePicture(page, 'receta-1'))
   await press(page, 'prescription.addAPage')
+  await goBack(page)
+  await press(page, 'prescription.addAPage')
   await chooseFile(page, await samplePicture(page, 'borrosa'))
   await expect(heading(page, words('prescription.preview'))).toBeVisible()
   await browserBack(page)

@@ -253,7 +253,8 @@ test('pulling down asks for every list, and keeps the rows until the new ones ar
   await app.signIn(yanis)
   await expect(page.getByText('Physiotherapist')).toBeVisible()
   await expect(page.getByText('Kivo payment card')).toBeVisible()
-  const aboutMember = asked.filter((url) => /users|policies|insurance_|features/.test(url))
+  // The account itself is read again once it has taken the app's language.
+  const aboutMember = asked.filter((url) => /users\/\d+\D|policies|insurance_|features/.test(url))
   expect(aboutMember, 'nothing is asked twice').toEqual([...new Set(aboutMember)])
 
   await page.request.post('/local/many-care-events', { data: { count: 1, userId: yanis.id } })

@@ -53,7 +53,7 @@ test('the allowance pays lenses for both eyes, she pays the solution, and the or
     await app.expectAccessible()
     await button(page, fr('contactLens:cart.selectLensesForRightEye')).click()
     await button(page, 'Azur 1-Day').click()
-    await chooseLens(page, 'rightEye', { Puissance: '-1,75 d', Quantité: '2 pour 49,80 €' })
+    await chooseLens(page, 'rightEye', { Sphère: '-1,75 d', Quantité: '2 pour 49,80 €' })
     await app.expectAccessible()
     await putIntoCart(page)
     await expect(shown(page, 'Total : 99,60 €')).toBeVisible()
@@ -132,7 +132,7 @@ test('an order that he left unpaid gives the allowance back when he cancels it, 
     await button(page, 'Voir 1 produit').click()
     await expect(button(page, 'Azur')).toBeHidden()
     await button(page, 'Horizon Toric').click()
-    const left = { Puissance: '-2,25 d', Cylindre: '-0,75 d', Axe: '90°', Quantité: '3 pour 119,70 €' }
+    const left = { Sphère: '-2,25 d', Cylindre: '-0,75 d', Axe: '90°', Quantité: '3 pour 119,70 €' }
     await chooseLens(page, 'leftEye', left)
     await putIntoCart(page)
     await expect(shown(page, '100 € pris en charge')).toBeVisible()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, heading, member, shown, test, textsOf } from '../harness'
-import { heldLenses, putIntoCart } from '../harness/lenses'
+import { chooseLens, heldLenses, putIntoCart } from '../harness/lenses'
 
 const fr = textsOf('fr', 'fr')
 const NOT_FOUND = 'contactLens:barcodeScanner.notFound'
@@ -51,12 +51,13 @@ test('the barcode of a box opens its lenses, in their correction', async ({ app,
   await expect(power(page, 'rightEye')).toHaveText('-1,75 d')
   await expect(power(page, 'leftEye')).toHaveText('-1,75 d')
   await app.expectAccessible()
+  // The box doesn't say for which eye it is, and her left one needs another correction.
+  await chooseLens(page, 'rightEye', { [fr('contactLens:product.addToCart.quantity')]: '1' })
   await putIntoCart(page)
   await expect(button(page, fr('contactLens:cart.processCheckout'))).toBeVisible()
   const { carts } = await heldLenses(page)
   expect(carts[143]?.map(({ type: eye, variation }) => [eye, variation?.power])).toEqual([
     ['left_eye', -2.25],
     ['right_eye', -1.75],
-    ['left_eye', -1.75],
   ])
 })

@@ -219,7 +219,7 @@ test('a message that fails after the member has left is told, and sent again fro
   await openFirstConversation(page, en)
   const fail = async (route: Route) => {
     await expect(composer(page, en)).toBeHidden()
-    await route.fulfill({ status: 500, json: {} })
+    await route.fulfill({ status: 400, json: {} })
   }
   await page.route(`**${REPLY}`, fail, { times: 1 })
   await write(page, en, 'In a hurry')

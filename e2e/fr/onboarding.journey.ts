@@ -129,7 +129,7 @@ test('a number that has an account leads there, and nothing of the first account
   await app.passwordField.fill(PASSWORD)
   await button(page, t('commonMobile:login.submit')).click()
   // His partner covers him, so he is asked about that like anybody.
-  await expect(shown(page, /already covered by/)).toBeVisible()
+  await expect(page.getByRole('heading', { name: /already covered by/ })).toBeVisible()
   await expect.poll(stored).toContain(hugo.email)
   const after = await app.storage()
   expect(after['@KivoMobile:tokenPayload']).toContain('146')

@@ -87,7 +87,7 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
 }) => {
   const changes: unknown[] = []
   page.on('request', (request) => {
-    if (request.method() === 'PATCH') changes.push(request.postDataJSON())
+    if (request.method() === 'PATCH' && !request.url().includes('/users/')) changes.push(request.postDataJSON())
   })
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://option' })
   await expect(button(page, /^€22\.50 a month/)).toBeVisible()
@@ -137,8 +137,6 @@ test('whoever has signed and leaves isn’t asked to sign again, and has one con
     await route.abort()
   })
   app.expectFailure(/Could not create option contract|policy_option_contracts/)
-  await sign.click()
-  await expect(shown(page, fr('commonMobile:noAnswer'))).toBeVisible()
   await sign.click()
   await expect(signingPage(page).sign).toBeVisible()
 

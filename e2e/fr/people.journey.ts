@@ -108,10 +108,12 @@ test('the prompt leads Chloé to her missing number, and then goes', async ({ ap
   await prompt.click()
   app.expectFailure('/insurance_profiles/242')
   app.expectFailure(/Could not update/)
+  await app.fault({ path: '/insurance_profiles/242', method: 'PATCH', status: 400, kivocode: 311, times: 1 })
   for (const [number, message] of [
     ['286116912304562', 'frShared:formError.ssnInvalidChecksum'],
-    ['286116912304561', 'frShared:apiError.ssnAlreadyExists'],
-    ['269054958815780', 'app:updateSsnScreen.toast'],
+    ['286116912304561', 'onboarding:addBeneficiary.ssn.contradictsBirthDate'],
+    ['299086912345632', 'frShared:apiError.ssnAlreadyExists'],
+    ['299086912345632', 'app:updateSsnScreen.toast'],
   ] as const) {
     await field(page, en('app:updateSsnScreen.label.ssn')).fill(number)
     await page.keyboard.press('Enter')
@@ -119,7 +121,7 @@ test('the prompt leads Chloé to her missing number, and then goes', async ({ ap
   }
   await expect(button(page, en(`${EDIT}.address.title`))).toBeVisible()
   await goBack(page)
-  await expect(shown(page, '2 69 05 49 588 157 80')).toBeVisible()
+  await expect(shown(page, '2 99 08 69 123 456 32')).toBeVisible()
   await goBack(page)
   await expect(button(page, en('app:insuranceActions.coverageTable.title'))).toBeVisible()
   await expect(prompt).toBeHidden()

@@ -26,7 +26,7 @@ test('a blocked claim leads Rémi to his proofs, and he sends an old one', async
     language: 'fr',
     link: 'https://kivo.example/app/dashboard/care-event/9031',
   })
-  await button(page, /à votre charge/).click()
+  await button(page, /en attente/).click()
   await button(page, fr('app:outOfPocketMissingJustifications.cta')).click()
   await expect(shown(page, fr('app:aniDashboardScreen.blocked.title'))).toBeVisible()
   await expect(month(page, 0)).toBeHidden()

@@ -20,16 +20,7 @@ test('who ends a programme looks back on it, and earns an icon that stays theirs
   await button(page, t('healthProgram:debug.complete')).click()
 
   const collect = button(page, t('healthProgram:reward.card.cta'))
-  await test.step('a reward that could not be collected is offered again', async () => {
-    await app.fault({ path: ACHIEVEMENTS, method: 'POST', status: 400, times: 1 })
-    await collect.click()
-    await expect(shown(page, t('healthProgram:reward.card.notCollected'))).toBeVisible()
-  })
-  await test.step('when only the answer is lost, it is his all the same', async () => {
-    await app.fault({ path: ACHIEVEMENTS, method: 'POST', cut: 'answer', times: 1 })
-    await collect.dblclick()
-  })
-
+  await collect.dblclick()
   await test.step('the look back says what it came to', async () => {
     for (const figure of ['10 jours', '47 minutes', '12 exercices']) {
       await expect(shown(page, figure)).toBeVisible()
@@ -42,8 +33,18 @@ test('who ends a programme looks back on it, and earns an icon that stays theirs
     await button(page, t('healthProgram:offBoarding.finish')).dblclick()
   })
 
+  const turn = button(page, t('healthProgram:reward.turn'))
+  await test.step('a reward that could not be collected is offered again', async () => {
+    await app.fault({ path: ACHIEVEMENTS, method: 'POST', status: 400, times: 1 })
+    await turn.click()
+    await expect(shown(page, t('healthProgram:reward.card.notCollected'))).toBeVisible()
+  })
+  await test.step('when only the answer is lost, it is his all the same', async () => {
+    await app.fault({ path: ACHIEVEMENTS, method: 'POST', cut: 'answer', times: 1 })
+    await turn.click()
+  })
+
   await test.step('an icon that is refused says so, and can be tried again', async () => {
-    await button(page, t('healthProgram:reward.turn')).click()
     const use = button(page, t('healthProgram:reward.useIcon'))
     app.expectFailure('/app-icons/')
     await page.route('**/app-icons/*', (route) => route.fulfill({ status: 503 }), { times: 1 })

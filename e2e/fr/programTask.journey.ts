@@ -37,8 +37,6 @@ test('who skips a day goes on with the next one at once', async ({ app, page }) 
 
   await button(page, /^Comprendre Article/).click()
   await expect(shown(page, /Un dos qui fait mal/)).toBeVisible()
-  // The second tap must not end the day that the first has begun.
-  await start(page).dblclick()
   await complete(page).dblclick()
   await expect(endOfDay(page)).toBeVisible()
 

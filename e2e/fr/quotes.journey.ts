@@ -233,7 +233,7 @@ test.describe('when things go wrong', () => {
     await addFile(page, words, await samplePdf('two'))
     await expect.poll(() => Boolean(held)).toBe(true)
     await held?.abort('connectionreset')
-    await expect(page.getByText('Votre devis n’a pas été envoyé en entier.')).toBeVisible()
+    await expect(page.getByText(/^Kivo n’a pas répondu/)).toBeVisible()
     await send(page, words)
     await button(page, words.understood).click()
 

@@ -99,7 +99,7 @@ test('a league that lacks one player keeps the middle free, and asks to invite',
   await app.fault({
     method: 'POST',
     path: '/gamification/walking_challenge/leaderboard_consent',
-    status: 500,
+    status: 400,
     times: 1,
   })
   await agree(page).click()

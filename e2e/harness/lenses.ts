@@ -24,7 +24,7 @@ export const boxesOf = (page: Page, product: string, eye: Eye) =>
     name: fr('contactLens:cart.quantity', { product, label: fr(`contactLens:cart.${eye}`) }),
   })
 
-/** Chooses for one eye, on the page of its lens, and by the words there: `{ Puissance: '-1,75 d' }`. */
+/** Chooses for one eye, on the page of its lens, and by the words there: `{ Sphère: '-1,75 d' }`. */
 export async function chooseLens(page: Page, eye: Eye, choices: Record<string, string>) {
   const form = page.getByRole('group', { name: fr(`contactLens:cart.${eye}`) })
   for (const [label, value] of Object.entries(choices))

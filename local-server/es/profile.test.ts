@@ -21,6 +21,7 @@ test.each<[number, string, object | undefined, number]>([
   [6101, 'POST /users/6103/civil_status', married, 400],
   [6101, 'POST /users/6101/dependents', child, 201],
   [6102, 'POST /users/6102/dependents', child, 403],
+  [6109, 'POST /users/6109/dependents', child, 403],
   [6101, 'POST /users/6101/dependents', { ...child, birth_date: bornAgo(25, -2) }, 400],
   [6101, 'POST /users/6101/dependents', { ...child, birth_date: day(1) }, 400],
   [6101, 'POST /users/6101/dependents', { ...child, first_name: 'Carla', birth_date: '2021-01-19' }, 409],

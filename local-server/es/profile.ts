@@ -93,6 +93,9 @@ export const esProfile: Area = (world) => {
       const fields = await body(c, addition)
       const { type, sex: gender, first_name: firstName, last_name: lastName, birth_date: birthDate } = fields
       const family = families.household(member)
+      const products = member.enrollments.filter((one) => isProduct(one.type))
+      // Benefits alone are no cover that could be shared.
+      if (!products.length) forbidden()
       if (!isOfAge(type, birthDate)) refuse(400, 400, 'INVALID_BIRTH_DATE')
       if (family.some(({ user }) => user.firstName === firstName && user.birthDate === birthDate))
         refuse(409, 409, 'ALREADY_INSURED')
@@ -107,9 +110,7 @@ export const esProfile: Area = (world) => {
           home: member.home,
           contract: member.contract,
           entry: { id: families.nextId(), type, civilStatusWithPrimary },
-          enrollments: member.enrollments
-            .filter((one) => isProduct(one.type))
-            .map((one) => ({ id: families.nextId(), type: one.type })),
+          enrollments: products.map(({ type }) => ({ id: families.nextId(), type })),
           nif: partner?.nif ?? null,
         },
       )

@@ -88,6 +88,11 @@ const MENDED = [
     /getMediaPlaybackRequiresUserGesture\(\)\) \{\s+request\.deny\(\);\s+return;/,
     'every page could use the camera',
   ],
+  [
+    'opentok-react-native/android/src/main/java/com/opentokreactnative/OpentokReactNativeModule.java',
+    /\(\) -> publish\(sessionId, publisherId\)/,
+    'a member could be in a call unseen and unheard',
+  ],
   ['expo-audio/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
   ['expo-video/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
 ]

@@ -10,23 +10,28 @@ const KEY_WAIT_MS = 30_000
 export function useEncryptionDoctorGroupPublicKey() {
   const keyring = use(EncryptionContext)
   const isHeld = useSyncExternalStore(keyring.subscribe, () => !!keyring.get().doctorGroupPublicKey)
-  const { data, isError, refetch } = useEncryptionDoctorGroupKeysQuery(!isHeld)
+  const { data, refetch } = useEncryptionDoctorGroupKeysQuery(!isHeld)
   const pem = data?.publicKey
 
+  const hold = useCallback(
+    (publicKey: string) =>
+      importPublicKey(publicKey).then(
+        (doctorGroupPublicKey) => keyring.update({ doctorGroupPublicKey }),
+        (error) => Logger.error('Could not import the doctor group public key', { error }),
+      ),
+    [keyring],
+  )
   useEffect(() => {
-    if (isHeld || !pem) return
-    importPublicKey(pem).then(
-      (doctorGroupPublicKey) => keyring.update({ doctorGroupPublicKey }),
-      (error) => Logger.error('Could not import the doctor group public key', { error }),
-    )
-  }, [keyring, isHeld, pem])
+    if (!isHeld && pem) void hold(pem)
+  }, [hold, isHeld, pem])
 
   const getPublicKey = useCallback(async () => {
-    // Whoever tries again after a bad connection shouldn't wait for a request that is over.
-    if (isError) void refetch()
+    // The request may have failed before, and the page that writes may have closed since: nothing else then asks.
+    if (!keyring.get().doctorGroupPublicKey)
+      void refetch({ cancelRefetch: false }).then((answer) => answer.data && hold(answer.data.publicKey))
     await until(() => !!keyring.get().doctorGroupPublicKey, KEY_WAIT_MS)
     return keyring.get().doctorGroupPublicKey
-  }, [keyring, isError, refetch])
+  }, [keyring, hold, refetch])
 
   return { getPublicKey }
 }

@@ -32,6 +32,8 @@ export interface MedicalAdminName {
   firstName?: string | null
   lastName?: string | null
   isDoctor?: boolean | null
+  /** For the title of a doctor in Spanish. Not all records tell it. */
+  gender?: string | null
 }
 
 /** The therapists that are proposed, or the query of the link that was recognised. */

@@ -55,15 +55,14 @@ export const useHealthProgramOverridesQuery = query((userId: Id) => ({
 export const useHealthProgramProgressQuery = query((userId: Id) => ({
   key: ['healthProgramSync', { userId }, 'progress'],
   get: url<HealthProgramProgress[]>`/health_programs/sync`,
-  shape: [
-    {
-      programSlug: 'string',
-      programStatus: 'string',
-      currentDay: 'number',
-      lastUpdatedAt: 'string',
-      tasks: wholeList({ id: 'string', status: 'string' }),
-    },
-  ],
+  // A programme that is missing here has been deleted, and the phone drops its copy.
+  shape: wholeList({
+    programSlug: 'string',
+    programStatus: 'string',
+    currentDay: 'number',
+    lastUpdatedAt: 'string',
+    tasks: wholeList({ id: 'string', status: 'string' }),
+  }),
   ...fresh,
 }))
 

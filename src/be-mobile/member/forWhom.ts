@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeDependent } from '@/api-sdk/be/records/family'
@@ -26,6 +27,19 @@ export function usePeopleToClaimFor(options: { refetchOnMount?: false } = {}) {
   })
 }
 
-/** A saved list may lack somebody who was added since, so only a fresh one may skip the question for whom. */
-export const mayLackSomebody = ({ data, isFetching, isFetchedAfterMount }: QueryResult<BeDependent[]>) =>
-  data !== undefined && data.length < 2 && isFetching && !isFetchedAfterMount
+/**
+ * A saved list may lack somebody who was added since, so only a fresh one may skip the question for whom. That is settled
+ * once: a later refresh, as after each return to the app, must not take away what the member has answered since.
+ */
+export function useMayLackSomebody({ data, isFetching }: QueryResult<BeDependent[]>) {
+  const [isSettled, setIsSettled] = useState(false)
+  const mayLack = data !== undefined && data.length < 2 && isFetching
+  if (data && !mayLack && !isSettled) setIsSettled(true)
+  return mayLack && !isSettled
+}
+
+/** The member's lists leave out what was sent for somebody whose care is hidden from them. Nobody is while that isn't known. */
+export function useIsCareHidden(userId: Id | undefined) {
+  const { data: shown } = useDependentsQuery({ usePrivacySettings: true })
+  return userId !== undefined && shown !== undefined && !shown.some(({ user }) => isSameId(user.id, userId))
+}

@@ -33,7 +33,7 @@ export function SavedStepScreen({ step, children }: { step: Step; children(saved
       await update.mutateAsync({ personOnboardingId: record.personOnboardingId, ...answer })
       const next = stepAfter(step)
       if (next === 'Dashboard') navigation.reset({ routes: [{ name: 'Dashboard' }] })
-      else if (navigation.isFocused()) navigation.navigate(next)
+      else navigation.navigate(next)
     })
 
   return children({ record, save, progress: isSending, apiError: t.error(failure) })

@@ -25,8 +25,7 @@ export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'Emp
     guard(async () => {
       setIsEdited(false)
       await useGetPersonOnboardingCheckEmailQuery.fetch(sdk, token, email)
-      if (navigation.isFocused())
-        navigation.navigate('EmployeeSignupPassword', { email, token, personOnboarding })
+      navigation.navigate('EmployeeSignupPassword', { email, token, personOnboarding })
     })
 
   return (

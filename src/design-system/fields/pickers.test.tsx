@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import Wheels from 'react-native-date-picker'
 import { DatePicker } from './DatePicker'
 import { SegmentedSlider } from './SegmentedSlider'
@@ -25,6 +26,21 @@ describe('SelectInput', () => {
     open()
     expect(onChange.mock.calls).toEqual(calls)
   })
+
+  test.each(['android', 'web'] as const)(
+    'a list that is closed without a press chooses nothing: %s',
+    (os) => {
+      const platform = jest.replaceProperty(Platform, 'OS', os)
+      for (const when of [{}, { changeOnBlur: true }, { iOSOnlySaveButtonLabel: 'Apply' }]) {
+        const { result } = renderHook(() => useSelection({ ...select, ...when }))
+        act(() => result.current.open())
+        // Android saves when its dialog closes.
+        act(() => result.current[os === 'android' ? 'save' : 'close']())
+      }
+      platform.restore()
+      expect(onChange).not.toHaveBeenCalled()
+    },
+  )
 
   test('a save button holds the choice back', () => {
     render(<SelectInput {...select} value={3} iOSOnlySaveButtonLabel="Apply" />)

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { Platform } from 'react-native'
 import { useLatest } from '@/foundation/hooks'
 
 export type SelectValue = string | number
@@ -13,7 +14,7 @@ export interface SelectItem<Value extends SelectValue = SelectValue> {
 export interface SelectionProps<Value extends SelectValue> {
   items: readonly SelectItem<Value>[]
   value?: Value | null
-  /** Proposed when the list opens and nothing is chosen. Else the first item is. */
+  /** Where an iPhone's wheel comes to rest when nothing is chosen. Else it is the first item. */
   defaultValue?: Value
   autoFocus?: boolean
   disabled?: boolean
@@ -51,8 +52,10 @@ export function useSelection<Value extends SelectValue>(props: SelectionProps<Va
     if (props.disabled || props.readOnly || isStillOpen.current) return
     isStillOpen.current = true
     setOpen(true)
-    // A wheel can't show "nothing": it would rest on an item that can't be chosen by turning to it.
-    move(index < 0 ? Math.max(indexOf(props.defaultValue), 0) : index)
+    // A wheel can't show "nothing": it would rest on an item that can't be chosen by turning to it. In a list each item
+    // can be pressed, and whoever closes it without a press has chosen nothing.
+    const hasWheel = Platform.OS === 'ios'
+    move(index < 0 && hasWheel ? Math.max(indexOf(props.defaultValue), 0) : index)
     props.onFocus?.()
   }
 

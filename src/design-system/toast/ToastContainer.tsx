@@ -9,7 +9,7 @@ import { easeOut } from '../tokens/animations'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
 import { useToastFloor } from './floor'
 import { Toast } from './Toast'
-import { addContainer, hideToast, useToastOf, type ToastRequest } from './toasts'
+import { addContainer, takeToast, useToastOf, type ToastRequest } from './toasts'
 
 const EDGE = 6 * baseNumber
 const CLEARANCE = 2 * baseNumber
@@ -46,13 +46,14 @@ function AboveSheets({ children }: { children: ReactNode }) {
 }
 
 function PlacedToast({
+  id,
   variant,
   message,
   action,
   position,
   bottomOffset,
   hideOnInteract = true,
-}: ToastRequest) {
+}: ToastRequest & { id: number }) {
   const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {}
   const keyboardHeight = useKeyboardHeight()
   const floor = useToastFloor()
@@ -62,7 +63,14 @@ function PlacedToast({
     ? { top: top + BELOW_NAV_BAR }
     : { bottom: keyboardHeight + Math.max(offset, floor && floor + CLEARANCE) }
 
-  const face = <Toast {...{ variant, message, action }} />
+  const actionOnce = action && {
+    label: action.label,
+    onPress() {
+      // It goes first, so that the action may raise another.
+      if (takeToast(id)) (action.onPress ?? action.onClick)?.()
+    },
+  }
+  const face = <Toast {...{ variant, message }} action={actionOnce} />
   return (
     <MotionView
       style={{
@@ -79,7 +87,7 @@ function PlacedToast({
       {hideOnInteract ? (
         <PressArea
           {...(action && { role: null, accessible: false, tabIndex: -1 })}
-          onPress={hideToast}
+          onPress={() => takeToast(id)}
           sx={{ borderRadius: '$px16', pressStyle: { opacity: 0.8 } }}
         >
           {face}

@@ -1,4 +1,4 @@
 export { useKeepToastsAbove } from './floor'
 export { Toast, ToastView, type ToastAction, type ToastProps } from './Toast'
 export { ToastContainer } from './ToastContainer'
-export { dropToasts, hideToast, showToast, type ToastRequest } from './toasts'
+export { clearToast, dropToasts, hideToast, showToast, type ToastRequest } from './toasts'

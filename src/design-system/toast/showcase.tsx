@@ -3,9 +3,9 @@ import { Button } from '../buttons/Button'
 import { Example } from '../showcase/Example'
 import { Toast } from './Toast'
 import { ToastContainer } from './ToastContainer'
-import { hideToast, showToast, type ToastRequest } from './toasts'
+import { showToast, type ToastRequest } from './toasts'
 
-const retry = { label: 'Try again', onPress: hideToast }
+const retry = { label: 'Try again' }
 
 const requests: Record<string, ToastRequest> = {
   'At the bottom': { message: 'Address saved' },

@@ -16,7 +16,7 @@ beforeEach(() => {
   render(<ToastContainer />)
 })
 afterEach(() => {
-  act(hideToast)
+  act(() => void forgetMember())
   jest.useRealTimers()
 })
 
@@ -44,6 +44,19 @@ test.each([
   expect(screen.getByText('Saved')).toBeOnTheScreen()
   end()
   expect(screen.queryByText('Saved')).toBeNull()
+})
+
+test('the only way to send something again outlasts what comes after it, and works once', () => {
+  const onPress = jest.fn(() => showToast({ message: 'Sent' }))
+  show({ message: 'Not sent', action: { label: 'Send again', onPress }, duration: null })
+  show()
+  act(hideToast)
+  act(hideToast)
+  const { onClick } = screen.getByRole('button', { name: 'Send again' }).props
+  act(() => [1, 2].forEach(onClick))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('Not sent')).toBeNull()
+  expect(screen.getByText('Sent')).toBeOnTheScreen()
 })
 
 test('a rich message is announced, its action works, and it can be kept from taps', () => {

@@ -2,8 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { formatDate, readToday } from '@/foundation/dates'
+import { storage } from '@/foundation/storage'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { newAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { transactionWindow } from '../dashboard/payments/transactions/transactions'
 import EsApp from '../EsApp'
 
 jest.setTimeout(120_000)
@@ -46,9 +50,39 @@ test('whoever has nothing left reads so, and still opens an old payment', async 
   expect(await open('TransactionDetails', { ref: 'tx-6691', benefitType: 'food' })).toBe('TransactionDetails')
 })
 
+test('a payment’s page tells what became of it since the phone last saved it', async () => {
+  const [from, to] = Object.values(transactionWindow(readToday())).map((day) => formatDate(day, 'yyyy-mm-dd'))
+  const paid = {
+    ref: 'tx-6692',
+    name: 'la huerta',
+    amount: 1390,
+    status: 'accepted',
+    effectiveAt: readToday(),
+  }
+  await start(6109, ['food', 'kivo_tirvela'])
+  queryClient.setQueryData(['UserTransactions', 6109, from, to], [paid], { updatedAt: 1 })
+  await open('TransactionDetails', { ref: 'tx-6692', benefitType: 'food' })
+  await screen.findByText('Refund', {}, slowly)
+})
+
 test('claims outlast the option that paid them, but no new one is offered', async () => {
   await start(6101, ['kivo_tirvela'])
   expect(await open('Payments')).toBe('Payments')
   await screen.findByText(/^Your cover doesn’t pay anything back/, {}, slowly)
   expect(screen.queryByText('Request a reimbursement')).toBeNull()
+})
+
+test('a claim that the end of the app cut short waits among the claims, also once nothing is paid back', async () => {
+  const claim = {
+    ...newAttempt(),
+    kind: 'claim',
+    subject: 'Alba',
+    path: '/reimbursement_requests',
+    fields: { specialty_name: 'Dental' },
+    papers: [],
+  }
+  storage.setObject('esRoot', { state: { fileUploads: [claim] } })
+  await start(6109, ['kivo_tirvela'])
+  await open('Payments')
+  await screen.findByText('Dental care · Alba', {}, slowly)
 })

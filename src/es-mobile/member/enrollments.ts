@@ -14,7 +14,7 @@ export const useEnrollmentTypes = (): EnrollmentType[] =>
 export function useGetUserInsuranceProduct() {
   const { data, isLoading } = useGetUserEnrollments()
   const enrollment = data?.find(filterInsuranceProductEnrollment)
-  return { isInitialLoading: isLoading, product: enrollment?.type ?? null, enrollmentId: enrollment?.id }
+  return { isInitialLoading: isLoading, product: enrollment?.type ?? null }
 }
 
 export function useGetUserBenefits() {

@@ -1,6 +1,8 @@
+import { useSelector } from 'react-redux'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
+import type { EsState } from '../store/esStore'
 import { useEnrollmentTypes } from './enrollments'
 
 const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
@@ -12,9 +14,12 @@ export function useMayClaim() {
   return hasDravo || contract?.options.some(({ type }) => PAYING_BACK.includes(type))
 }
 
-/** Claims that were sent outlast the cover that pays them. */
+/** Claims outlast the cover that pays them, also one that has yet to leave the phone. */
 export function useHasClaims() {
   const mayClaim = useMayClaim()
   const { data: sent } = useReimbursementRequestsQuery({ enabled: mayClaim === false })
-  return mayClaim || Boolean(sent?.length)
+  const isOneHere = useSelector(({ fileUploads }: EsState) =>
+    fileUploads.some(({ kind }) => kind === 'claim'),
+  )
+  return mayClaim || isOneHere || Boolean(sent?.length)
 }

@@ -1,4 +1,5 @@
-import { Button, HeadingNext, Text } from '@/design-system'
+import type { ReactNode } from 'react'
+import { Button, HeadingNext, Text, VStack } from '@/design-system'
 import { BaseLandingAndOnboardingScreen } from './BaseLandingAndOnboardingScreen'
 import { NumberedItem } from './NumberedItem'
 
@@ -18,10 +19,13 @@ interface Props {
   cta: string
   progress?: boolean
   onStart(): void
+  /** Below the button: what else the member can do now. */
+  children?: ReactNode
 }
 
 /** What lies ahead, and how long it takes. */
-export function IntroductionPage({ title, level = 'h1', stages, cta, progress, onStart }: Props) {
+export function IntroductionPage(props: Props) {
+  const { title, level = 'h1', stages, cta, progress, onStart, children } = props
   const content = (
     <>
       {title ? (
@@ -48,10 +52,13 @@ export function IntroductionPage({ title, level = 'h1', stages, cta, progress, o
       ))}
     </>
   )
-  const start = (
-    <Button sx={{ alignSelf: 'stretch' }} progress={progress} onPress={() => onStart()}>
-      {cta}
-    </Button>
+  const ctas = (
+    <VStack gap="$px8" sx={{ alignSelf: 'stretch' }}>
+      <Button progress={progress} onPress={() => onStart()}>
+        {cta}
+      </Button>
+      {children}
+    </VStack>
   )
-  return <BaseLandingAndOnboardingScreen tumbit="blink" hasFloatingItems content={content} ctas={start} />
+  return <BaseLandingAndOnboardingScreen tumbit="blink" hasFloatingItems content={content} ctas={ctas} />
 }

@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
 import { BaseText, Box, HStack, Screen, Text } from '@/design-system'
 import { HealthProgramCoachingSection } from '@/features/programs/cards/HealthProgramCoachingSection'
@@ -31,6 +32,13 @@ export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'Sp
   const byId = useSpace({ spaceId: params.spaceId })
   const bySlug = useSpaceWithSlug({ slug: params.spaceSlug }, { enabled: !('spaceId' in params) })
   const query = 'spaceId' in params ? byId : bySlug
+
+  const navigation = useNavigation<SpacesScreen<'SpaceScreen'>['navigation']>()
+  const slug = query.data?.slug
+  useEffect(() => {
+    if (slug && slug !== params.spaceSlug) navigation.setParams({ spaceSlug: slug })
+  }, [slug, params.spaceSlug, navigation])
+
   if (query.data) return <SpacePage space={query.data} />
   // A link without an id or a slug asks for nothing that exists.
   return <PendingPage queries={query.isEnabled ? [query] : []} mayBeGone />

@@ -11,7 +11,8 @@ export interface SpaceRoutes {
 /** A country's "SpaceScreen": it provides its own `SpacesContextProvider` around the page. */
 export const spaceRoute = (load: LoadScreen): RouteDefinition<SpaceRoutes['SpaceScreen']> => ({
   load,
-  getId: ({ spaceId, spaceSlug }) => spaceId ?? spaceSlug ?? undefined,
+  // A page that was opened by its id learns its slug, by which programmes lead back to it.
+  getId: ({ spaceId, spaceSlug }) => spaceSlug ?? spaceId ?? undefined,
   trackingId: ({ spaceId, spaceSlug }) => spaceId ?? spaceSlug ?? undefined,
 })
 

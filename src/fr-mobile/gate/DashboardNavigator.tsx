@@ -55,7 +55,7 @@ export default function DashboardNavigator() {
   const { wasLeft, openAgain } = useDueRoute(due)
   const hasTabs = capabilities.data?.dashboard === true
   useOpenWaiting(due !== undefined, hasTabs ? undefined : WITHOUT_TABS)
-  // Whoever is covered already may put off what is due, such as a second employer's cover, until the next start.
+  // Whoever is covered already may put off what is due, such as the next employer's cover, until the next day or start.
   const [putOff, setPutOff] = useState<typeof route>()
   if (wasLeft && hasTabs && putOff !== due) setPutOff(due)
   const showsTabs = !route || route === putOff

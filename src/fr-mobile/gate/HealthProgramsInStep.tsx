@@ -6,15 +6,17 @@ import {
   useHealthProgramSelector,
 } from '@/features/programs/state/healthPrograms'
 import { useIsProgressWanted } from '@/features/programs/state/progressWanted'
+import { UNSENT_ANSWERS } from '@/features/programs/survey/unsentAnswers'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { useLanguage } from '@/foundation/texts'
+import { useUnconfirmedOf } from '@/foundation/unconfirmed'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { useTypedDispatch } from '../store/hooks'
 
 /**
- * A start asks nothing of the programmes, unless this phone still has progress to send. Without the member's consent
- * nothing is sent, and no reminder comes. They are planned again once it is given, and after a change of language.
+ * A start asks nothing of the programmes, unless this phone still has progress or answers to send. Without the member's
+ * consent nothing is sent, and no reminder comes. They are planned again once it is given, and after a change of language.
  */
 export function HealthProgramsInStep() {
   const dispatch = useTypedDispatch()
@@ -25,6 +27,7 @@ export function HealthProgramsInStep() {
   const language = useLanguage()
   const hasConsent = useCurrentUserQuery().data?.hasGivenConsentForPrevention
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+  const [unsentSurveys] = useState(Object.keys(useUnconfirmedOf(UNSENT_ANSWERS)))
   const [chosen, setChosen] = useState({ language, hasConsent, slugs: [] as string[] })
   if (chosen.language !== language || chosen.hasConsent !== hasConsent) {
     const isChange = hasConsent === true && chosen.hasConsent !== undefined
@@ -33,6 +36,7 @@ export function HealthProgramsInStep() {
   return (
     <>
       {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
+      {hasStartSettled && hasConsent && unsentSurveys.length > 0 && <LoadedAnswers surveys={unsentSurveys} />}
       {chosen.slugs.length > 0 && <LoadedReminders key={language} slugs={chosen.slugs} />}
     </>
   )
@@ -41,6 +45,11 @@ export function HealthProgramsInStep() {
 function LoadedSyncer() {
   const syncer = useLoadedQuietly(() => import('@/features/programs/state/HealthProgramsSyncer'))
   return syncer && <syncer.HealthProgramsSyncer />
+}
+
+function LoadedAnswers(props: { surveys: readonly string[] }) {
+  const answers = useLoadedQuietly(() => import('@/features/programs/survey/AnswersFromLastTime'))
+  return answers && <answers.AnswersFromLastTime {...props} />
 }
 
 function LoadedReminders(props: { slugs: readonly string[] }) {

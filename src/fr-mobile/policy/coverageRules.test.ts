@@ -35,10 +35,12 @@ test.each([
   expect(hasAccessToTpCardMultiStates(states)).toBe(hasCard)
 })
 
-const settings = (startDate: string) =>
+const settings = (startDate: string, facts = {}) =>
   ({
+    hasOption: true,
     policyOptionContract: { optionNumber: 2, startDate },
     contract: { options: [{ priceRules: { primaryPrice: 900 } }] },
+    ...facts,
   }) as PolicyOptionSettings
 
 test.each([
@@ -50,6 +52,12 @@ test.each([
   expect(getPolicyOptionContractOptionNumber({ startDate: day(policy) }, settings(day(option)))).toBe(
     expected,
   )
+})
+
+test('an option without a signed mandate, or whose last day has passed, pays nothing', () => {
+  const policyOptionContract = { optionNumber: 2, startDate: day(-60), endDate: day(-1) }
+  for (const facts of [{ hasOption: false }, { policyOptionContract }])
+    expect(getPolicyOptionContractOptionNumber({ startDate: day(-300) }, settings(day(-2), facts))).toBeNull()
 })
 
 test.each([

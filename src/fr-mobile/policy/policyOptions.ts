@@ -24,10 +24,10 @@ type Settings = PolicyOptionSettings | null | undefined
 /** On a policy that has yet to start, only an option that starts with it counts. */
 export function isPolicyWithOption(policy: MaybePolicy, settings: Settings) {
   const policyStart = policy?.startDate?.slice(0, 10)
-  const optionStart = settings?.policyOptionContract?.startDate?.slice(0, 10)
-  if (!policyStart || !optionStart) return false
-  const today = readToday()
-  return policyStart <= today ? optionStart <= today : optionStart === policyStart
+  const option = settings && getHeldOption(settings)
+  if (!policyStart || !option) return false
+  const { firstDay, state } = getCoverPeriod(option)
+  return policyStart <= readToday() ? state === 'running' : firstDay === policyStart
 }
 
 const subscribed = (settings: Settings) => settings?.policyOptionContract?.optionNumber

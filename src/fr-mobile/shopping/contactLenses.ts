@@ -6,6 +6,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { countProducts } from './lenses/countProducts'
 import { formatManufacturer } from './lenses/formatManufacturer'
 import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
+import { useHasOngoingOrder } from './lenses/useHasOngoingOrder'
 import { useStatusOf } from './lenses/useStatusOf'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
@@ -36,6 +37,7 @@ export const contactLenses: Store = {
       const { data, isFetched, refetch } = useContactLensCartQuery({ enabled })
       return { isFetched, count: data ? countProducts(data) : 0, hasFailed: isFetched && !data, refetch }
     },
+    useCanBeOrdered: (wanted) => useHasOngoingOrder(wanted).hasOngoingOrder === false,
     useSummary() {
       const t = useT()
       const cart = useContactLensCartQuery().data

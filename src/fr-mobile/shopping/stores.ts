@@ -73,6 +73,8 @@ export interface Store {
     /** Its own page. */
     target: Target
     useCount(wanted: Wanted): Answered & Retried & { count: number }
+    /** False while an earlier order holds the next one up, or nobody knows. Without it nothing ever does. */
+    useCanBeOrdered?(wanted: Wanted): boolean
     /** Nothing while a part is missing without which the cart can't be told. */
     useSummary(): CartSummary | undefined
   }

@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
-import { hideToast } from '@/design-system'
+import { clearToast } from '@/design-system'
 import type { Target } from '../links/memberLink'
 import { stores, type Store } from './stores'
 import { useStores } from './useStores'
@@ -36,7 +36,7 @@ export function useShopCarts() {
     redirectToCart({ replace = false } = {}) {
       const { name, params } = only?.cart?.target ?? BOTH
       // What tells of a new product would lie over the cart's own buttons.
-      hideToast()
+      clearToast()
       // Not by the stack's own replace, which keeps the page below a cart that lies in a stack of its own.
       if (replace) navigation.goBack()
       navigation.dispatch(CommonActions.navigate(name, params))

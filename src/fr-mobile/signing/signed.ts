@@ -9,8 +9,10 @@ const endOf = (iban: string) => iban.slice(-6)
 
 /** A signature that the server doesn't know by then is lost, and the member can sign again. */
 const DAYS_TO_BE_KNOWN = 1
-/** Nobody but the member can end this, by signing. */
-const DAYS_UNSIGNED = 3650
+/** Nobody but the member can end what is noted of an account. */
+const DAYS_OF_ACCOUNT = 3650
+
+const noteAccount = (what: string, iban: string) => unconfirmed.note(what, endOf(iban), '', DAYS_OF_ACCOUNT)
 
 /** What a signature settles. The signing page notes it as soon as the member has signed. */
 export interface Signed {
@@ -24,7 +26,9 @@ export interface Signed {
 
 export function noteSignature({ purpose, daysToBeKnown = DAYS_TO_BE_KNOWN, iban }: Signed) {
   if (purpose) unconfirmed.note(SIGNED, purpose, '', daysToBeKnown)
-  if (iban) unconfirmed.settle(UNSIGNED_ACCOUNT, endOf(iban))
+  if (!iban) return
+  unconfirmed.settle(UNSIGNED_ACCOUNT, endOf(iban))
+  noteAccount(SIGNED_ACCOUNT, iban)
 }
 
 /** For the moment of a press. What draws takes `useHasSigned`. */
@@ -42,16 +46,13 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
   return isConfirmed || isRemembered
 }
 
-const isNoted = (what: string, iban: string) => unconfirmed.read(what, endOf(iban)) !== undefined
-const noteAccount = (what: string, iban: string) => unconfirmed.note(what, endOf(iban), '', DAYS_UNSIGNED)
-
 /**
- * Noted before the new account is sent: if the answer is lost, the server may have it all the same. The account that it
- * replaces keeps its mandate, so a member who goes back to that one has nothing to sign.
+ * Noted before the new account is sent: if the answer is lost, the server may have it all the same. An account keeps its
+ * mandate, but only of one that was signed here do we know it. Any other is signed for again, for without a mandate
+ * nothing could be debited.
  */
-export function noteAccountChange(iban: string, replaced?: string) {
-  if (replaced && !isNoted(UNSIGNED_ACCOUNT, replaced)) noteAccount(SIGNED_ACCOUNT, replaced)
-  if (!isNoted(SIGNED_ACCOUNT, iban)) noteAccount(UNSIGNED_ACCOUNT, iban)
+export function noteAccountChange(iban: string) {
+  if (unconfirmed.read(SIGNED_ACCOUNT, endOf(iban)) === undefined) noteAccount(UNSIGNED_ACCOUNT, iban)
 }
 
 /**

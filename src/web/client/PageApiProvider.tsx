@@ -4,6 +4,7 @@ import {
   CommonApiSdkProvider,
   createCamelCaseApi,
   createQueryClient,
+  defaultConfig,
   onSessionRefused,
   useAuthHelpers,
   type ApiSdk,
@@ -22,6 +23,10 @@ interface Props extends Partial<Pick<ApiSdk, 'queryClient' | 'dispatch'>> {
 }
 
 const withoutStore = () => {}
+
+/** A page may lie open in its tab for days, and is refreshed on the return to it, as the app is. */
+const { queries, mutations } = defaultConfig.defaultOptions
+const pageConfig = { defaultOptions: { queries: { ...queries, refetchOnWindowFocus: true }, mutations } }
 
 /** What changes in the browser's storage with the person whose account the page shows. */
 const ownerKeys = [SESSION_KEY, IMPERSONATION_EXPIRY]
@@ -60,7 +65,7 @@ export function PageApiProvider({ queryClient: given, dispatch = withoutStore, c
   const config = useConfig()
   const apiHost = config.apiHost || config.API_HOST
   // Never the app's: that one is saved, and belongs to whoever is signed in there.
-  const [queryClient] = useState(() => given ?? createQueryClient())
+  const [queryClient] = useState(() => given ?? createQueryClient(pageConfig))
 
   const clients = useMemo(() => {
     const authHelpers = new PageAuthHelpers()

@@ -10,6 +10,7 @@ import { getVersionedDocLinkFromContract, getVersionedDocLinkFromPrevoyanceContr
 import {
   disableImpersonation,
   enableImpersonation,
+  forgetImpersonation,
   getImpersonationState,
   reloadWhenImpersonationEnds,
 } from './impersonation'
@@ -112,15 +113,26 @@ test('a page keeps its files and secrets apart from those of the app in the same
   expect(new Set(places).size).toBe(2)
 })
 
-test('support learns what the page knows of a member', async () => {
+test('support learns what the page knows of a member, unless staff look at their account', async () => {
+  Object.assign(globalThis, { location: { search: '' } })
   const update = jest.spyOn(supportChat, 'updateUser').mockResolvedValue(undefined)
-  await updateIntercom({ id: 102 }, async (userId) => ({ plan: `of ${userId}` }))
-  expect(update).toHaveBeenCalledWith({ plan: 'of 102' })
-
-  jest.spyOn(supportChat, 'logIn').mockResolvedValue(undefined)
+  const logIn = jest.spyOn(supportChat, 'logIn').mockResolvedValue(undefined)
   const { result } = renderHook(useBootIntercom, {
     wrapper: ({ children }) => createElement(ConfigProvider, { value: getConfig('fr') }, children),
   })
-  await result.current({ id: 1, firstName: 'Ana', lastName: null }, async () => 'hash')
-  expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'Ana' }))
+  async function tellSupport() {
+    await updateIntercom({ id: 102 }, async (userId) => ({ plan: `of ${userId}` }))
+    await result.current({ id: 102, firstName: 'Ana', lastName: null }, async () => 'hash')
+  }
+
+  storage.setString('impersonatedUserId', '102')
+  storage.setString('impersonationMode', 'read-write')
+  storage.setString('impersonationExpiresAt', String(Date.now() + 60_000))
+  await tellSupport()
+  expect([...update.mock.calls, ...logIn.mock.calls]).toEqual([])
+
+  forgetImpersonation()
+  await tellSupport()
+  expect(logIn).toHaveBeenCalledWith('102', 'hash')
+  expect(update.mock.calls).toEqual([[{ plan: 'of 102' }], [expect.objectContaining({ name: 'Ana' })]])
 })

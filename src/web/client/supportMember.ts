@@ -2,10 +2,14 @@ import type { Id } from '@/api-sdk/core'
 import { supportChat, type ChatAttributes } from '@/platform/supportChat'
 import { languageOf } from '@/foundation/texts'
 import { useConfig } from './config'
+import { getImpersonationState } from './impersonation'
 
 interface ChatUser extends Partial<Record<'email' | 'firstName' | 'lastName' | 'lang', string | null>> {
   id?: Id
 }
+
+/** Staff look at a member's account, and don't write in their name. */
+const isForStaff = () => getImpersonationState().impersonatedUserId !== undefined
 
 /** Gives the function that makes the member known to the messenger. Tests have none. */
 export function useBootIntercom() {
@@ -14,7 +18,7 @@ export function useBootIntercom() {
     { id, email, firstName, lastName, lang }: ChatUser,
     getHash: (asked: { userId: Id; platform: 'web' }) => Promise<string>,
   ) => {
-    if (env === 'test' || !id) return
+    if (env === 'test' || !id || isForStaff()) return
     await supportChat.logIn(String(id), await getHash({ userId: id, platform: 'web' }))
     await supportChat.updateUser({
       email: email || undefined,
@@ -24,10 +28,12 @@ export function useBootIntercom() {
   }
 }
 
-export const updateIntercom = async (
+export async function updateIntercom(
   { id }: { id: Id },
   getAttributes: (userId: Id) => Promise<ChatAttributes>,
-) => supportChat.updateUser(await getAttributes(id))
+) {
+  if (!isForStaff()) await supportChat.updateUser(await getAttributes(id))
+}
 
 export const updateIntercomLocale = (locale: string) =>
   supportChat.updateUser({ language_override: languageOf(locale) })

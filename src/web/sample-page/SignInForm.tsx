@@ -1,9 +1,16 @@
-import { isApiError, isNetworkError } from '@/api-sdk/core'
+import { isNetworkError } from '@/api-sdk/core'
 import { Alert, HeadingNext } from '@/design-system'
 import { Button, Card, Input } from '@/design-system/web'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { isInvalidCredentials, needsSecondFactor } from '@/shared/common-mobile/sign-in/loginErrors'
 import { useSignIn } from '../client/session'
 import { useT } from './useT'
+
+function reasonOf(failure: unknown) {
+  if (isInvalidCredentials(failure)) return 'samplePage:signIn.refused'
+  if (needsSecondFactor(failure)) return 'samplePage:signIn.confirm'
+  return isNetworkError(failure) ? 'samplePage:offline' : 'samplePage:failed'
+}
 
 export function SignInForm() {
   const t = useT()
@@ -27,7 +34,6 @@ export function SignInForm() {
   }
 
   const { failure } = form
-  const isRefused = isApiError(failure) && failure.status === 401
   return (
     <Card gap={4}>
       <HeadingNext level="h2" size="md">
@@ -36,14 +42,7 @@ export function SignInForm() {
       <Input {...field('email')} autoComplete="username" />
       <Input {...field('password')} />
       {failure ? (
-        <Alert
-          variant="negative"
-          title={
-            isRefused
-              ? t('samplePage:signIn.refused')
-              : t(isNetworkError(failure) ? 'samplePage:offline' : 'samplePage:failed')
-          }
-        />
+        <Alert variant={needsSecondFactor(failure) ? 'warning' : 'negative'} title={t(reasonOf(failure))} />
       ) : null}
       <Button progress={form.isSending} onClick={form.submit}>
         {t('samplePage:signIn.cta')}

@@ -50,7 +50,10 @@ export async function declareEvent<Declaration extends { companyId: Id }>(
       if (isRefusal(failure)) return undefined
       if (!former) throw new UnconfirmedError()
       const isNew = ({ id }: Event) => !former.some((event) => isSameId(event.id, id))
-      return (await orUnconfirmed(read())).find(isNew)
+      const [event, ...others] = (await orUnconfirmed(read())).filter(isNew)
+      // A colleague has declared one in the same moment, and its papers must reach the right employee.
+      if (others.length) throw new UnconfirmedError()
+      return event
     },
   )
 }

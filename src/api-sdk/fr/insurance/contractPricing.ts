@@ -40,7 +40,8 @@ interface OnDate {
 
 export const useContractCompanyPricingQuery = query(
   ({ contractId, onDate, monthlySalaryInCents }: OnDate & { monthlySalaryInCents?: number | null }) => ({
-    key: [{ contractId, onDate }],
+    // With another salary, it is another price.
+    key: [{ contractId, onDate, monthlySalaryInCents }],
     get: search(url<CompanyPricing<string>>`/contracts/${contractId?.toString()}/company_pricing`, {
       on_date: onDate,
       monthly_salary_in_cents: monthlySalaryInCents || null,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
 import { useToday } from '@/foundation/today'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { mayLackSomebody, usePeopleToClaimFor } from '../../member/forWhom'
+import { useMayLackSomebody, usePeopleToClaimFor } from '../../member/forWhom'
 import type { BeScreen } from '../../typed'
 import { ClaimProvider } from './context'
 import type { ClaimStart } from './feature'
@@ -13,11 +13,12 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
   const { beneficiaryId, requestType } = route.params ?? {}
   const today = useToday()
   const people = usePeopleToClaimFor()
+  const isWaiting = useMayLackSomebody(people)
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()
 
   return (
-    <WhenLoaded query={people} isWaiting={mayLackSomebody(people)}>
+    <WhenLoaded query={people} isWaiting={isWaiting}>
       {(dependents) => (
         <Flow
           start={{

@@ -64,6 +64,14 @@ describe('adding a person', () => {
     expect(matchesOf({ type: 'child', firstName, sex }, [lotte, daughter], 1)).toEqual(matches)
   })
 
+  test.each([
+    [child, []],
+    [adult, [daughter]],
+  ])('a daughter of 25 or more is proposed for %j: %j', (slot, matches) => {
+    const answers = { type: 'child', firstName: 'Lotte', sex: 'F', slot } as const
+    expect(matchesOf(answers, [lotte, daughter], 1)).toEqual(matches)
+  })
+
   test('whoever held a former policy is proposed once, as the partner that they join as', () => {
     const els = person(3, 'primary', 'Els', '1985-01-05')
     const known = [els, { ...els, id: 900 }]

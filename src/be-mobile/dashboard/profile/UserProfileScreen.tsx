@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { Box, ListItem, Loader, Screen } from '@/design-system'
-import { useContractInfoQuery, useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
-import { useToday } from '@/foundation/today'
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
-import { hasCoverToExtend } from '../../member/coverageStatus'
+import { useMayExtendCover } from '../../member/useMayExtendCover'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { partnerOf } from '../family/people'
 import { ProfileNotices } from '../family/ProfileNotices'
@@ -20,7 +19,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
   const t = useT()
   const open = useOpen()
   const { query, dependents, viewer } = useFamily()
-  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, useToday())
+  const mayExtendCover = useMayExtendCover()
   const isPrimary = viewer?.type === 'primary'
   const [chosenId, setChosenId] = useState<number>()
   const dependent = dependents.find(({ id }) => id === chosenId) ?? viewer
@@ -39,7 +38,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
             dependents={dependents}
             currentSelectedTab={dependent}
             onDependentChange={({ id }) => setChosenId(id)}
-            addDependentEnabled={hasCover}
+            addDependentEnabled={mayExtendCover}
             onAddDependentPress={open('AddDependentHome')}
           />
           <Card dependent={dependent} index={dependents.indexOf(dependent)} />

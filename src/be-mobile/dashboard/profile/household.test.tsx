@@ -4,6 +4,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import BeApp from '@/be-mobile/BeApp'
+import { appState } from '@/platform/appState'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 
 jest.setTimeout(90_000)
@@ -67,7 +68,22 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
   await press(/De Linde/)
   await press('Send the declaration')
   await see('Your declaration has been sent')
+  expect(texts().join()).toContain('Karim’s care is hidden from your journal')
   expect(families().declarations.at(-1)).toMatchObject({ description: 'Knee', beneficiaryFirstName: 'Karim' })
+})
+
+test('a look at the calendar costs somebody who is alone nothing of what they have declared', async () => {
+  const returns = jest.spyOn(appState, 'onReturn')
+  await start(WOUT)
+  await open('Hospitalization')
+  await press('Illness')
+  await press('One night or more')
+  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+  server.fault({ path: '*/dependents*', delay: 300 })
+  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  await pause()
+  await press('Next')
+  expect(texts()).toContain('When do you go to hospital?')
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {

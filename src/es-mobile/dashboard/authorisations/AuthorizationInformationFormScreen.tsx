@@ -38,7 +38,10 @@ export default function AuthorizationInformationFormScreen({
       await requests.send({ ...authorisation, kind: 'authorisation', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the authorisation request', { error })
-      if (isMounted.current) return setHasFailed(true)
+      if (isMounted.current) {
+        setHasFailed(true)
+        throw error
+      }
       // Once it is sent from the queue, the form mustn't offer it again.
       if (tellFailure(subject)) forgetSent(request)
       return undefined

@@ -59,18 +59,18 @@ function Confirmation({
 
   function showSuccess() {
     const root = navigation.getParent<EsNavigation>()
-    if (navigation.isFocused()) {
-      root.navigate('Home')
-      root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
-    } else showToast({ message: t('app:bookingSuccess.title') })
+    const isInFront = navigation.isFocused()
+    navigation.navigate('Home')
+    if (isInFront) root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
+    else showToast({ message: t('app:bookingSuccess.title') })
     if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
   }
 
   /** This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment. */
   async function isBooked() {
     const asked = { start: slot.start, dependantName, doctor }
-    const { data, isSuccess } = await refetch()
-    return isSuccess && data.some((appointment) => isAskedFor(appointment, asked))
+    const { data } = await refetch({ throwOnError: true })
+    return data?.some((appointment) => isAskedFor(appointment, asked))
   }
 
   async function confirm() {
@@ -86,7 +86,9 @@ function Confirmation({
         return null
       })
     const refusal = refusalOf(answer)
-    if (refusal && !(await isBooked()))
+    // Taken by whom? Without the list, nobody knows.
+    const noteLost = (error: unknown) => void (failure = error)
+    if (refusal && !(await isBooked().catch(noteLost)))
       return isLost(failure)
         ? tellFailure(failure, t('app:bookingResult.generic.title'))
         : showRefusal(refusal)

@@ -47,7 +47,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   }
 
   async function send() {
-    if (await lacksIban()) return navigation.isFocused() && navigation.navigate('RequestIban')
+    if (await lacksIban()) return navigation.navigate('RequestIban')
     try {
       const claim = createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
       const subject = person ?? String(dependentId)
@@ -55,7 +55,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
       if (!isMounted.current) return tellElsewhere([name, person].filter(Boolean).join(' · '))
-      return tellFailure(error, t('app:errorGeneric'))
+      if (navigation.isFocused()) tellFailure(error, t('app:errorGeneric'))
+      throw error
     }
     if (isMounted.current) navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
     else {

@@ -1,26 +1,19 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Action, VStack } from '@/design-system'
-import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
-import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
-import { requestQueue } from '../../member/requests'
 import { ChatWithUs } from '../../support/ChatWithUs'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useEsNavigation, useT } from '../../typed'
 import { useResetClaim } from './context'
-import {
-  offeredSpecialties,
-  REIMBURSEMENT_SPECIALTIES,
-  type ReimbursementSpecialtyEntry,
-} from './specialties'
+import { offeredSpecialties, type ReimbursementSpecialtyEntry } from './specialties'
 import { afterSpecialty } from './steps'
+import { UnsentClaims } from './UnsentClaims'
 
 export default function ReimbursementSpecialtyScreen() {
   // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.
@@ -51,23 +44,12 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
     navigation.navigate(...afterSpecialty(specialty, family, userId))
   }
 
-  function describe({ subject, fields }: HeldRequest) {
-    const specialty = REIMBURSEMENT_SPECIALTIES.find(({ name }) => name === fields.specialty_name)
-    const name = specialty && t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
-    return [name, subject].filter(Boolean).join(' · ')
-  }
-
   return (
     <ScreenContainer
       title={t('app:postCare.reimbursementSpecialty.title')}
       navProps={{ rightItem: <TopNavigationItems />, banner: <CoverageBanner /> }}
     >
-      <UnsentRequests
-        queue={requestQueue}
-        isShown={({ kind }) => kind === 'claim'}
-        describe={describe}
-        onFile={useReimbursementRequestsQuery().data}
-      />
+      <UnsentClaims />
       {!specialties.length && <ChatWithUs text={t('app:payments.nothingToClaim')} />}
       <VStack gap="$px8">
         {specialties.map((specialty) => (

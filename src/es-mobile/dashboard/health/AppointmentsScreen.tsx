@@ -4,8 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useSyncUserBookingsMutation } from '@/api-sdk/es/bookings'
 import { Button, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
 import { CoverageBanner } from '../../member/CoverageBanner'
+import { Unsent } from '../../member/Unsent'
 import { DummySearchInput } from '../../screens/DummySearchInput'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useOpen, useT } from '../../typed'
@@ -20,6 +22,10 @@ import { SpecialtiesGrid } from '../doctors/specialties/SpecialtiesGrid'
 import { UpcomingAppointments } from './UpcomingAppointments'
 
 const SHORTCUTS = [URGENT_CARE_CODE, PSYCHOLOGY, PHYSIOTHERAPY_CODE, GENERAL_MEDICINE_CODE]
+
+const loadUnsentAuthorisations = async () => ({
+  Rows: (await import('../authorisations/UnsentAuthorisations')).UnsentAuthorisations,
+})
 
 /** Each search from the tab starts afresh. The reset waits until the results that are closing are out of sight. */
 function useResetFiltersOnFocus() {
@@ -40,9 +46,11 @@ export default function AppointmentsScreen() {
   const { mutate: syncBookings } = useSyncUserBookingsMutation()
   const openAuthorizations = open('Authorizations')
   useResetFiltersOnFocus()
+  const today = useToday()
+  // The app can stay open for days, while clinics move appointments.
   useEffect(() => {
     if (userId) syncBookings(userId)
-  }, [userId, syncBookings])
+  }, [userId, today, syncBookings])
 
   return (
     <Screen.Container backgroundColor="white">
@@ -61,6 +69,7 @@ export default function AppointmentsScreen() {
             onPress={open('MedicalNetworkSearch')}
           />
           <SpecialtiesGrid codes={SHORTCUTS} />
+          <Unsent kind="authorisation" load={loadUnsentAuthorisations} />
           <VStack gap="$px8" sx={{ alignItems: 'center' }}>
             <Text size="size14" color="grey700" textAlign="center">
               {t('app:authorization.appointmentsPrompt.description')}

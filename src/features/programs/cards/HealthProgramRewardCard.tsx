@@ -1,6 +1,4 @@
 import { Emoji, type CardProps } from '@/design-system'
-import { useSendGuard } from '@/foundation/useSendGuard'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import type { ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
@@ -15,22 +13,11 @@ interface Props extends Pick<CardProps, 'shadow'> {
   onOpen(step: ProgramStep): void
 }
 
-/** Every day of the programme is over. Its reward is offered until it is collected. */
+/** Every day of the programme is over. Its reward is offered until its card was turned over. */
 export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
   const t = useT()
   const next = useWayToReward(program)
   const reward = useRetrieveProgramReward(program)
-  const { isSending, guard } = useSendGuard()
-
-  async function collect() {
-    try {
-      await reward.updateAchievement()
-    } catch (error) {
-      tellFailure(error, t('healthProgram:reward.card.notCollected'))
-      return
-    }
-    onOpen(next)
-  }
   return (
     <InvitationCard
       shadow={shadow}
@@ -45,8 +32,7 @@ export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
           ? t('healthProgram:reward.card.cta')
           : undefined
       }
-      isBusy={isSending}
-      onPress={() => guard(collect)}
+      onPress={() => onOpen(next)}
     >
       {reward.canRetrieveReward && !reward.achievements.data && (
         <PendingSection queries={[reward.achievements]} />

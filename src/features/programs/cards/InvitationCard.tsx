@@ -9,7 +9,6 @@ interface Props extends Pick<CardProps, 'shadow'> {
   /** A quiet button, where the page has another that matters more. */
   isQuiet?: boolean
   ctaCopy?: string
-  isBusy?: boolean
   isDisabled?: boolean
   onPress?(): void
   /** In place of the button, while it isn't known whether there is one. */
@@ -23,7 +22,6 @@ export const InvitationCard = ({
   subtitle,
   isQuiet,
   ctaCopy,
-  isBusy,
   isDisabled,
   shadow,
   onPress,
@@ -43,13 +41,7 @@ export const InvitationCard = ({
     </VStack>
     {ctaCopy && (
       <Box sx={{ marginTop: '$px16', alignItems: 'center' }}>
-        <Button
-          size="sm"
-          variant={isQuiet ? 'secondary' : 'primary'}
-          progress={isBusy}
-          disabled={isDisabled}
-          onPress={onPress}
-        >
+        <Button size="sm" variant={isQuiet ? 'secondary' : 'primary'} disabled={isDisabled} onPress={onPress}>
           {ctaCopy}
         </Button>
       </Box>

@@ -19,13 +19,14 @@ function Space({ navigation: { navigate } }: ProgramScreen<'SpaceScreen'>) {
   const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms['back-pain'])
   useEffect(() => {
-    const updatedFields = { status: 'enrolled', assignedCoachMedicalAdminId: 'ma-2' } as const
+    const updatedFields = { status: 'enrolled', currentDay: 5, assignedCoachMedicalAdminId: 'ma-2' } as const
     dispatch(healthProgramActions.sync({ programSlug: 'back-pain', updatedFields }))
   }, [dispatch])
   return (
     <>
       <Text>{`Talk: ${state?.eventStates.talk ?? 'open'}`}</Text>
       <Button title="Open" onPress={() => navigate('HealthProgramPostExerciseAppointment', talk)} />
+      <Button title="All days" onPress={() => navigate('HealthProgramSummary', talk)} />
     </>
   )
 }
@@ -37,7 +38,7 @@ function Slots({ route }: ProgramScreen<'AvailabilitiesSelection'>) {
   return <Button title={`Hours of ${medicalAdminIds.join()}`} onPress={book} />
 }
 
-async function open() {
+async function open(title = 'Open') {
   server.signIn(101)
   openLater('SpaceScreen')
   const app = testApp([
@@ -52,7 +53,7 @@ async function open() {
   ])
   const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
   await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
-  fireEvent.press(await screen.findByText('Open'))
+  fireEvent.press(await screen.findByText(title))
 }
 
 test('a talk with the coach is done once it is booked, and the booking closes', async () => {
@@ -70,4 +71,11 @@ test('without a free hour the member writes to the coach', async () => {
   fireEvent.press(await screen.findByText('Write to Noé'))
   expect(await screen.findByText('Conversation')).toBeOnTheScreen()
   expect(screen.queryByText('Book a session')).toBeNull()
+})
+
+test('a talk that was put off waits on the path of days, until it has taken place', async () => {
+  await open('All days')
+  fireEvent.press(await screen.findByRole('button', { name: 'Online consultation' }))
+  fireEvent.press(await screen.findByText('Write to Noé'))
+  expect(await screen.findByText('Conversation')).toBeOnTheScreen()
 })

@@ -26,8 +26,8 @@ interface Props extends Drawing {
   program: FullHealthProgram
   /** For a day that has begun or is over. */
   onTaskPressed?(task: HealthProgramTask): void
-  /** For one that has been reached. */
-  onVideoEventPressed?(event: PathEvent): void
+  /** What a press on one that has been reached does, if anything. */
+  openingOf?(event: PathEvent): (() => void) | undefined
   /** Everything but the day in focus is still being prepared. */
   areStatusesLoading?: boolean
   showEvents?: boolean
@@ -35,14 +35,7 @@ interface Props extends Drawing {
 
 /** A programme's days and what comes between them, as far as the member is. */
 export function HealthProgramProgressPath(props: Props) {
-  const {
-    program,
-    onTaskPressed,
-    onVideoEventPressed,
-    areStatusesLoading = false,
-    showEvents,
-    ...path
-  } = props
+  const { program, onTaskPressed, openingOf, areStatusesLoading = false, showEvents, ...path } = props
   const { focusedItem, pathProperties } = path
   const t = useT()
   const nameOf = usePlaceName(program)
@@ -74,14 +67,12 @@ export function HealthProgramProgressPath(props: Props) {
 
   function buildEvent(event: PathEvent, index: number) {
     const status = getEventStatusOnPath(event, index, focusedItem, areStatusesLoading)
-    const isOpen =
-      event.__typename === 'HealthProgramPostExerciseVideoEventRecord' && index <= focusedItem.index
     const name = nameOf(event)
     return {
       component: <HealthProgramProgressPathEvent event={event} status={status} />,
       status,
       label: status === 'active' ? name : `${name}, ${t(`healthProgram:progressPath.state.${status}`)}`,
-      onPress: onVideoEventPressed && isOpen ? () => onVideoEventPressed(event) : undefined,
+      onPress: index <= focusedItem.index ? openingOf?.(event) : undefined,
     }
   }
 

@@ -8,7 +8,8 @@ import {
   verticalSineWavePathProperties,
 } from '@/shared/common-mobile/progress-path/shapes'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { toTask } from '../destinations'
+import { toEvent, toTask } from '../destinations'
+import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
@@ -21,7 +22,7 @@ import { ContactCoachSection } from './ContactCoachSection'
 import { HealthProgramProgressPath } from './HealthProgramProgressPath'
 import { MaskedBackground } from './MaskedBackground'
 import { PlaceCaption } from './PlaceCaption'
-import { getProgressPathItemCount } from './places'
+import { getProgressPathItemCount, type PathEvent } from './places'
 import { useFocusedPlace } from './useFocusedPlace'
 import { usePlaceName } from './usePlaceName'
 
@@ -56,6 +57,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
   const conversation = useProgramConversations(program).data?.[0]
   const { task } = useActiveTask(program)
   const focusedItem = useFocusedPlace(program)
+  const { isEventCompleted } = usePostExerciseEvent(program)
   const scrollView = useRef<ScrollView>(null)
 
   const { slug: programSlug, tasks, theme } = program
@@ -71,6 +73,13 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
   )
   // Not when the window is resized: whoever has scrolled away stays there.
   useEffect(() => scrollToFocus(), [pathTop, focusedItem.index])
+
+  /** A film can be seen again. What the coach has asked for waits here for whoever put it off. */
+  function openingOf(event: PathEvent) {
+    const isFilm = event.__typename === 'HealthProgramPostExerciseVideoEventRecord'
+    const step = isFilm || (coach && !isEventCompleted(event)) ? toEvent(program, event) : undefined
+    return step && (() => navigation.navigate(...step))
+  }
 
   return (
     <HealthProgramScreenContainer program={program} themeState="summary">
@@ -109,9 +118,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
                 />
               )}
               onTaskPressed={(task) => navigation.navigate(...toTask(program, task))}
-              onVideoEventPressed={({ slug: eventSlug }) =>
-                navigation.navigate('HealthProgramPostExerciseVideo', { programSlug, eventSlug })
-              }
+              openingOf={openingOf}
             />
           </View>
         </Screen.ScrollView>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Button, Text } from 'react-native'
+import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
@@ -80,6 +81,14 @@ test('once her back programme is started, only the one for her sleep is recommen
   expect(await screen.findByText('Recommended: Mieux dormir')).toBeOnTheScreen()
   expect(await screen.findByText('Camille, votre bébé, Noé, 1er: lower-back')).toBeOnTheScreen()
   await act(() => changeLocale('en-FR'))
+})
+
+test('what another survey asks later doesn’t exchange the days of a programme', async () => {
+  const profiles = server.world.state(frMedicalProfiles)
+  const neck = { trait: 'pain_area', properties: { value: 'neck' }, sourceType: 'another_survey' }
+  profiles.set('101', [...(profiles.get('101') ?? []), { ...neck, createdAt: '2026-12-20T10:00:00Z' }])
+  await open(101)
+  expect(await screen.findByText(/1st: lower-back$/)).toBeOnTheScreen()
 })
 
 test('when the list of offered programmes can’t be fetched, the page says so and tries again', async () => {

@@ -51,7 +51,7 @@ function BeforeAndNow({ program, onEnd }: BeforeAndNowProps) {
       )
       return DONE
     })
-  // The reward comes next, and is offered only once.
+  // The look back is over, and the reward comes next.
   usePreventNavigatingBack({ customAndroidHandler: finish })
 
   const { effectivenessBeforeTitle: before, effectivenessNowTitle: now } = program.offBoardingFlow ?? {}

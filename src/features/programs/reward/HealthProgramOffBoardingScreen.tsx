@@ -42,7 +42,7 @@ interface LookBackProps {
 
 /** Sums up the programme, one figure at a time, and leads on to how the member feels. */
 function LookBack({ program, slides, onEnd }: LookBackProps) {
-  // The reward comes after it, and is offered only once.
+  // It leads on to the reward, one figure after the other.
   usePreventNavigatingBack()
   const { current, isLeaving, goOn } = useSlides()
   const slide = slides[current]

@@ -5,6 +5,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { isAppIcon, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import { useUpdateAppIcon } from '@/shared/common-mobile/app-icon/useUpdateAppIcon'
 import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { toSpace } from '../destinations'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
@@ -15,6 +16,7 @@ import { Shield } from '../frame/Shield'
 import { useT, type ProgramScreen } from '../typed'
 import { Beams } from './Beams'
 import { MysteryReward, RevealedIcon } from './RewardCard'
+import { useRetrieveProgramReward } from './useRetrieveProgramReward'
 
 type Props = ProgramScreen<'HealthProgramReward'>
 
@@ -34,6 +36,20 @@ function Reward({ program, onLeave }: RewardProps) {
   const t = useT()
   const icon = isAppIcon(program.iconCode) && program.iconCode
   const [isFlipped, setIsFlipped] = useState(false)
+  const { updateAchievement } = useRetrieveProgramReward(program)
+  const { isSending, guard } = useSendGuard()
+
+  /** It counts as collected from now on. Whoever was interrupted on the way here finds it waiting. */
+  const turnOver = () =>
+    guard(async () => {
+      try {
+        await updateAchievement()
+        setIsFlipped(true)
+      } catch (error) {
+        tellFailure(error, t('healthProgram:reward.card.notCollected'))
+      }
+    })
+
   return (
     <HealthProgramScreenContainer program={program}>
       <Screen.Gradient variant="pink-to-blue-fullscreen" />
@@ -48,10 +64,10 @@ function Reward({ program, onLeave }: RewardProps) {
           <View style={styles.stage}>
             <Beams isShown={!isFlipped} />
             <RevealCardAnimation
-              itemBack={<MysteryReward />}
+              itemBack={<MysteryReward isOpening={isSending} />}
               itemFront={<RevealedIcon icon={icon} />}
               isFlipped={isFlipped}
-              onFlip={() => setIsFlipped(true)}
+              onFlip={turnOver}
             />
           </View>
         )}

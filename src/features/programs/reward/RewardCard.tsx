@@ -1,4 +1,4 @@
-import { BaseText, Box, Emoji, type Sx } from '@/design-system'
+import { BaseText, Box, Emoji, Loader, type Sx } from '@/design-system'
 import { AppIconPicture } from '@/shared/common-mobile/app-icon/AppIconPicture'
 import type { AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import { useT } from '../typed'
@@ -17,11 +17,11 @@ const card: Sx = {
 }
 
 /** The side that keeps the secret. */
-export function MysteryReward() {
+export function MysteryReward({ isOpening }: { isOpening: boolean }) {
   const t = useT()
   return (
     <Box sx={{ ...card, rotate: '3deg' }}>
-      <Emoji visual="🎁" size={80} />
+      {isOpening ? <Loader size="xl" color="brand" /> : <Emoji visual="🎁" size={80} />}
       <BaseText size="size14" align="center">
         {t('healthProgram:reward.turn')}
       </BaseText>

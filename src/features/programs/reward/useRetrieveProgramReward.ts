@@ -7,7 +7,8 @@ import {
 } from '@/api-sdk/fr/gamification'
 import { useLanguage } from '@/foundation/texts'
 import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
-import type { HealthProgram } from '../program/HealthProgram'
+import type { HealthProgram, LightHealthProgram } from '../program/HealthProgram'
+import { useProgramStatus } from '../program/useProgramStatus'
 
 const holds = (achievements: MemberAchievement[] | undefined, code: string | null) =>
   achievements?.some(({ definition }) => definition.code === code)
@@ -39,4 +40,15 @@ export function useRetrieveProgramReward({
     achievements,
     updateAchievement,
   }
+}
+
+/** The finished programmes whose reward waits. A space shows only one of its programmes, so the tab leads to the others. */
+export function useProgramsWithReward(programs: readonly LightHealthProgram[]) {
+  const { getProgramStatus } = useProgramStatus()
+  const finished = programs.filter(
+    (program) =>
+      program.achievementCode && isAppIcon(program.iconCode) && getProgramStatus(program) === 'completed',
+  )
+  const achievements = useListAchievementsQuery({ enabled: finished.length > 0 }).data
+  return finished.filter(({ achievementCode }) => holds(achievements, achievementCode) === false)
 }

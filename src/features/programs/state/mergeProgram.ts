@@ -135,6 +135,8 @@ function joinProgress(
   const currentDay = Math.max(local.currentDay, remote.currentDay)
   const latest = Math.max(msOf(remote.lastUpdatedAt), local.updatedAt ? msOf(local.updatedAt) : 0)
   return {
+    // The member only ever enrols. Until then the clinic decides, as when it has prepared the programme meanwhile.
+    status: local.status === 'enrolled' ? local.status : statusOf(remote),
     currentDay,
     taskStates: { ...tasks, ...Object.fromEntries(ownTasks) },
     eventStates: eventsAt(currentDay, program, local),

@@ -114,6 +114,38 @@ test('a phone that lags behind takes no day away, unless the member quits on it'
   expect(one.program?.taskStates['t-5']).toBeUndefined()
 })
 
+test('a programme that the clinic has prepared while the member went on here can be joined', async () => {
+  const one = phone()
+  const kept = local.world.state(programProgress)
+  const prepare = (programStatus: string) =>
+    kept.put(
+      101,
+      kept.of(101).map((own) => ({ ...own, programStatus, lastUpdatedAt: new Date().toISOString() })),
+    )
+  prepare('enrollment-pending')
+  await one.sync()
+  expect(one.program?.status).toBe('program-in-preparation')
+
+  one.dispatch(finish('t-3'))
+  prepare('program-ready')
+  await one.sync()
+  expect(one.program).toMatchObject({
+    status: 'program-ready',
+    taskStates: { 't-3': { taskStatus: 'done' } },
+  })
+  expect(onServer()?.programStatus).toBe('program-ready')
+})
+
+test('a record of the server that can’t be read takes no progress away', async () => {
+  const { sync, readStates } = phone()
+  await sync()
+  const kept = local.world.state(programProgress)
+  const broken = kept.of(101).map((own) => ({ ...own, currentDay: null as never }))
+  kept.put(101, [...broken, { ...kept.of(101)[0]!, programSlug: 'another' }])
+  await sync().catch(() => {})
+  expect(readStates()[programSlug]).toMatchObject({ status: 'enrolled', currentDay: 3 })
+})
+
 test('what was deleted for good isn’t sent again by another phone', async () => {
   const { sync, program, readStates } = phone()
   expect(program).toBeUndefined()

@@ -1,11 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
 import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { createQueryClient, defaultConfig } from '@/api-sdk/core'
 import { useMedicalProfileCollectedTraitsQuery } from '@/api-sdk/fr/medicalProfile'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { AnswersFromLastTime } from './AnswersFromLastTime'
 import { useGetHealthSurveyAnswers, useResetHealthSurveyAnswers } from './storedAnswers'
+import { UNSENT_ANSWERS } from './unsentAnswers'
 import { useProgramSurvey } from './useProgramSurvey'
 
 const server = withLocalServer()
@@ -78,6 +82,23 @@ test('after three more refusals they are given up, and the survey can be answere
   )
   expect(tries()).toBe(4)
   await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
+})
+
+test('the next start sends those that the app was closed with', async () => {
+  const { result, tries } = await open()
+  const noted = () =>
+    ['back_pain_program', 'sleep_survey'].map((survey) => unconfirmed.read(UNSENT_ANSWERS, survey))
+  server.offline = true
+  act(() => void result.current.submitSurveyAnswers(program, { pain_level: 3 }))
+  await waitFor(() => expect(tries()).toBeGreaterThan(0))
+  expect(noted()).toEqual(['{"pain_level":3}', undefined])
+
+  server.offline = false
+  unconfirmed.note(UNSENT_ANSWERS, 'sleep_survey', '{"sleep_quality":"bad"}')
+  renderApiHook(server, () => AnswersFromLastTime({ surveys: ['sleep_survey'] }))
+  await waitFor(() => expect(noted()).toEqual([undefined, undefined]))
+  const stored = server.world.state(frMedicalProfiles).get('140')
+  expect(stored?.map(({ trait }) => trait).sort()).toEqual(['pain_level', 'sleep_quality'])
 })
 
 test('they are never sent for the next member', async () => {

@@ -2,10 +2,12 @@ import { useCallback, useState } from 'react'
 import type { LightHealthProgramRecord } from '@/api-sdk/content/programs'
 import { isNetworkError, SessionEndedError } from '@/api-sdk/core'
 import { useMedicalProfileMedicalTraitsMutation } from '@/api-sdk/fr/medicalProfile'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { toMedicalProfileObject, type MedicalProfile } from '../conditions/medicalProfile'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { logger } from '../logger'
 import { hasCompletedSurvey } from './hasCompletedSurvey'
+import { UNSENT_ANSWERS } from './unsentAnswers'
 
 type Program = Pick<LightHealthProgramRecord, 'surveyMedicalProfileSourceType'>
 
@@ -37,15 +39,25 @@ export function useProgramSurvey() {
       [traits],
     ),
 
-    /** The answers count at once. It completes when the server has stored them. */
+    /**
+     * The answers count at once. It completes when the server has stored them. If the app is closed before, the next
+     * start sends them.
+     */
     submitSurveyAnswers: useCallback(
       async ({ surveyMedicalProfileSourceType: sourceType }: Program, medicalProfile: MedicalProfile) => {
         logger.info('Submitting survey answers for program')
+        const answers = toMedicalProfileObject(medicalProfile)
+        const unsent = JSON.stringify(answers)
+        unconfirmed.note(UNSENT_ANSWERS, sourceType, unsent)
         try {
-          await send({ medicalProfile: toMedicalProfileObject(medicalProfile), sourceType })
+          await send({ medicalProfile: answers, sourceType })
         } catch (error) {
           logger.error('Failed to submit survey answers for program', { error })
           throw error
+        } finally {
+          // Whoever has answered anew meanwhile still waits for that.
+          if (unconfirmed.read(UNSENT_ANSWERS, sourceType) === unsent)
+            unconfirmed.settle(UNSENT_ANSWERS, sourceType)
         }
         logger.info('Survey answers for program submitted successfully')
       },

@@ -24,7 +24,8 @@ export default function Reward1Screen({ navigation }: WalkScreen<'WalkActivation
     <ActivationPage
       picture={<RiveStepCounter steps={steps || SAMPLE_STEPS} berriesAvailable withTooltip onPress={pick} />}
       title={
-        steps
+        // One step isn't "your steps".
+        steps && steps > 1
           ? t('walkingChallenge:activation.screen5.titleWithSteps', { steps: numberWithSpaces(steps) })
           : t('walkingChallenge:activation.screen5.titleWithoutSteps')
       }

@@ -84,12 +84,12 @@ function Path({ progress, navigation }: PathProps) {
     <Screen.Container>
       <Screen.Gradient variant="purple-to-pink-header" />
       <Screen.Nav
-        alwaysShowTitle
         title={progress.title}
         leftItem={<Screen.BackButton />}
         rightItem={<WalkingChallengeBerriesCounter open={navigation.navigate} />}
       />
       <Screen.ScrollView scrollRef={scrollView} contentContainerStyle={{ paddingBottom: height / 3 }}>
+        <Screen.Title title={progress.title} />
         <ChallengePath progress={progress} collectingId={collectingId} onCollect={collect} />
       </Screen.ScrollView>
       <WalkCollectiveChallengeProgressInfo

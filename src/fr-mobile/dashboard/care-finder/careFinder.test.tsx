@@ -130,7 +130,7 @@ test('rows say what they are asked to, and folded specialities only what is chos
   screen.getByText('3 rue des Lilas 69003 Lyon')
   screen.getByRole('button', { name: 'Physio' })
   expect(screen.queryByText('Dentist')).toBeNull()
-  fireEvent.press(screen.getByText('Choose a speciality'))
+  fireEvent.press(screen.getByText('Choose a specialty'))
   screen.getByText('Dentist')
   expect(onTagsToggle).toHaveBeenCalledWith(true)
 })

@@ -82,7 +82,7 @@ test.each<[MissingInfo[], string | null, MissingInfo[], string]>([
   [['health_professional_invoice'], null, ['health_professional_invoice'], 'que la facture'],
   [['prescription'], null, ['prescription'], 'que l’ordonnance'],
   [['secu_decompte'], null, ['secu_decompte'], 'décompte ameli'],
-  [['secu_decompte'], '02', ['secu_decompte'], 'décompte de Sécurité sociale'],
+  [['secu_decompte'], '02', ['secu_decompte'], 'décompte de la Sécurité sociale'],
   [['secu_decompte', 'prescription'], null, [], ''],
 ])('a pharmacy claim that lacks %j (scheme %s) asks for %j', (missing, caisseRegime, types, words) => {
   const careActs = [aCareAct({ codeActe: 'PHN', missingInfoArray: missing })]

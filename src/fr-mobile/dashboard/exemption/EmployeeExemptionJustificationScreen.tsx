@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react'
+import { isLost, useCurrentUserId } from '@/api-sdk/core'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
+import { AccountButton } from '../onboarding/previous-cover/AccountButton'
 import type { UploadResult } from '../papers/uploads/useStartUpload'
 import { useExemption } from './context'
 import { getProofTexts } from './proofTexts'
@@ -20,6 +23,7 @@ export default function EmployeeExemptionJustification({
   const t = useT()
   const { id, type } = useExemption()
   const company = useExemptingCompany(id)
+  const capabilities = useCapabilitiesQuery(useCurrentUserId())
   const [isUploading, setIsUploading] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const { description, documents } = getProofTexts(type)
@@ -28,10 +32,14 @@ export default function EmployeeExemptionJustification({
     if (!documents) Logger.warn('No documents are listed for an exemption', { exemptionId: id })
   }, [documents, id])
 
-  function finish({ error }: UploadResult) {
+  /** Once it has a proof, the server asks the member for none. */
+  const hasArrived = async () => (await capabilities.refetch()).data?.exemptionOnboarding === false
+
+  async function finish({ error }: UploadResult) {
+    const isProven = !error || (isLost(error) && (await hasArrived()))
     setIsUploading(false)
-    if (error) setHasFailed(true)
-    else navigation.replace('EmployeeExemptionFinished')
+    if (isProven) navigation.replace('EmployeeExemptionFinished')
+    else setHasFailed(true)
   }
   const choose = () =>
     navigation.navigate('UploadDocument', {
@@ -55,6 +63,7 @@ export default function EmployeeExemptionJustification({
           <Button size="lg" progress={isUploading} onPress={choose}>
             {t(`${TEXTS}.cta`)}
           </Button>
+          <AccountButton />
         </>
       }
     >

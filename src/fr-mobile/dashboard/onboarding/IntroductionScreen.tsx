@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
+import { AccountButton } from './previous-cover/AccountButton'
 import { getRoutesHistory } from './steps'
 import { useResumeState } from './useResumeOnboardingStateQuery'
 
@@ -39,6 +40,8 @@ export default function IntroductionScreen({
       }))}
       cta={t(`${TEXTS}.cta`)}
       onStart={start}
-    />
+    >
+      <AccountButton />
+    </IntroductionPage>
   )
 }

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
 import { PASSWORD } from '@local-server/people'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import * as dates from '@/foundation/dates'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
@@ -47,6 +49,13 @@ test('on unpaid leave, whoever joins with an older account is asked for the mand
   await waitFor(() => expect(route()).toBe('EmployeeOnboardingBillingIban'), slowly)
 })
 
+test('when the answer is lost, the newcomer reads which account has the invitation now', async () => {
+  server.fault({ path: '/migrate_existing_ssn_to_employee', cut: 'after', times: 1 })
+  await joinAccount(150, '193036912345605')
+  expect(await screen.findByText(/^Your sign-up is waiting/, {}, slowly)).toBeVisible()
+  expect(route()).toBe('Landing')
+})
+
 test('whoever is still insured by another company is told, and keeps that cover', async () => {
   await joinAccount(130, '290056912304560')
   await arrives('EmployeeStillInsuredInPreviousCompany')
@@ -74,6 +83,19 @@ test('the onboarding opens although the first answer about the account has faile
   await renderApp(FrApp)
   await arrives('InsuranceTab')
   await waitFor(() => expect(route()).toMatch(/^EmployeeOnboarding/), slowly)
+})
+
+test('between two jobs, the next cover can wait, but only for a day', async () => {
+  await server.control('/fr/members/132/switches/leaves-soon')
+  await openOnboarding(132)
+  await press('Go to my account')
+  await arrives('InsuranceTab')
+  act(() => rootNavigation.navigate('KivoCard'))
+  await arrives('KivoCard')
+  const clock = jest.spyOn(dates, 'readToday').mockReturnValue(day(1))
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(route()).toMatch(/^EmployeeOnboarding/), slowly)
+  clock.mockRestore()
 })
 
 test('between two jobs, no relative joins the cover that is about to end', async () => {

@@ -1,4 +1,5 @@
-import { BaseText, VStack } from '@/design-system'
+import { BaseText, Text, VStack } from '@/design-system'
+import { useT } from '../../typed'
 import { CoverRows } from './CoverRows'
 import { IndividualPricingGrid } from './IndividualPricingGrid'
 import { MissingCover } from './MissingCover'
@@ -6,16 +7,22 @@ import { useCover } from './useCover'
 
 /** What each person costs on a contract that a member pays alone. */
 export function IndividualCoverageDescription() {
+  const t = useT()
   const cover = useCover()
   if (!cover.data) return <MissingCover {...cover} />
 
-  const { plan, costs } = cover.data
+  const { plan, costs, period } = cover.data
   return (
     <VStack gap="$px24">
       <VStack gap="$px8">
         <BaseText role="heading" aria-level={2} size="size18" weight="medium" color="grey900">
           {plan.fullDisplayName}
         </BaseText>
+        {period.state === 'toCome' && (
+          <Text color="grey800">
+            {t('app:companyCoverageDescription.startsOn', { startDate: period.firstDay })}
+          </Text>
+        )}
         <IndividualPricingGrid baseAndOptionsCost={costs} />
       </VStack>
       <CoverRows cover={cover.data} prices="IndividualPricesInfoModal" />

@@ -6,6 +6,7 @@ import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { selectIndividualConfigForPlan } from '../../policy/contractRules'
+import { useMyCoverPeriod } from '../../policy/useMyCoverPeriod'
 import { useT, type FrScreen } from '../../typed'
 import { IndividualCoverageDescription } from './IndividualCoverageDescription'
 import { SubscribeOptionModalFinish } from './SubscribeOptionModalFinish'
@@ -17,10 +18,12 @@ export default function IndividualCoverageScreen({ navigation, route }: FrScreen
   const policy = useUserPolicyQuery(useCurrentUserId())
   const contract = usePolicyContractQuery(policy.data?.id)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
+  const { state } = useMyCoverPeriod(policy.data)
   if (!user.data || (!plan.data && policy.data !== null))
     return <PendingPage queries={[user, policy, contract, plan]} />
 
   const context = user.data.guessGender
+  const time = policy.data && state === 'toCome' ? 'title.toCome' : 'title'
   const config = selectIndividualConfigForPlan({ healthPlan: plan.data })
   const title = t(
     `app:individualCoverageScreen.individualConfigTitle.${config?.segment ?? 'individual_private'}`,
@@ -29,8 +32,8 @@ export default function IndividualCoverageScreen({ navigation, route }: FrScreen
     <ScreenContainer
       title={
         config === INDIVIDUAL_FREELANCER_CONFIG
-          ? t('app:individualCoverageScreen.title.freelancer', { context })
-          : t('app:individualCoverageScreen.title.other', { context, title })
+          ? t(`app:individualCoverageScreen.${time}.freelancer`, { context })
+          : t(`app:individualCoverageScreen.${time}.other`, { context, title })
       }
     >
       <IndividualCoverageDescription />

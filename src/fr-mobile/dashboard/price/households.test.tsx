@@ -262,6 +262,7 @@ test.each<[string, number, string, () => unknown, string]>([
     () => noteAccountChange(FREELANCER_ACCOUNT),
     '€79, mandate missing',
   ],
+  ['a freelancer, before the first day', 160, AS_INDIVIDUAL, () => cover(160, day(20)), '€79, cover to come'],
   ['the partner of a freelancer', 161, WITH_INDIVIDUAL, () => {}, ''],
   ['retired', 160, AS_INDIVIDUAL, () => retire(160), '€79'],
 ])('%s: the pages agree', async (_, id, page, arrange, facts) => {

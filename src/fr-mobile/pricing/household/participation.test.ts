@@ -18,6 +18,7 @@ test.each([
   ['2026-04-15', 5, true],
   ['2026-03-01', 4, true],
   ['2026-03-10', 4, true],
+  ['2026-01-15', 4, false],
 ])(
   'on 10 March, an unpaid leave from %s is first debited in month %i',
   (startDate, month, isBilledForTwoMonths) => {

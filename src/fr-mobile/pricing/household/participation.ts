@@ -1,3 +1,4 @@
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
 import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
 import type { Contract } from '@/api-sdk/fr/records/contract'
 import {
@@ -35,6 +36,7 @@ export function getUnpaidLeaveFirstDebitMonth(startDate: DateValue) {
   const unpaidLeaveFirstDebitMonth = isDebitedAtOnce ? month : addMonths(month, 1)
   return {
     unpaidLeaveFirstDebitMonth,
-    isBilledForTwoMonths: unpaidLeaveFirstDebitMonth.getMonth() !== start.getMonth(),
+    // What the first debit of a leave that began earlier makes up for is the insurer's to say.
+    isBilledForTwoMonths: differenceInCalendarMonths(unpaidLeaveFirstDebitMonth, start) === 1,
   }
 }

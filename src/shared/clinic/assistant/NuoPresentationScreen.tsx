@@ -3,7 +3,6 @@ import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import type { ClinicScreen } from '../typed'
 import { MedicalTeamPicture } from './MedicalTeamPicture'
 import { NUO_AVATAR } from './nuo'
-import { Testimonies } from './Testimonies'
 import { useAssistantT, type AssistantT } from './useAssistantT'
 
 const SKILLS = [
@@ -43,11 +42,7 @@ function Presentation({ t }: { t: AssistantT }) {
             {t('medicalChat:conversation.nuo.presentation.doctors.body')}
           </Text>
         </VStack>
-        <HeadingNext level="h2" size="xs">
-          {t('medicalChat:conversation.nuo.presentation.testimonies.title')}
-        </HeadingNext>
       </VStack>
-      <Testimonies t={t} />
       <Box sx={{ alignItems: 'center', padding: '$px24' }}>
         <A onPress={navigateToPrivacyPolicy}>{t('medicalChat:conversation.nuo.presentation.privacy')}</A>
       </Box>

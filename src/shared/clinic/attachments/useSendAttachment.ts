@@ -24,7 +24,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
 
   return async function sendAttachment() {
     const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
-    if (arrivedIn) return arrivedIn
+    if (arrivedIn) return firstMessages.open(messageId, async () => arrivedIn)
 
     const { fileUri, fileName, mimeType } = picked
     const envelope = await encryptAttachment({ fileUri, fileName, mimeType })

@@ -13,7 +13,7 @@ export default function EmergencyResourcesScreen() {
   }
 
   async function dial(number: string) {
-    if (await links.open(`tel:${number}`)) return
+    if (await links.open(`tel:${number.replaceAll(' ', '')}`)) return
     const message = t('medicalChat:mobileClinicBooking.emergency.cannotCall', { number })
     showToast({ variant: 'negative', message })
   }

@@ -7,7 +7,7 @@ import { useT, type ClinicScreen } from '../typed'
 import type { HealthService } from './ConsentRecord'
 import { ConsentSwitch } from './ConsentSwitch'
 import { reportTo } from './results'
-import { useStoreConsents } from './useConsents'
+import { usePreventionConsent, useStoreConsents } from './useConsents'
 import { useNavigateToPrivacyPolicy } from './useNavigateToPrivacyPolicy'
 
 /** It stays until the server has stored the choice, since its caller acts on the result. */
@@ -17,6 +17,7 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
   const close = useCloseScreen()
   const openPrivacyPolicy = useNavigateToPrivacyPolicy()
   const store = useStoreConsents()
+  const { preventionConsent } = usePreventionConsent()
   const { guard, isSending } = useSendGuard()
   const [choice, setChoice] = useState({ prevention: true, clinic: true })
 
@@ -61,6 +62,11 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
         })}
       </Text>
       {row('prevention')}
+      {preventionConsent && !choice.prevention && (
+        <Text role="status" color="grey800">
+          {t('consent:healthServicesConsentWithdrawModal.body.prevention.paragraph')}
+        </Text>
+      )}
       {showClinic && row('clinic')}
     </BottomSheet.View>
   )

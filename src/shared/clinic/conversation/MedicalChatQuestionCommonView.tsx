@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
@@ -16,6 +16,7 @@ import { useConversationSpecialtyAvailability } from '../team/useConversationSpe
 import { useT } from '../typed'
 import { ConversationBanner } from './banners'
 import { Draft } from './composer/Draft'
+import { draftOf, keepDraft } from './composer/drafts'
 import type { ConversationHost } from './ConversationHost'
 import { Exchange } from './Exchange'
 import { LoadFailure } from './LoadFailure'
@@ -46,13 +47,16 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const { guard } = useSendGuard()
   const isNew = !medicalConversationId
   const [beganNew] = useState(isNew)
-  const unsentRef = useRef(props.defaultMessage ?? '')
+  const [unsentRef] = useState(() => draftOf(medicalConversationId, props.defaultMessage))
   const [hasKeyFailed, setHasKeyFailed] = useState(false)
   const [hasReadCheck, setHasReadCheck] = useState(false)
   const { needsSignIn } = useEncryptionKeys()
 
-  // The member may have left before the first message or photo arrives.
-  const onCreated = (id: string) => isMounted.current && host.onCreated(id)
+  function onCreated(id: string) {
+    keepDraft(id, unsentRef)
+    // The member may have left before the first message or photo arrives.
+    if (isMounted.current) host.onCreated(id)
+  }
   const sending = useSending({
     ...props,
     initialNote: host.initialNote,
@@ -67,8 +71,9 @@ export function MedicalChatQuestionCommonView(props: Props) {
   useUpdateLastViewedByUser(inView)
 
   const specialty = conversation?.specialty ?? props.specialty
-  const { conversationSpecialtyAvailability: availability, isInitialLoading } =
+  const { conversationSpecialtyAvailability, isUnlisted, isInitialLoading } =
     useConversationSpecialtyAvailability({ app: host.app, specialty })
+  const availability = isNew && isUnlisted ? { isAvailable: false } : conversationSpecialtyAvailability
 
   // A conversation that was created here keeps its messages on the screen, whatever becomes of its first load.
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))

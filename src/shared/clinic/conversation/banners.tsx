@@ -1,7 +1,7 @@
 import type { ConversationSpecialtyAvailability, MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Box, Icon, Text, type Color, type IconName } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
-import { getMedicalAdminShortName, getMedicalAdminSpecialty } from '../team/names'
+import { getMedicalAdminShortName, getMedicalAdminSpecialty, readGender } from '../team/names'
 import { useT } from '../typed'
 
 const looks = {
@@ -73,7 +73,7 @@ function MedicalChatMedicalAdminOnLeaveBanner({ medicalAdmin }: { medicalAdmin: 
   const values = {
     medicalAdminName: getMedicalAdminShortName(medicalAdmin, t),
     specialtyName: getMedicalAdminSpecialty({ medicalSpecialty }, t).toLowerCase(),
-    medicalAdminGender: gender === 'female' ? 'F' : 'M',
+    medicalAdminGender: readGender(gender) ?? 'M',
   }
   return (
     <Banner look="away" visual="Time">
@@ -85,7 +85,7 @@ function MedicalChatMedicalAdminOnLeaveBanner({ medicalAdmin }: { medicalAdmin: 
 }
 
 interface Props {
-  availability?: ConversationSpecialtyAvailability
+  availability?: Pick<ConversationSpecialtyAvailability, 'isAvailable' | 'returnDate'>
   professional?: MedicalAdmin
   slowAnswers?: SlowAnswers
 }

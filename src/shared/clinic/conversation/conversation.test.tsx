@@ -67,7 +67,6 @@ const views = () => server.requests.filter((one) => one === 'PATCH /clinic/membe
 
 test('an answer counts as read once the member can read it', async () => {
   await start({ medicalConversationId: 'mc-1' })
-  await answer({ body: 'Hello' })
   await waitFor(() => expect(views()).toBe(1))
 
   act(() => rootNavigation.navigate('Booking'))
@@ -109,4 +108,15 @@ test('a conversation that a notification opens leaves what is being written in a
   await waitFor(() => expect(screen.queryByDisplayValue('I have a long story')).toBeNull())
   act(() => rootNavigation.goBack())
   await screen.findByDisplayValue('I have a long story')
+})
+
+test('nobody begins a conversation in a specialty that the server doesn’t name', async () => {
+  await start({ specialty: 'dietetics' })
+  server.fault({
+    path: '/clinic/medical_conversation_specialty_availabilities',
+    body: [{ specialty: 'psychology', is_available: true }],
+  })
+  void queryClient.refetchQueries()
+  await screen.findByText('This specialty isn’t available at the moment.')
+  expect(screen.queryByPlaceholderText('Write your message')).toBeNull()
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
-import { isRefusal, useApiSdk } from '@/api-sdk/core'
+import { isRefusal, SessionEndedError, useApiSdk } from '@/api-sdk/core'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { onSignOut } from '@/foundation/signOut'
 import type { ConversationTarget } from '../routes'
@@ -67,8 +67,13 @@ export function useFirstMessages({ specialty, topic }: ConversationTarget) {
   // Each page keeps it: a photo that is sent again still finds the conversation that the words have opened meanwhile.
   const [{ findOpened, open }] = useState(() => beginningOf(`${specialty} ${topic}`))
   return {
-    findOpened: (messageId: string) =>
-      findOpened(messageId, () => useMedicalConversationsForListQuery.fetch(sdk)),
+    async findOpened(messageId: string) {
+      const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
+      const opened = await findOpened(messageId, () => useMedicalConversationsForListQuery.fetch(sdk))
+      // What has waited for another's answer must not leave in the name of whoever has signed in meanwhile.
+      if (hasSessionEnded()) throw new SessionEndedError()
+      return opened
+    },
     open,
   }
 }

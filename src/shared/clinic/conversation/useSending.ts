@@ -1,10 +1,10 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useId, useRef, useState } from 'react'
 import {
   useCreateMedicalConversationMutation,
   useReplyMedicalConversationMutation,
 } from '@/api-sdk/clinic/conversations'
 import { authHelpers } from '@/api-sdk/core'
-import { hideToast, showToast } from '@/design-system'
+import { dropToasts, showToast } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { failureText } from '@/shared/common-mobile/forms/failures'
@@ -65,20 +65,23 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
   }
 }
 
-/** The words are kept nowhere else, so the toast doesn’t go by itself. */
-const offerAnotherTry = (failure: unknown, t: ClinicT, sendAgain: () => void) =>
+/** The words are kept nowhere else, so the toast doesn’t go by itself. One speaks for all that a page has written. */
+function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain: () => void) {
+  dropToasts(about)
   showToast({
+    about,
     variant: 'negative',
     message: failureText(failure, t('medicalChat:conversation.sendingFailed')),
     action: {
       label: t('medicalChat:conversation.sendAgain'),
       onPress() {
-        hideToast()
+        dropToasts(about)
         sendAgain()
       },
     },
     duration: null,
   })
+}
 
 /** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
 export function useSending(options: Options) {
@@ -87,6 +90,7 @@ export function useSending(options: Options) {
   const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
   const line = useRef(Promise.resolve())
   const failedAfterLeaving = useRef<ChatMessage[]>([])
+  const about = useId()
 
   const onSend = useCallback(
     function send(written: ChatMessage) {
@@ -112,7 +116,7 @@ export function useSending(options: Options) {
           // A member who left meanwhile would wait for an answer to a message that nobody has.
           if (!isMounted.current && !hasSessionEnded()) {
             failedAfterLeaving.current.push(message)
-            offerAnotherTry(error, latest.current.t, () => {
+            offerAnotherTry(about, error, latest.current.t, () => {
               for (const failed of failedAfterLeaving.current.splice(0)) void send(failed)
             })
           }
@@ -120,7 +124,7 @@ export function useSending(options: Options) {
       })
       return line.current
     },
-    [latest, isMounted],
+    [latest, isMounted, about],
   )
 
   return {

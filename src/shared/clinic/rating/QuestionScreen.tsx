@@ -1,25 +1,24 @@
 import { useState } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { Button, SelectOptionItem, TextArea, VStack } from '@/design-system'
+import { readGender } from '../team/names'
 import { useT, type ClinicScreen } from '../typed'
 import { useSurvey } from './context'
 import { questions, type Choice, type Detail, type QuestionStep } from './questions'
 import { steps } from './steps'
 import { SurveyPage } from './SurveyPage'
 
-const genders: Partial<Record<string, 'F' | 'M'>> = { female: 'F', male: 'M' }
-
 /** Every step after the first: `questions` says what its route asks. */
 export default function QuestionScreen({ navigation, route: { name: step } }: ClinicScreen<QuestionStep>) {
   const t = useT()
   const { surveyData, isSending, answer } = useSurvey()
-  const gender = useClinicUserQuery().data?.gender
+  const gender = readGender(useClinicUserQuery().data?.gender)
   const question = questions[step]
   const { field } = steps[step]
   const onAnswer = (value: string) => answer(step, { [field]: value }, navigation.navigate)
 
   return (
-    <SurveyPage step={step} title={t(question.title, { context: gender ? genders[gender] : undefined })}>
+    <SurveyPage step={step} title={t(question.title, { context: gender })}>
       {'choices' in question ? (
         <Choices choices={question.choices} chosen={surveyData[field]} {...{ isSending, onAnswer }} />
       ) : (

@@ -28,6 +28,7 @@ test.each([
 
 test.each([
   [{ medicalSpecialty: 'dietitian', gender: 'female' }, 'Diététicienne'],
+  [{ medicalSpecialty: 'dietitian', gender: 'F' }, 'Diététicienne'],
   [{ medicalSpecialty: 'dietitian', professions: [] }, 'Diététicien'],
   [{ medicalSpecialty: 'kivo_admin' }, 'Médecin généraliste'],
   [{ medicalSpecialty: 'psychologist', professions: ['thérapeute TCC'] }, 'Thérapeute TCC'],

@@ -7,9 +7,9 @@ import type { ClinicT } from '../typed'
 
 const LONGEST_WORD = 10
 
-export function getMedicalAdminName({ firstName, lastName, isDoctor }: MedicalAdminName, t: ClinicT) {
+export function getMedicalAdminName({ firstName, lastName, isDoctor, gender }: MedicalAdminName, t: ClinicT) {
   const name = isDoctor
-    ? t('medicalChat:doctor', { firstName, lastName })
+    ? t('medicalChat:doctor', { firstName, lastName, context: readGender(gender) })
     : `${firstName ?? ''} ${lastName ?? ''}`
   return name.replace(/ +/g, ' ').trim()
 }
@@ -23,11 +23,19 @@ export const getMedicalAdminNameFromConversationPart = (part: Author, t: ClinicT
   )
 
 /** "Dr Fabre", or the first name of who isn't a doctor. It fits under a portrait. */
-export function getMedicalAdminShortName({ firstName, lastName, isDoctor }: MedicalAdminName, t: ClinicT) {
+export function getMedicalAdminShortName(
+  { firstName, lastName, isDoctor, gender }: MedicalAdminName,
+  t: ClinicT,
+) {
   if (!isDoctor || !lastName) return firstName ?? ''
-  const name = t('medicalChat:doctorShort', { lastName })
+  const name = t('medicalChat:doctorShort', { lastName, context: readGender(gender) })
   return name.split(' ').some((word) => word.length > LONGEST_WORD) ? `${name.slice(0, LONGEST_WORD)}…` : name
 }
+
+const GENDERS: Partial<Record<string, 'F' | 'M'>> = { F: 'F', M: 'M', female: 'F', male: 'M' }
+
+/** The clinic's records write a gender in either way. */
+export const readGender = (gender: string | null | undefined) => GENDERS[gender ?? '']
 
 type Trade = Pick<MedicalAdmin, 'medicalSpecialty' | 'gender' | 'professions'>
 
@@ -36,7 +44,7 @@ export function getMedicalAdminSpecialty({ medicalSpecialty, gender, professions
   if (profession) return profession.charAt(0).toUpperCase() + profession.slice(1)
   const { KivoAdmin, GeneralPractitioner } = MedicalAdminSpecialty
   const specialty = toCamelCase(medicalSpecialty === KivoAdmin ? GeneralPractitioner : medicalSpecialty)
-  const form = gender === 'female' ? 'female' : 'male'
+  const form = readGender(gender) === 'F' ? 'female' : 'male'
   return (
     t.fromServer(`medicalChat:hpProfile.specialties.${specialty}.${form}`) ??
     t(`medicalChat:hpProfile.specialtyFallback.${form}`)

@@ -9,9 +9,12 @@ export function useConversationSpecialtyAvailability({
   app: SourceAppId
   specialty?: MedicalConversationSpecialty | null
 }) {
-  const { data, isFetched } = useMedicalConversationSpecialtyAvailabilitiesQuery({ app })
+  const { data, isFetched, isIncomplete } = useMedicalConversationSpecialtyAvailabilitiesQuery({ app })
+  const conversationSpecialtyAvailability = data?.find((entry) => entry.specialty === specialty)
   return {
-    conversationSpecialtyAvailability: data?.find((entry) => entry.specialty === specialty),
+    conversationSpecialtyAvailability,
+    /** The list is there, and doesn't name the specialty: nobody takes a new conversation. */
+    isUnlisted: Boolean(specialty && data && !isIncomplete && !conversationSpecialtyAvailability),
     isInitialLoading: !data && !isFetched,
   }
 }

@@ -29,6 +29,10 @@ const creators = { ...StackActions, ...TabActions, ...CommonActions }
 const CLOSING = ['GO_BACK', 'POP']
 const MOVING = ['NAVIGATE', 'PUSH', 'POP_TO', 'POP_TO_TOP', 'RESET', 'JUMP_TO', 'REPLACE', ...CLOSING]
 
+/** The second tap of a double one reaches a page that the first has just led away from. */
+const DOUBLE_TAP_MS = 500
+const moveOf = ({ type, payload }: NavigationAction) => `${type} ${(payload as { name?: string })?.name}`
+
 /** One press may take several steps, and the first already puts another page in front. */
 let isMoving = false
 
@@ -50,14 +54,17 @@ function closeBelow(navigation: Page, key: string, count = 1) {
  */
 function keepToPage(navigation: Page, key: string): Page {
   let waiting: NavigationAction[] = []
+  const ledOnAt = new Map<string, number>()
 
   const pass = (action: NavigationAction) => {
     isMoving = true
+    ledOnAt.set(moveOf(action), Date.now())
     void Promise.resolve().then(() => (isMoving = false))
     navigation.dispatch(action)
   }
 
   function openLater(action: NavigationAction) {
+    if (Date.now() - (ledOnAt.get(moveOf(action)) ?? 0) < DOUBLE_TAP_MS) return
     waiting.push(action)
     if (waiting.length > 1) return
     const stop = navigation.addListener('focus', () => {
@@ -127,8 +134,6 @@ function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
       const isSafe = isLoggedIn.current && !(failure instanceof UnconfirmedError)
       const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
       const retry = async () => {
-        // Left there, it would come back after the word of success, and send the same twice.
-        dropToasts(about)
         if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })
       }
       showToast({

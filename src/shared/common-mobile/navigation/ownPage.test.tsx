@@ -94,6 +94,20 @@ test.each<[string, Lead, () => void, [meanwhile: string, back: string]]>([
   expect(openPages()).toBe(back)
 })
 
+test('after a double tap, Back goes back', async () => {
+  const Row = ({ navigation }: ScreenPage) => <Button onPress={() => navigation.navigate('Next')}>Row</Button>
+  server.signIn(101)
+  await renderApp(testApp([{ routes: { List: screenOf(Row), Next: screenSaying('Next') } }]))
+  await screen.findByText('Dashboard')
+  await act(async () => rootNavigation.navigate('List'))
+  const row = await screen.findByText('Row')
+  fireEvent.press(row)
+  await screen.findByText('Next')
+  fireEvent.press(row)
+  await act(async () => goBack())
+  expect(openPages()).toBe('Dashboard List')
+})
+
 test('a failure is told after the page was left, and what was sent can be sent again', async () => {
   const send = await sendAndThen(() => {}, goBack)
   await answer(new NetworkError())

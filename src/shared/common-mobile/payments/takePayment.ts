@@ -34,6 +34,16 @@ export const PAID = 'paid'
 /** The sheet of an older intent no longer opens, and no bank keeps its page open for so long. */
 export const LONGEST_TAKE_UP = 3600 * 1000
 
+/**
+ * The server names another sum than when the payment began, so it has heard of it: what is due now is a new debt. In the
+ * first hour it may not have, and the sum may hold both.
+ */
+const isKnown = (earlier: UnfinishedPayment, owed?: number) =>
+  earlier.owed !== undefined &&
+  owed !== undefined &&
+  earlier.owed !== owed &&
+  Date.now() - earlier.since > LONGEST_TAKE_UP
+
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
 async function finish(purpose: string, outcome: SheetOutcome) {
   if (outcome !== 'completed') return outcome
@@ -63,7 +73,7 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   const earlier = await unfinishedPayments.find(purpose)
   const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
   if (earlier && (!state || state === 'processing')) return 'unknown'
-  if (state === 'paid') return finish(purpose, 'completed')
+  if (earlier && state === 'paid' && !isKnown(earlier, owed)) return finish(purpose, 'completed')
 
   const isTakenUp =
     state === 'atBank' && earlier?.amount === amount && Date.now() < earlier.since + LONGEST_TAKE_UP
@@ -101,11 +111,19 @@ export async function isOtherAtBank(purpose: string, amount: number) {
   return (await payments.readState(earlier.account, secretOf(earlier))) === 'atBank'
 }
 
-/** After a restart: asks what became of the payment that was under way, if there was one. */
+/**
+ * After a restart: asks what became of the payment that was under way, if there was one. `owed` is what the server says
+ * is due by now.
+ */
 export async function resumePayment(
   purpose: string,
   onCheck?: () => void,
+  owed?: number,
 ): Promise<SheetOutcome | undefined> {
   const earlier = await unfinishedPayments.find(purpose)
-  return earlier && finish(purpose, await learnOutcome('closed', earlier.account, secretOf(earlier), onCheck))
+  if (!earlier) return undefined
+  const outcome = await learnOutcome('closed', earlier.account, secretOf(earlier), onCheck)
+  if (outcome !== 'completed' || !isKnown(earlier, owed)) return finish(purpose, outcome)
+  await unfinishedPayments.forget(purpose)
+  return undefined
 }

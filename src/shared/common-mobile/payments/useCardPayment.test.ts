@@ -73,6 +73,26 @@ test.each([
   expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
 })
 
+test.each([true, false])(
+  'a payment that was approved outside the app doesn’t stand for a later debt, page opened anew: %s',
+  async (isAnew) => {
+    theCardServiceSays('RequiresAction')
+    let page = open(5000)
+    await act(() => page.result.current.pay(payment))
+    theCardServiceSays('Succeeded')
+    jest.setSystemTime(Date.now() + 2 * 3600 * 1000)
+    if (isAnew) {
+      page.unmount()
+      page = open(3000)
+    } else page.rerender({ sum: 3000 })
+    await pass(1)
+    expect(page.result.current).toMatchObject({ isBusy: false, isAwaited: false })
+    expect(onPaid).not.toHaveBeenCalled()
+    await act(() => page.result.current.pay(payment))
+    expect(payment.createIntent).toHaveBeenCalledTimes(2)
+  },
+)
+
 test.each([
   ['stays away', 0, true],
   ['comes back', 2000, false],

@@ -63,14 +63,14 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       // The money may have left, so the button waits for as long as nobody knows.
       while (result === 'unknown' && (isMounted.current || isInFront())) {
         onCheck()
-        result = await resumePayment(purpose, onCheck)
+        result = await resumePayment(purpose, onCheck, owed)
       }
       setOutcome(result)
       if (result === 'completed' && isInFront()) onPaid()
     })
 
   const resume = useEffectEvent(async () => {
-    if (await unfinishedPayments.find(purpose)) await run(() => resumePayment(purpose, onCheck))
+    if (await unfinishedPayments.find(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
   })
   useEffect(() => void resume(), [purpose])
 

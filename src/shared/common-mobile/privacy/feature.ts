@@ -8,6 +8,5 @@ export const privacy: Feature<unknown, PrivacyTextKey> = {
     fr: () => import('./texts/fr.json'),
     en: () => import('./texts/en.json'),
     nl: () => import('./texts/nl.json'),
-    es: () => import('./texts/es.json'),
   },
 }

@@ -7,6 +7,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
+import type { Completion } from '../../documents/queue/useUploadSlots'
 import { UnblockRequestForm } from './UnblockRequestForm'
 
 export default function UnblockReimbursementRequestScreen({
@@ -18,23 +19,29 @@ export default function UnblockReimbursementRequestScreen({
   const { reimbursementRequestId } = route.params
   const { data: request, error, refetch } = useGetReimbursementRequest(reimbursementRequestId)
 
-  function onUnblocked() {
+  const blocked = useReimbursementRequestsQuery(undefined, { refetchOnMount: 'always' })
+  const isBlocked = blocked.data?.some(({ id }) => isSameId(id, reimbursementRequestId))
+  // Sending takes the request off that list, so the form stays once it is open.
+  const [form, setForm] = useState<'open' | 'settled'>()
+  if (!form && (isBlocked || blocked.error)) setForm('open')
+
+  function onCompleted(completion: Completion) {
+    if (completion === 'settled') return setForm('settled')
     if (navigation.isFocused()) return navigation.replace('UnblockedReimbursementRequestSuccess')
     // The member has gone elsewhere in the meantime, and stays there.
     close()
     showToast({ message: t('app:reimbursementRequests.unblockRequest.successScreen.title') })
   }
 
-  const blocked = useReimbursementRequestsQuery(undefined, { refetchOnMount: 'always' })
-  const isBlocked = blocked.data?.some(({ id }) => isSameId(id, reimbursementRequestId))
-  // Sending takes the request off that list, so the form stays once it is open.
-  const [isOpen, setIsOpen] = useState(false)
-  if (!isOpen && (isBlocked || blocked.error)) setIsOpen(true)
-
-  if (request && isOpen) return <UnblockRequestForm request={request} onUnblocked={onUnblocked} />
+  if (request && form === 'open') return <UnblockRequestForm request={request} onCompleted={onCompleted} />
+  // The insurer has decided in the meantime, or long ago, when an old message leads here.
+  if (form === 'settled' || (request && blocked.isFetchedAfterMount && isBlocked === false))
+    return (
+      <StepPage
+        title={t('app:reimbursementRequests.unblockRequest.nothingMissing')}
+        subtitle={t('app:uploadSlot.settled')}
+      />
+    )
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
-  // An old message leads here long after the insurer has decided.
-  if (request && blocked.isFetchedAfterMount && isBlocked === false)
-    return <StepPage title={t('app:reimbursementRequests.unblockRequest.nothingMissing')} />
   return <LoadingScreenContainer />
 }

@@ -11,7 +11,7 @@ import { DONE } from '@/foundation/useSendGuard'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
-import { SettledRequestError, useUploadSlots } from '../../documents/queue/useUploadSlots'
+import { useUploadSlots, type Completion } from '../../documents/queue/useUploadSlots'
 
 /** The invoice travels as "claim". */
 const FOR_A_CLAIM = ['claim', 'prescription', 'mutuality_document'] as const
@@ -19,10 +19,10 @@ const FOR_A_QUOTE = [...FOR_A_CLAIM, 'dental_form', 'medical_imagery', 'detailed
 
 interface Props {
   request: ReimbursementRequest
-  onUnblocked(): void
+  onCompleted(completion: Completion): void
 }
 
-export function UnblockRequestForm({ request, onUnblocked }: Props) {
+export function UnblockRequestForm({ request, onCompleted }: Props) {
   const t = useT()
   const isQuote = request.requestType === RequestType.Quote
   const types: readonly (typeof FOR_A_QUOTE)[number][] = isQuote ? FOR_A_QUOTE : FOR_A_CLAIM
@@ -41,7 +41,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
   const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
 
   async function handleReimbursementRequest({ explanation }: { explanation: string }) {
-    await papers.sendWith((ids) =>
+    const completion = await papers.sendWith((ids) =>
       unblockReimbursement({
         reimbursementRequestId: request.id,
         insuranceDocumentId: ids.claim,
@@ -53,7 +53,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
         textualExplanation: explanation.trim(),
       }),
     )
-    onUnblocked()
+    onCompleted(completion)
     return DONE
   }
 
@@ -67,11 +67,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
       >
         {t('app:reimbursementRequests.unblockRequest.send')}
       </Button>
-      <SendFailure failure={form.failure}>
-        {form.failure instanceof SettledRequestError
-          ? t('app:uploadSlot.settled')
-          : t('app:reimbursementRequests.unblockRequest.failed')}
-      </SendFailure>
+      <SendFailure failure={form.failure}>{t('app:reimbursementRequests.unblockRequest.failed')}</SendFailure>
     </>
   )
   return (

@@ -1,5 +1,7 @@
 import { BottomSheet, Button } from '@/design-system'
+import { useIsCareHidden } from '../../../member/forWhom'
 import { useT } from '../../../typed'
+import { useClaim } from '../context'
 import type { CoverageContext } from '../useBeneficiary'
 
 interface Props {
@@ -10,6 +12,7 @@ interface Props {
 
 export function GetReimbursedSuccess({ visible, coverageContext, onClose }: Props) {
   const t = useT()
+  const isHidden = useIsCareHidden(useClaim().claim.beneficiaryId)
   return (
     <BottomSheet.Modal
       visible={visible}
@@ -23,7 +26,7 @@ export function GetReimbursedSuccess({ visible, coverageContext, onClose }: Prop
       onClose={onClose}
     >
       <BottomSheet.Actions>
-        <Button onPress={onClose}>{t('app:postCare.successButton')}</Button>
+        <Button onPress={onClose}>{t(isHidden ? 'app:ctaClose' : 'app:postCare.successButton')}</Button>
       </BottomSheet.Actions>
     </BottomSheet.Modal>
   )

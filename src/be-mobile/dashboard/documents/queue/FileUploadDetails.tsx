@@ -29,6 +29,8 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   function explanation() {
     if (completes) return t('app:userDocument.forBlockedRequest.text')
     if (status === 'uploading') return undefined
+    // It has reached the server, so the connection isn't to blame.
+    if (upload.entry.error?.status) return t('app:errorGeneric')
     return hasArrived && type === 'stay'
       ? t('app:hospitalization.timeline.received.text')
       : t(`app:userDocument.documentStatus.${status}.subLabel`)

@@ -14,7 +14,7 @@ import { heldRequestsReducer } from '@/shared/common-mobile/papers/sending/queue
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { usePendingFileUploadsSelector } from './pendingUploads'
 import { requestQueue, subjectOfStay, toPart } from './queue'
-import { SettledRequestError, useUploadSlots } from './useUploadSlots'
+import { useUploadSlots } from './useUploadSlots'
 
 const server = withLocalServer()
 const [LOTTE, NOOR, ELIAS] = [2101, 2103, 2104]
@@ -178,10 +178,7 @@ describe('the papers that complete a request', () => {
       server.world.state(beFamilies).requests[0]!.status = 'in_progress'
       throw new ApiError(409)
     })
-    const press = () => act(() => result.current.sendWith(request).catch((error) => error))
-    expect([await press(), await press()]).toEqual([
-      expect.any(SettledRequestError),
-      expect.any(SettledRequestError),
-    ])
+    const press = () => act(() => result.current.sendWith(request))
+    expect([await press(), await press()]).toEqual(['settled', 'settled'])
   })
 })

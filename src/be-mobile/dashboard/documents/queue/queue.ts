@@ -85,10 +85,10 @@ async function isSameStay({ subject, fields }: HeldRequest, { id }: Made, { api 
   )
 }
 
-async function isSamePaper({ fileUri }: LocalFile, { id, type, contentType }: Made, { api, rawApi }: Tools) {
+async function copyOf({ id, type, contentType }: Made, { api, rawApi }: Tools) {
   const folder = isMedicalDocument(type) ? 'medical_documents' : 'insurance_documents'
   const address = await api.get(url<string>`/${folder}/${id}/public_uri`)
-  return haveSameContent(fileUri, await localCopy(rawApi, address, contentType))
+  return localCopy(rawApi, address, contentType)
 }
 
 async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh: Made[]) {
@@ -96,11 +96,13 @@ async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh:
   const isTheirPaper = ({ requestType, userId }: Made) =>
     !requestType && isSameId(userId, entry.fields.beneficiary_id as Id)
   const onFile = entry.kind === 'claim' ? fresh.filter(isTheirPaper) : [made]
-  const areThere = entry.papers.map(async (paper) =>
-    (await Promise.all(onFile.map((one) => isSamePaper(paper, one, tools)))).some(Boolean),
-  )
+  const copies = await Promise.all(onFile.map((one) => copyOf(one, tools)))
+  for (const { fileUri } of entry.papers) {
+    const areSame = await Promise.all(copies.map((copy) => haveSameContent(fileUri, copy)))
+    if (!areSame.includes(true)) return false
+  }
   // Without a paper of its own, a claim looks like any other of that person.
-  return areThere.length > 0 && (await Promise.all(areThere)).every(Boolean)
+  return entry.papers.length > 0
 }
 
 /** A new document shows at once, and the server's lists follow. */

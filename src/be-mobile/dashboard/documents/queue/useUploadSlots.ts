@@ -16,10 +16,8 @@ export interface UploadSlot {
   documentId?: number
 }
 
-/** The insurer has settled the request in the meantime, and takes nothing more for it. */
-export class SettledRequestError extends Error {
-  name = 'SettledRequestError'
-}
+/** settled: the insurer has dealt with the request in the meantime, and takes nothing more for it. */
+export type Completion = 'sent' | 'settled'
 
 const SLOT_STATUSES = { uploading: 'uploading', upload_failed: 'error', in_progress: 'done' } as const
 
@@ -90,20 +88,21 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
   }
 
   /** An answer may have been lost. A refusal says that this request hasn't completed anything. */
-  async function checkAfter(failure: unknown) {
+  async function checkAfter(failure: unknown): Promise<Completion> {
+    setIsInDoubt(!isRefusal(failure))
     if (!(await isCompleted().catch(() => false))) throw failure
-    if (isRefusal(failure)) throw new SettledRequestError()
+    return isRefusal(failure) ? 'settled' : 'sent'
   }
 
   /** Uploads what is still missing, then makes the request. Rejects when either fails. */
-  async function sendWith(request: (ids: Partial<Record<Type, number>>) => Promise<unknown>) {
+  async function sendWith(
+    request: (ids: Partial<Record<Type, number>>) => Promise<unknown>,
+  ): Promise<Completion> {
     const ids = await uploadAll()
-    if (!isInDoubt || !(await isCompleted()))
-      await request(ids).catch((failure) => {
-        setIsInDoubt(!isRefusal(failure))
-        return checkAfter(failure)
-      })
+    const wasSent = isInDoubt && (await isCompleted())
+    const completion = wasSent ? 'sent' : await request(ids).then(() => 'sent' as const, checkAfter)
     removeUploads(() => true)
+    return completion
   }
 
   return {

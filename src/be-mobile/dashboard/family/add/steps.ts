@@ -1,7 +1,7 @@
 import type { BeContractInfo, FlexbenStatus } from '@/api-sdk/be/records/contract'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { Sex } from '@/shared/common-mobile/family/adding/feature'
-import type { BirthDateRule } from '@/shared/common-mobile/family/ages'
+import { birthDateProblem, type BirthDateRule } from '@/shared/common-mobile/family/ages'
 import type { Slot } from '../flexben/entries'
 
 export interface Answers {
@@ -29,21 +29,23 @@ export const afterPerson = ({ slot }: Answers) =>
 export const afterAdding = ({ type, user }: BeDependent) =>
   type === 'partner' && !user.email ? 'DependentInvite' : 'Profile'
 
-/** The known people whom the member may mean. Each is listed once, as what they join now: a former policy knew them otherwise. */
-export const matchesOf = (
-  { type, firstName, sex }: Answers,
-  known: readonly BeDependent[],
-  memberId?: number,
-): BeDependent[] =>
-  known
-    .filter(({ user }) => user.id !== memberId && user.firstName === firstName && user.gender === sex)
-    .filter((one, at, matches) => matches.findIndex(({ user }) => user.id === one.user.id) === at)
-    .map((one) => ({ ...one, type }))
-
 export function birthDateRule({ type, slot }: Answers): BirthDateRule {
   if (type === 'partner') return 'MoreThan18'
   if (!slot) return 'NoValidation'
   return slot.category === 'child' ? 'LessThan25' : 'MoreThan25'
+}
+
+/**
+ * The known people whom the member may mean. Each is listed once, as what they join now: a former policy knew them
+ * otherwise. They aren't asked for their birth date, so somebody of another age is nobody whom the member can mean.
+ */
+export function matchesOf(answers: Answers, known: readonly BeDependent[], memberId?: number): BeDependent[] {
+  const { type, firstName, sex } = answers
+  return known
+    .filter(({ user }) => user.id !== memberId && user.firstName === firstName && user.gender === sex)
+    .filter(({ user: { birthDate } }) => !birthDate || !birthDateProblem(birthDate, birthDateRule(answers)))
+    .filter((one, at, matches) => matches.findIndex(({ user }) => user.id === one.user.id) === at)
+    .map((one) => ({ ...one, type }))
 }
 
 /** While a flexible-benefits plan has room, the contract's prices and shares aren't what the member pays. */

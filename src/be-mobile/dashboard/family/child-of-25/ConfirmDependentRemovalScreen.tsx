@@ -42,7 +42,7 @@ export default function ConfirmDependentRemovalScreen({
       )
       tellFailure(error, t('app:errorGeneric'))
     }
-    if (navigation.isFocused()) navigation.navigate('Home')
+    navigation.navigate('Home')
     return DONE
   }
 

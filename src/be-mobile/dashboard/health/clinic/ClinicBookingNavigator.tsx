@@ -11,7 +11,7 @@ import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 const NUMBERS = [
   { number: '1733', kind: 'doctorOnCall' },
   { number: '1813', kind: 'suicidePreventionInDutch' },
-  { number: '080032123', kind: 'suicidePreventionInFrench' },
+  { number: '0800 32 123', kind: 'suicidePreventionInFrench' },
 ] as const
 
 export default function ClinicBookingNavigator({ navigation }: BeScreen<'ClinicBooking'>) {

@@ -40,8 +40,10 @@ export function useShowWeValuePrivacyConsentNotice(healthService: HealthServices
   const navigation = useBeNavigation()
   const raisedBy = useRoute().name
   const isDue = useLacksConsent() && enabled
+  // The answer may come once the member has led on: then the notice waits until they are back.
+  const isInFront = useIsFocused()
   useEffect(() => {
-    if (isDue && navigation.isFocused())
+    if (isDue && isInFront)
       navigation.navigate('WeValuePrivacyConsentNoticeModal', { healthService, raisedBy })
-  }, [isDue, healthService, raisedBy, navigation])
+  }, [isDue, isInFront, healthService, raisedBy, navigation])
 }

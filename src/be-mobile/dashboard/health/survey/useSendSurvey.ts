@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useSaveUserHealthInterestSurveyAnswersMutation } from '@/api-sdk/be/healthInterestSurvey'
 import { useCreateMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { hideToast, showToast } from '@/design-system'
+import { clearToast, showToast } from '@/design-system'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -56,7 +56,7 @@ export function useSendSurvey(healthInterest: HealthInterest) {
       surveyVersion: SURVEY_VERSION,
     })
     // It would still say "sending", and over the sheet that says what comes next.
-    hideToast()
+    clearToast()
     return DONE
   }
 

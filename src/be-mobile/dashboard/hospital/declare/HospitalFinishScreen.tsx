@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
 import { Button, Text } from '@/design-system'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useIsCareHidden } from '../../../member/forWhom'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { useHospitalStep } from './context'
@@ -14,6 +16,8 @@ import { useRequestHospitalizationDeclarationMutation } from './useRequestHospit
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
   const { answers } = useHospitalStep()
+  const patient = answers.dependent?.user
+  const isHidden = useIsCareHidden(patient?.id)
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
@@ -37,17 +41,27 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
   })
 
   if (failure)
-    return <BeErrorScreen title={t('app:hospitalFinish.failed')} onPress={send} showLogoutButton={false} />
+    return (
+      <BeErrorScreen
+        message={failureText(failure, t('app:hospitalFinish.failed'))}
+        onPress={send}
+        showLogoutButton={false}
+      />
+    )
   if (!isDone) return <LoadingScreenContainer leftItem={null} />
 
   const close = (
     <Button size="lg" onPress={goHome}>
-      {t('app:hospitalFinish.button')}
+      {t(isHidden ? 'app:ctaClose' : 'app:hospitalFinish.button')}
     </Button>
   )
   return (
     <StepPage title={t('app:hospitalFinish.title')} leftItem={null} footer={close}>
-      <Text>{t('app:hospitalFinish.message')}</Text>
+      <Text>
+        {isHidden
+          ? t('app:hospitalFinish.hiddenMessage', { firstName: patient?.firstName })
+          : t('app:hospitalFinish.message')}
+      </Text>
       <SuccessView />
     </StepPage>
   )

@@ -1,12 +1,13 @@
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
-import { mayLackSomebody, usePeopleToActFor } from '../../../member/forWhom'
+import { useMayLackSomebody, usePeopleToActFor } from '../../../member/forWhom'
 import { HospitalFlowProvider } from './context'
 
 export default function HospitalNavigator() {
   const family = usePeopleToActFor()
+  const isWaiting = useMayLackSomebody(family)
   return (
-    <WhenLoaded query={family} isWaiting={mayLackSomebody(family)}>
+    <WhenLoaded query={family} isWaiting={isWaiting}>
       {(people) => (
         <HospitalFlowProvider people={people}>
           <Stack />

@@ -11,7 +11,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { DONE } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
-import { SettledRequestError, useUploadSlots } from '../../documents/queue/useUploadSlots'
+import { useUploadSlots } from '../../documents/queue/useUploadSlots'
 
 export function UnblockHospitalizationDeclarationForm({
   declaration,
@@ -39,7 +39,7 @@ export function UnblockHospitalizationDeclarationForm({
     initialValues: { explanation: '' },
     rules: { explanation: (text) => !text.trim() && t('app:hospitalization.unblock.explanationMissing') },
     async onSubmit({ explanation }) {
-      const sending = papers.sendWith((ids) =>
+      const completion = await papers.sendWith((ids) =>
         unblock({
           hospitalizationDeclarationId: declaration.id,
           textualExplanation: explanation.trim(),
@@ -47,14 +47,9 @@ export function UnblockHospitalizationDeclarationForm({
         }),
       )
       // Either way the declaration has moved on, and this form goes.
-      const outcome = await sending.then(
-        () => 'app:hospitalization.unblock.sent' as const,
-        (failure) => {
-          if (!(failure instanceof SettledRequestError)) throw failure
-          return 'app:uploadSlot.settled' as const
-        },
-      )
-      showToast({ message: t(outcome) })
+      showToast({
+        message: t(completion === 'sent' ? 'app:hospitalization.unblock.sent' : 'app:uploadSlot.settled'),
+      })
       return DONE
     },
   })

@@ -72,7 +72,7 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
   async function upgrade() {
     onChosen()
     await upgradeCoverage({ coverageModuleName: offer.name })
-    if (navigation.isFocused()) navigation.replace('UpgradeFamilyCoverageSuccess')
+    navigation.replace('UpgradeFamilyCoverageSuccess')
     return DONE
   }
 

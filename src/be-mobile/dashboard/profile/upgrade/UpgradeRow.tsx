@@ -1,7 +1,6 @@
-import { useContractInfoQuery, useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { ListItem } from '@/design-system'
-import { useToday } from '@/foundation/today'
-import { hasCoverToExtend } from '../../../member/coverageStatus'
+import { useMayExtendCover } from '../../../member/useMayExtendCover'
 import { useOpen, useT } from '../../../typed'
 import { useFamily } from '../useFamily'
 
@@ -11,8 +10,8 @@ export function UpgradeRow() {
   const open = useOpen()
   const { dependents } = useFamily()
   const { data: contract } = useContractInfoQuery({})
-  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, useToday())
-  if (!hasCover || dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
+  const mayExtendCover = useMayExtendCover()
+  if (!mayExtendCover || dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
   return (
     <ListItem
       title={t('app:profile.upgradeFamily.title')}

@@ -4,7 +4,10 @@ import { useT, type EsScreen } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { kindAt, type PreviewRoute } from './kinds'
 
-/** Going back takes off the page that was taken last, and only "Continue" puts the pages into the request. */
+/**
+ * Each page has a preview of its own in the stack: going back takes off the one that was taken last. Only "Continue" puts
+ * the pages into the request.
+ */
 export default function AuthorizationAttachmentPreviewScreen({ navigation, route }: EsScreen<PreviewRoute>) {
   const { name, list, capture } = kindAt(route.name)
   const t = useT()
@@ -29,7 +32,7 @@ export default function AuthorizationAttachmentPreviewScreen({ navigation, route
           <Button size="lg" onPress={keep}>
             {t('app:authorization.prescription.continue')}
           </Button>
-          <Button size="lg" variant="secondary" onPress={() => navigation.navigate(capture, { pages })}>
+          <Button size="lg" variant="secondary" onPress={() => navigation.push(capture, { pages })}>
             {t('app:authorization.prescription.addAPage')}
           </Button>
         </VStack>

@@ -9,8 +9,7 @@ export default function AuthorizationCaptureScreen({ navigation, route }: EsScre
   const { name, preview } = kindAt(route.name)
   const t = useT()
   const pages = route.params?.pages ?? []
-  const add = (page: LocalFile) =>
-    navigation.navigate(preview, { pages: [...pages, withFileName(page, name)] })
+  const add = (page: LocalFile) => navigation.push(preview, { pages: [...pages, withFileName(page, name)] })
 
   return (
     <Screen.Container backgroundColor="white">

@@ -38,7 +38,7 @@ export function useChoosePlace() {
       const next = (await mayHaveDoctors(hospital))
         ? 'AuthorizationDoctorSearch'
         : 'AuthorizationInformationForm'
-      if (navigation.isFocused()) navigation.navigate(next)
+      navigation.navigate(next)
     })
 
   function choosePerformer(performer: DoctorSearchResult) {

@@ -22,7 +22,7 @@ export function BenefitBalance({ benefitType }: { benefitType: 'food' | 'transpo
           <Text weight="medium">{t('app:benefits.sections.balance.title')}</Text>
           {balance.resetDate ? (
             <Text size="size14" color="grey700">
-              {t('app:benefits.sections.balance.reset', { date: formatDay(balance.resetDate, 'shortDay') })}
+              {t('app:benefits.sections.balance.reset', { date: formatDay(balance.resetDate, 'day') })}
             </Text>
           ) : null}
         </Box>

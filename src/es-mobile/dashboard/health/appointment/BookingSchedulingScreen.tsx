@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { listedSoFar } from '@/api-sdk/core'
 import { useGetBookingAvailabilitiesQuery, type BookingAvailability } from '@/api-sdk/es/availabilities'
 import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '@/api-sdk/es/bookings'
-import { capitalize, Screen } from '@/design-system'
+import { capitalize, Screen, showToast } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { failureText, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useEsNavigation, useT, type EsScreen } from '../../../typed'
 import { parseBookingDates } from '../../booking/bookingDates'
@@ -48,8 +48,11 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
       if (!navigation.isFocused()) tellFailure(error, t('app:bookingResultGenericError'))
       throw error
     }
-    if (navigation.isFocused()) navigation.navigate('Home')
-    navigation.navigate('BookingRescheduledSuccessModal', { doctorName, start: slot.start.toISOString() })
+    const isInFront = navigation.isFocused()
+    navigation.navigate('Home')
+    if (isInFront)
+      navigation.navigate('BookingRescheduledSuccessModal', { doctorName, start: slot.start.toISOString() })
+    else showToast({ message: t('app:userBooking.rescheduleSuccessTitle') })
     return DONE
   }
 
@@ -59,7 +62,10 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
   }
   if (isRefusedChange(failure, 'not-reschedulable'))
     return <RefusedChangeView refusal="NotReschedulable" clinic={clinic} onClose={close} />
-  if (failure) return <ErrorView message={t('app:bookingResultGenericError')} onCtaPress={close} />
+  if (failure) {
+    const message = failureText(failure, t('app:bookingResultGenericError'))
+    return <ErrorView message={message} ctaLabel={t('app:go_back')} onCtaPress={close} />
+  }
 
   const month = slots.data?.length ? capitalize(formatDate(selectedDate, 'mmmm')) : undefined
   return (

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The clinic takes this change by phone only. */
-export function RefusedChangeView({ refusal, clinic: { name, phone }, onClose }: Props) {
+export function RefusedChangeView({ refusal, clinic: { name, phone, origin }, onClose }: Props) {
   const t = useT()
   const [isCalling, setIsCalling] = useState(false)
   const call = phone && {
@@ -32,7 +32,7 @@ export function RefusedChangeView({ refusal, clinic: { name, phone }, onClose }:
         <WarningPhoneModal
           isVisible={isCalling}
           phoneNumber={phone}
-          networkOrigin="clinic"
+          networkOrigin={origin}
           onClose={() => setIsCalling(false)}
         />
       ) : null}

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -29,6 +29,20 @@ test('an appointment that the clinic cancels while its page is open is gone at t
   await act(() => queryClient.invalidateQueries())
   await screen.findByText(GONE)
   expect(screen.queryByText('Change the time')).toBeNull()
+})
+
+test('whoever reads something else while an appointment is moved is told, and comes back to the tabs', async () => {
+  await start()
+  server.fault({ path: '/booking/6501', method: 'PATCH', hold: 'move' })
+  open('BookingScheduling', { bookingId: 6501 })
+  fireEvent.press((await screen.findAllByLabelText(/^Mon/, {}, slowly)).at(-1)!)
+  fireEvent.press((await screen.findAllByText(/^\d\d:\d\d$/))[0]!)
+  await waitFor(() => expect(server.requests).toContain('PATCH /booking/6501'))
+  open('Profile')
+  await server.control('/release/move')
+  await screen.findByText('Appointment moved', {}, slowly)
+  await act(async () => rootNavigation.goBack())
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Health')
 })
 
 test('a new appointment that the last list didn’t hold is looked up', async () => {

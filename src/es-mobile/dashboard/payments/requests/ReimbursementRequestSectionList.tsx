@@ -7,11 +7,14 @@ import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useMayClaim } from '../../../member/reimbursementAccess'
+import { Unsent } from '../../../member/Unsent'
 import { InlineError } from '../../../screens/InlineError'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT } from '../../../typed'
 import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
+
+const loadUnsentClaims = async () => ({ Rows: (await import('../../claims/UnsentClaims')).UnsentClaims })
 
 /** All of a screen below its bar: the requests, and the way to a new one. */
 export function ReimbursementRequestSectionList() {
@@ -50,7 +53,16 @@ export function ReimbursementRequestSectionList() {
 
   return (
     <>
-      <JournalList rows={rows} notice={notice()} {...refresh} />
+      <JournalList
+        rows={rows}
+        notice={
+          <>
+            <Unsent kind="claim" load={loadUnsentClaims} />
+            {notice()}
+          </>
+        }
+        {...refresh}
+      />
       <Screen.FixedActionArea>
         {mayClaim === false ? (
           <ChatWithUs text={t('app:payments.nothingToClaim')} displayPlimsy={false} size="size14" />

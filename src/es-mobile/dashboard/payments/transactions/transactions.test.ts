@@ -12,8 +12,8 @@ const transaction = (own: Partial<Transaction>): Transaction => ({
 })
 
 test.each([
-  ['2025-01-15', '2024-01-01', '2025-01-31'],
-  ['2024-02-29', '2023-02-01', '2024-02-29'],
+  ['2025-01-31', '2024-01-01', '2025-02-01'],
+  ['2024-02-29', '2023-02-01', '2024-03-01'],
 ])('on %s the list runs from %s to %s', (today, ...days) => {
   expect(Object.values(transactionWindow(today)).map((day) => formatDate(day, 'yyyy-mm-dd'))).toEqual(days)
 })

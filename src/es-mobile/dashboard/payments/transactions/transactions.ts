@@ -5,7 +5,6 @@ import {
   formatDate,
   formatDay,
   getFirstDayOfMonth,
-  getLastDayOfMonth,
   newestFirst,
   type DateValue,
 } from '@/foundation/dates'
@@ -13,10 +12,10 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
 import type { EsT } from '../../../typed'
 
-/** This month and the twelve before it. */
+/** This month and the twelve before it. West of Spain, the next one begins there first: its first day counts too. */
 export const transactionWindow = (now: DateValue) => ({
   fromDate: addMonths(getFirstDayOfMonth(now), -12),
-  toDate: getLastDayOfMonth(now),
+  toDate: addMonths(getFirstDayOfMonth(now), 1),
 })
 
 const monthOf = ({ effectiveAt }: Transaction) =>

@@ -3,5 +3,4 @@ import { useToday } from '@/foundation/today'
 import { transactionWindow } from './transactions'
 
 /** Within one month, the window and its key stay the same. */
-export const useTransactions = (options?: { enabled?: boolean }) =>
-  useGetUserTransactions(transactionWindow(useToday()), options)
+export const useTransactions = () => useGetUserTransactions(transactionWindow(useToday()))

@@ -22,7 +22,7 @@ export default function HealthProgramBookingSkipModalScreen({ route }: Props) {
   const specialty = toCamelCase(program.clinicMedicalAdminSpecialty)
   const specialtyName =
     clinicT.fromServer(`medicalChat:hpProfile.specialties.${specialty}.male_plural`) ??
-    clinicT('medicalChat:hpProfile.specialties.kivoAdmin.male_plural')
+    t('healthProgram:bookingSkipModal.anybody')
 
   /** On a later turn, or the next page would open below this sheet. */
   const closeThen = (goOn: (() => void) | undefined) => () => {

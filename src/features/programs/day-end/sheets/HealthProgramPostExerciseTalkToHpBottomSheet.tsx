@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import type { HealthProgramCoach } from '@/api-sdk/content/programs'
 import { SessionEndedError } from '@/api-sdk/core'
-import { ButtonNext, hideToast, HStack, showToast, Text, TextArea, VStack } from '@/design-system'
+import { ButtonNext, HStack, showToast, Text, TextArea, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { failureText } from '@/shared/common-mobile/forms/failures'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
@@ -49,10 +49,7 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
       message: failureText(failure, t('healthProgram:postExercise.talkToHp.notSent')),
       action: {
         label: t('healthProgram:postExercise.talkToHp.sendAgain'),
-        onPress: () => {
-          hideToast()
-          void deliver(body)
-        },
+        onPress: () => void deliver(body),
       },
       // Clear of the next card's buttons, until the member has decided.
       position: 'top',

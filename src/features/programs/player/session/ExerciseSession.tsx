@@ -41,7 +41,8 @@ export function ExerciseSession({ exercises, trackingData, program, task, start,
   // Whoever comes back to the screen, or unlocks the app, starts it again.
   const isSeen = useIsSeen()
   if (!isSeen && !isPaused) setIsPaused(true)
-  useKeepAwake(isSeen)
+  // Whoever has fallen asleep after it finds their phone locked.
+  useKeepAwake(!isPaused && !isDone)
 
   const exerciseIndex = usePlayhead(playhead, (shown) => shown.exerciseIndex)
   const exercise = exercises[exerciseIndex]!

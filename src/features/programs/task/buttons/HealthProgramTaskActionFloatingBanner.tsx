@@ -9,17 +9,21 @@ interface Props extends TaskActions {
   cardBottom: number
 }
 
-/** Repeats the first button at the foot of a long page, until the card with all of them is in sight. */
+/** What each quiet button takes of the card, below the first one. */
+const QUIET_BUTTON = 52
+
+/** Repeats the first button at the foot of a long page, until that one is in sight. */
 export function HealthProgramTaskActionFloatingBanner({ cardBottom, ...actions }: Props) {
   const { program, task } = actions
-  const [first] = useTaskButtons(actions)
+  const [first, ...others] = useTaskButtons(actions)
+  const firstBottom = Math.floor(cardBottom) - others.length * QUIET_BUTTON
   const status = useTaskStatus(program).getTaskStatus(task)
-  const isCardBelow = useScreenMeasure(
+  const isBelow = useScreenMeasure(
     ({ scrollOffset, scrollViewHeight }) =>
-      scrollViewHeight > 0 && scrollOffset + scrollViewHeight < Math.floor(cardBottom),
+      scrollViewHeight > 0 && scrollOffset + scrollViewHeight < firstBottom,
   )
   // What is read on this very page has nothing to open: its button would end the day unread.
-  if (!first?.isMain || first.leadsTo !== 'exercise' || !isCardBelow) return null
+  if (!first?.isMain || first.leadsTo !== 'exercise' || !isBelow) return null
   const isThemed = Boolean(program.theme)
   return (
     <Screen.FixedActionArea backgroundColor={isThemed ? 'transparent' : 'white'} noShadow={isThemed}>

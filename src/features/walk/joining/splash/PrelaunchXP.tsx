@@ -15,9 +15,8 @@ interface Props {
 export function PrelaunchXP({ companyName, launchDay, onJoinWaitingList }: Props) {
   const t = useT()
   const language = useLanguage()
-  const company = companyName || '?'
   return (
-    <SplashPage title={getLaunchTitle({ company, launchDay }, language, t)}>
+    <SplashPage title={getLaunchTitle({ company: companyName, launchDay }, language, t)}>
       {onJoinWaitingList && (
         <>
           <Button size="lg" onPress={onJoinWaitingList}>
@@ -25,7 +24,7 @@ export function PrelaunchXP({ companyName, launchDay, onJoinWaitingList }: Props
           </Button>
           {companyName && (
             <BaseText size="size14" color="grey700" align="center">
-              {t('walkingChallenge:splashScreen.waitingListInfo', { company })}
+              {t('walkingChallenge:splashScreen.waitingListInfo', { company: companyName })}
             </BaseText>
           )}
         </>

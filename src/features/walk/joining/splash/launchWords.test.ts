@@ -17,6 +17,8 @@ test.each<[string, Language, string | null, string]>([
   ['on an unknown day', 'fr', null, 'Le défi marche arrive bientôt.'],
 ])('a launch %s, in %s', async (_, language, launchDay, expected) => {
   await startTexts(`${language}-FR`, [walkJoining.texts!])
-  const title = getLaunchTitle({ company: 'Lumen', launchDay }, language, translator<WalkTextKey>())
-  expect(title.replaceAll('\u00a0', ' ')).toMatch(new RegExp(`^${expected} .*: Lumen$`))
+  const titleFor = (company: string | null) =>
+    getLaunchTitle({ company, launchDay }, language, translator<WalkTextKey>()).replaceAll('\u00a0', ' ')
+  expect(titleFor('Lumen')).toMatch(new RegExp(`^${expected} .*: Lumen$`))
+  expect(titleFor(null)).toBe(expected)
 })

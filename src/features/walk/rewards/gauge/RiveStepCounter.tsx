@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 import { BaseText, Box, PressArea } from '@/design-system'
 import { useT } from '../../typed'
-import { turnOf, HALF_TURN } from './hill'
+import { dropOf, HALF_TURN, turnOf, WIDTH } from './hill'
 import { StepsHill } from './StepsHill'
 
 const MOST_WIDTH = 400
@@ -20,6 +20,7 @@ interface Props {
 export function RiveStepCounter({ steps, berriesAvailable, withTooltip, onPress }: Props) {
   const t = useT()
   const width = Math.min(useWindowDimensions().width - SIDES, MOST_WIDTH)
+  const turn = turnOf(steps)
   const hill = <StepsHill steps={steps} berriesAvailable={berriesAvailable} width={width} />
   if (!onPress) return hill
   return (
@@ -30,20 +31,30 @@ export function RiveStepCounter({ steps, berriesAvailable, withTooltip, onPress 
       sx={{ alignItems: 'center', gap: '$px8', borderRadius: '$px16' }}
     >
       {withTooltip && (
-        <Tooltip share={turnOf(steps) / HALF_TURN}>{t('walkingChallenge:gauge.tooltip')}</Tooltip>
+        <Tooltip share={turn / HALF_TURN} drop={(dropOf(turn) * width) / WIDTH}>
+          {t('walkingChallenge:gauge.tooltip')}
+        </Tooltip>
       )}
       {hill}
     </PressArea>
   )
 }
 
-/** A bubble above the character. `share` is its place on the hill, from -1 to 1. */
-const Tooltip = ({ share, children }: { share: number; children: string }) => (
+interface TooltipProps {
+  /** The character's place on the hill, from -1 to 1. */
+  share: number
+  /** How far it stands below the top. */
+  drop: number
+  children: string
+}
+
+/** A bubble above the character. */
+const Tooltip = ({ share, drop, children }: TooltipProps) => (
   <Box
     aria-hidden
     sx={{
       maxWidth: '72%',
-      transform: [{ translateX: 44 * share }],
+      transform: [{ translateX: 44 * share }, { translateY: drop }],
       paddingHorizontal: '$px12',
       paddingVertical: '$px8',
       borderRadius: '$px12',

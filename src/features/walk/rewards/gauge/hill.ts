@@ -6,7 +6,8 @@ export const PATH_WIDTH = 14
 
 /** The steps of a good day, at the far foot of the hill. */
 const GOAL = 10_000
-const HALF_WIDTH = 112
+/** At both feet, the character's full hands still fit beside it. */
+const HALF_WIDTH = 96
 /** Of the circle, from the top of the hill to its foot, in degrees. */
 export const HALF_TURN = 58
 
@@ -16,6 +17,9 @@ export const CENTER = { x: WIDTH / 2, y: HEIGHT + RADIUS * Math.cos(radians(HALF
 
 /** Where the steps have led, in degrees from the top of the hill. */
 export const turnOf = (steps: number) => HALF_TURN * (2 * Math.min(Math.max(steps / GOAL, 0), 1) - 1)
+
+/** How far below the top of the hill that is. */
+export const dropOf = (turn: number) => RADIUS * (1 - Math.cos(radians(turn)))
 
 const pointAt = (degrees: number, center: typeof CENTER, radius = RADIUS) =>
   `${(center.x + radius * Math.sin(radians(degrees))).toFixed(1)} ${(center.y - radius * Math.cos(radians(degrees))).toFixed(1)}`

@@ -41,6 +41,8 @@ test('the card of a partner who has left a policy that runs on isn’t valid', a
   await screen.findByRole('heading', { name: 'My cards' }, slowly)
   await settled()
   expect(screen.queryByRole('button', { name: 'Get my card' })).toBeNull()
+  act(() => rootNavigation.navigate('InsuranceTab'))
+  await screen.findByText(/^Your cover ended on/, {}, slowly)
 })
 
 test('a partner who may not change the address gets a new card at that address', async () => {

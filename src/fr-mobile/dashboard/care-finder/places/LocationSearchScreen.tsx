@@ -20,6 +20,8 @@ import {
 import { useAroundMe } from '@/shared/common-mobile/places/useAroundMe'
 
 const PARIS = { lat: 48.8566, lng: 2.3522 }
+/** The place search counts Guadeloupe, Guyane, Martinique, Réunion and Mayotte as countries of their own. */
+const COUNTRIES = ['fr', 'gp', 'gf', 'mq', 're', 'yt']
 
 export default function LocationSearchScreen({ navigation, route }: FrScreen<'LocationSearch'>) {
   const { usePredefinedLocations: offersKnown = true, initialSearchText, callbacks } = route.params ?? {}
@@ -66,7 +68,7 @@ export default function LocationSearchScreen({ navigation, route }: FrScreen<'Lo
       <Box sx={{ paddingHorizontal: '$px16' }}>
         <LocationSearchInput
           placeholder={t('app:locationSearchScreen.placeholder')}
-          countries={['fr']}
+          countries={COUNTRIES}
           biasTowards={PARIS}
           mapboxApiKey={MAPBOX_API_KEY}
           initialSearchText={initialSearchText}

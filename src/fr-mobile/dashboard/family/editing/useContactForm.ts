@@ -14,13 +14,12 @@ import type { PersonProps } from '../WithPerson'
 type Contact = Record<'email' | 'phone' | 'iban', string>
 
 /** A person's email, phone and account. Each changed one is sent by itself. */
-export function useContactForm({ person, family }: PersonProps) {
+export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateUser } = useUpdateUserMutation()
   const { mutateAsync: updateIban } = useUpdateSettlementIbanForBeneficiaryMutation()
   const { id: beneficiaryId, userId, insuranceProfileId } = person
-  const others = family.filter((one) => one !== person)
   const stored = {
     email: person.email ?? '',
     phone: person.phone ?? '',
@@ -50,7 +49,7 @@ export function useContactForm({ person, family }: PersonProps) {
         phone.trim() !== '' &&
         !isPhoneNumber(phone) &&
         t('app:updateBeneficiaryProfileScreen.error.phone'),
-      iban: (iban) => isNew('iban', iban) && validateIban(iban, others, t).iban,
+      iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },
     refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
     onSubmit: (values) => save('contact details', send(values), close),

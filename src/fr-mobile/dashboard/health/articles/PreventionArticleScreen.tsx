@@ -30,7 +30,7 @@ function ArticlePage({ article, navigation, route }: Props & { article: Preventi
     const depth = getDepth()
     if (!close()) return
     if (depth !== undefined) trackScrolled(depth)
-    if (overrideBack && spaceId) navigation.navigate('SpaceScreen', { spaceId })
+    if (overrideBack && spaceId) navigation.navigate('SpaceScreen', spaceSlug ? { spaceSlug } : { spaceId })
   }
 
   function openOtherArticle(articleId: string) {

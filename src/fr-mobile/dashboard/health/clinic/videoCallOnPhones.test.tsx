@@ -94,8 +94,12 @@ test('the professional is whoever is no member, and is waited for ten minutes af
   fire('OTSubscriber', 'audioNetworkStats', { jsonStats: '{"audioPacketsReceived":90}' })
   expect(screen.queryByText(/has dropped/)).toBeNull()
 
-  const timers = jest.spyOn(globalThis, 'setTimeout')
+  fire('OTSession', 'streamCreated', { ...professional, streamId: 'anew' })
+  expect(view('OTSubscriber').streamProperties).toHaveProperty('anew')
   fire('OTSession', 'streamDestroyed', professional)
+
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  fire('OTSession', 'streamDestroyed', { streamId: 'anew' })
   expect(screen.getByText('Salomé Vidal has left the call')).toBeTruthy()
   const [giveUp] = timers.mock.calls.find(([, delay]) => delay === 600_000) ?? []
   timers.mockRestore()

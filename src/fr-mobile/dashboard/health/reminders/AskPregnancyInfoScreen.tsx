@@ -30,10 +30,7 @@ export default function AskPregnancyInfoScreen({ navigation }: FrScreen<'AskPreg
             <Heading variant="md" aria-level={1} marginBottom={0}>
               {t('frShared:tmModulation.screen.title')}
             </Heading>
-            <VStack gap="$px8">
-              <Paragraph {...text}>{t('frShared:tmModulation.screen.paragraph1')}</Paragraph>
-              <Paragraph {...text}>{t('frShared:tmModulation.screen.paragraph2')}</Paragraph>
-            </VStack>
+            <Paragraph {...text}>{t('frShared:tmModulation.screen.paragraph1')}</Paragraph>
             <Paragraph {...text} weight="bold">
               {t('frShared:tmModulation.screen.question')}
             </Paragraph>

@@ -1,15 +1,21 @@
-import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { FrScreen } from '../../../typed'
+import { useStoredPlanQueries } from '../screening/survey/useStoredPlan'
 import { Redirection } from './redirections'
 
 /** Stands above what the member is doing until it is known where a link leads, so that they can go back to it. */
 export default function HealthRedirectionScreen({ route }: FrScreen<'HealthRedirection'>) {
   const close = useCloseScreen()
+  const leadsToPlan = route.params.redirectTo === 'lifestyleScreeningActionPlan'
   return (
     <>
-      <LoadingScreen />
+      {leadsToPlan ? <AwaitedPlan /> : <LoadingScreenContainer />}
       <Redirection {...route.params} onRedirected={close} />
     </>
   )
 }
+
+/** Says so when the member has no plan, or when it can't be fetched. */
+const AwaitedPlan = () => <PendingPage queries={useStoredPlanQueries()} mayBeGone />

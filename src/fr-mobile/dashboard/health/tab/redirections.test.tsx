@@ -15,6 +15,8 @@ jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(3
 
 const Elsewhere = () => <Text>{useStoredPlan() ? 'The plan is known' : 'Elsewhere'}</Text>
 
+const plan = { redirectTo: 'lifestyleScreeningActionPlan', redirectToParams: {} }
+
 const showing = (name: string) =>
   waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
 
@@ -23,7 +25,6 @@ test('an action plan that had to wait opens over the tab, not over what the memb
   server.fault({ path: '/medical_profile/collected_traits', hold: 'answers' })
   await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
   await screen.findByText('Profile', {}, slowly)
-  const plan = { redirectTo: 'lifestyleScreeningActionPlan', redirectToParams: {} }
   act(() => rootNavigation.navigate('HealthTab', plan))
   await screen.findAllByText('Health', {}, slowly)
   act(() => rootNavigation.navigate('Elsewhere'))
@@ -36,4 +37,16 @@ test('an action plan that had to wait opens over the tab, not over what the memb
   await showing('LifestyleScreeningActionPlan')
   act(() => rootNavigation.goBack())
   await showing('HealthTab')
+})
+
+test('a link to a plan that the member doesn’t have says so, and leads back to what they were doing', async () => {
+  server.signIn(140)
+  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('Elsewhere'))
+  await screen.findByText('Elsewhere', {}, slowly)
+  act(() => rootNavigation.navigate('HealthRedirection', plan))
+  await screen.findByText('This no longer exists, or it belongs to another account.', {}, slowly)
+  act(() => rootNavigation.goBack())
+  await showing('Elsewhere')
 })

@@ -31,6 +31,7 @@ test.each([
   [['male 1', 'female 1'], { front: 'female 1', back: 'male 1' }],
   [['female 1', 'female 2', 'female 3'], { front: 'female 1', back: 'female 2' }],
   [['male 1', 'male 2'], { front: 'male 2', back: 'male 1' }],
+  [['M 1', 'F 1'], { front: 'F 1', back: 'M 1' }],
   [['female 1'], undefined],
 ])('of the therapists %j the card shows %j', (portraits, pair) => {
   const therapists = portraits.map((url) => ({ gender: url.split(' ')[0], datoAvatar: { url } }))

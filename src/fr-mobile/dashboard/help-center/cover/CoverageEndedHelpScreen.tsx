@@ -7,6 +7,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 
@@ -14,12 +15,12 @@ export default function CoverageEndedHelpScreen() {
   const t = useT()
   const policy = useUserPolicyQuery(useCurrentUserId())
   const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
+  const { lastDay: endDate, state } = useMyCoverPeriod(policy.data)
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
-  const endDate = policy.data?.endDate
   const blockReason = portability.data?.blockReimbursementsReason
   // Whoever joins a new company may know better than we do when the former cover ends.
-  const kind = policy.data?.isEnded ? 'ended' : 'running'
+  const kind = state === 'over' ? 'ended' : 'running'
   const failed = [policy, portability].filter(({ data, error }) => data === undefined && error)
   return (
     <StepPage

@@ -4,6 +4,7 @@ import { Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
@@ -12,7 +13,7 @@ export default function CoverageNotStartedHelpScreen() {
   const open = useOpen()
   const contactUs = useContactUs()
   const policy = useUserPolicyQuery(useCurrentUserId())
-  const startDate = policy.data?.startDate
+  const { firstDay: startDate } = useMyCoverPeriod(policy.data)
   return (
     <StepPage navTitle={t('app:title.help')} title={t('app:coverageNotStartedHelpScreen.title')} emoji="🌻">
       <VStack gap="$px16">

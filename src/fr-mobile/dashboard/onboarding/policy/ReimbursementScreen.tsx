@@ -21,7 +21,6 @@ export default function EmployeeOnboardingReimbursement() {
     } catch {
       return setHasFailed(true)
     }
-    // Also for whoever has gone back meanwhile: the questions are over.
     showNextStep(afterPolicy(resumeState, canRequestNotificationPermission))
   }
 

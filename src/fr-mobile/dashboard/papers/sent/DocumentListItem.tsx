@@ -1,9 +1,7 @@
-import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { ListItem, type ListItemOptionProps } from '@/design-system'
 import { formatDateTimeByRecency } from '@/foundation/dates'
 import { useT } from '../../../typed'
-import { mapDocumentCategoryToTitle } from '../post-care/documentRules'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
 import { getDocumentListItemTagInfo } from './documentTags'
@@ -67,10 +65,9 @@ function UploadedDocumentInTransferListItem({
   const { postData, response, status, progress, createdAt } = fileUploaded
   if (!postData) return null
 
-  const category = postData.selected_refund_request_document_category as DocumentCategory | undefined
-  const name = category
-    ? mapDocumentCategoryToTitle(category, t)
-    : (getLocalizedInsuranceDocumentNameForType(String(postData.document_type), t) ?? 'Document')
+  const kinds = [postData.selected_refund_request_document_category, postData.document_type]
+  const name =
+    kinds.map((kind) => getLocalizedInsuranceDocumentNameForType(String(kind), t)).find(Boolean) ?? 'Document'
   const number = (response as CreatedDocument[] | null)?.[0]?.policy_scoped_id
   const title = number ? t('frShared:insuranceDocumentTitle', { name, number }) : name
   const row = { title, subtitle: recencyLine(createdAt), decorProps: icon('Document') }

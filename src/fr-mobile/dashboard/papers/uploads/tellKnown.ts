@@ -1,4 +1,4 @@
-import { hideToast, showToast } from '@/design-system'
+import { showToast } from '@/design-system'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import type { FrRoutes, FrT } from '../../../typed'
@@ -13,10 +13,8 @@ export function tellKnown({ document_id }: DuplicateError, purpose: Purpose, t: 
     message: t('app:uploadedDuplicateScreen.toast'),
     action: {
       label: t('app:uploadedDuplicateScreen.open'),
-      onPress() {
-        hideToast()
-        rootNavigation.navigate('UploadedDuplicate', { ...purpose, originalDocumentId: document_id })
-      },
+      onPress: () =>
+        rootNavigation.navigate('UploadedDuplicate', { ...purpose, originalDocumentId: document_id }),
     },
     duration: null,
   })

@@ -36,6 +36,13 @@ async function openCart(discountCode?: string) {
   return id
 }
 
+/** As the storefront's own page does. */
+async function buy(cartId: string) {
+  const body = JSON.stringify({ cartId })
+  const paid = await fetch(`${localOrigin}/outside/storefront/pay`, { method: 'POST', body })
+  return ((await paid.json()) as { orderId: string }).orderId
+}
+
 const press = async (name: string) => fireEvent.press(await screen.findByText(name))
 
 test('a payment waits for the discount, tries it again after a failure, and counts once', async () => {
@@ -48,11 +55,7 @@ test('a payment waits for the discount, tries it again after a failure, and coun
 
   present.mockImplementation(async (_, onPaid) => {
     expect(codes(cartId)).toEqual(['BAIES-40'])
-    const paid = await fetch(`${localOrigin}/outside/storefront/pay`, {
-      method: 'POST',
-      body: JSON.stringify({ cartId }),
-    })
-    const { orderId } = (await paid.json()) as { orderId: string }
+    const orderId = await buy(cartId)
     onPaid(orderId)
     onPaid(orderId)
     return {}
@@ -63,6 +66,17 @@ test('a payment waits for the discount, tries it again after a failure, and coun
   expect(sentTo('/shop/shopify_orders')).toBe(1)
   expect(storage.getString('member[101]:cart')).toBeNull()
 })
+
+test.each([{}, { error: 'The page broke' }])(
+  'a page that ends with %j before it tells of the payment is no failure',
+  async (end) => {
+    const cartId = await openCart()
+    present.mockImplementation(() => buy(cartId).then(() => end))
+    await press('Pay for my order')
+    await screen.findByText('Thanks')
+    expect(screen.queryByText(/didn’t go through/)).toBeNull()
+  },
+)
 
 test('the discount falls with the cart, and with berries that were spent elsewhere', async () => {
   const cartId = await openCart('BAIES-40')

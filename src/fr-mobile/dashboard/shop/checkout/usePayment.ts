@@ -7,7 +7,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { checkoutSheet } from '@/platform/checkoutSheet'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useSpendBerries } from '../../../shopping/berries'
-import { codesOn, resetCart, useCartApplyDiscount } from '../../../shopping/cart'
+import { codesOn, isSold, resetCart, useCartApplyDiscount } from '../../../shopping/cart'
 import { cartSums } from '../../../shopping/cartSums'
 import { useRecordOrder } from '../../../shopping/paidOrders'
 import { toCents } from '../../../shopping/price'
@@ -75,9 +75,12 @@ export function usePayment() {
     }
 
     const { error } = await checkoutSheet.present(cart.checkoutUrl, complete)
-    if (!error) return trackEvent({ name: 'shop_close_checkout', properties: purchase })
-    Logger.error('Shopify checkout error', { message: error })
+    if (error) Logger.error('Shopify checkout error', { message: error })
+    else trackEvent({ name: 'shop_close_checkout', properties: purchase })
     if (isPaid) return
+    // The page can break, or be closed, after it has taken the money and before it says so.
+    if (await isSold(cart.id)) return complete(undefined)
+    if (!error) return
     tell(t('shop:shopCartScreen.checkoutFailed'))
     // A product may have been sold out meanwhile, which its line then says.
     void refresh('shopify')

@@ -36,7 +36,7 @@ const namesOnTheBox: { [Type in CorrectionType]?: FrTextKey } = {
   diameter: 'contactLens:variation.diameterSubLabel',
 }
 
-/** "Puissance (PWR)", for somebody who reads it off their box. */
+/** "Sphère (PWR)", for somebody who reads it off their box. */
 export function correctionLabel(type: CorrectionType, t: FrT) {
   const label = t(`contactLens:variation.${type}`)
   const nameOnTheBox = namesOnTheBox[type]

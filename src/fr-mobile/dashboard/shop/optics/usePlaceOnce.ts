@@ -1,4 +1,4 @@
-import { isRefusal, UnexpectedAnswerError } from '@/api-sdk/core'
+import { isLost, isRefusal, UnexpectedAnswerError } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -16,7 +16,7 @@ interface Shop<Order, NewOrder> {
   orders: { refetch(): Promise<{ data?: Order[]; error: unknown }> }
   create(order: NewOrder): Promise<Order>
   attempt: Attempt<NewOrder> | undefined
-  keepAttempt(attempt: Attempt<NewOrder>): void
+  keepAttempt(attempt: Attempt<NewOrder> | undefined): void
   /** Leads on. An order that `isOutdated` holds what the member had chosen before they changed their mind. */
   onPlaced(order: Order, isOutdated: boolean): void
   /** What the member reads when it didn’t work. */
@@ -56,8 +56,10 @@ export function usePlaceOnce<Order extends { id: number }, NewOrder>(shop: Shop<
       return [placed as Order, false]
     } catch (failure) {
       const placed = await findPlaced(formerIds).catch(() => undefined)
-      if (!placed) throw failure
-      return [placed, hasChanged && isRefusal(failure)]
+      if (placed) return [placed, hasChanged && isRefusal(failure)]
+      // A first try that was refused has made nothing, so an order that turns up later isn't its own.
+      if (!attempt && !isLost(failure)) keepAttempt(undefined)
+      throw failure
     }
   }
 

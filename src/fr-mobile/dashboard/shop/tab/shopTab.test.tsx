@@ -53,6 +53,7 @@ function fake(type: keyof typeof sold, cart?: Cart) {
       section: `${cart} section`,
       useSummary: () => ({ total: '10 €', products: [{ imageUrl: 'https://a.example/1.png', quantity: 2 }] }),
       target: { name: `${cart}Cart` },
+      useCanBeOrdered: () => useStoredNumber(`${cart} held up`)[0] === undefined,
       useCount() {
         const [count] = useStoredNumber(cart)
         const [isFetched, hasFailed] = [count !== undefined, count === -1]
@@ -167,7 +168,12 @@ test('on coming back with one full cart, the member is asked once a start to fin
   comeBack()
   expect(screen.queryByText('Finish the order')).toBeNull()
 
-  fill({ contactLenses: 0 })
+  fill({ wellbeing: 0 })
+  act(() => storage.setObject('contactLenses held up', 1))
+  comeBack()
+  expect(screen.queryByText('Finish the order')).toBeNull()
+
+  fill({ contactLenses: 0, wellbeing: 1 })
   comeBack()
   fireEvent.press(await screen.findByText('Finish the order'))
   await screen.findByText('Cart of wellbeing')

@@ -13,7 +13,7 @@ test.each([
   [-45 * MINUTE - 1, 'startedMinutes 45', true, 'done'],
   [-45 * MINUTE, 'startedMinutes 45', true, 'live'],
   [-31, 'startedMinutes 1', true, 'live'],
-  [-30, 'delayMinutes 0', true, 'live'],
+  [-30, 'startsNow', true, 'live'],
   [5 * MINUTE - 1, 'delayMinutes 5', true, 'live'],
   [5 * MINUTE + 20, 'delayMinutes 5', true, 'early'],
   [5 * MINUTE + 30, 'delayMinutes 6', false, 'early'],

@@ -21,6 +21,7 @@ export function liveDelay(
   function text() {
     if (delayMinutes < 0)
       return t('medicalChat:mobileClinicBooking.sessions.startedMinutes', { minutes: -delayMinutes })
+    if (delayMinutes === 0) return t('medicalChat:mobileClinicBooking.sessions.startsNow')
     if (delayMinutes < 60) return t('medicalChat:mobileClinicBooking.sessions.delayMinutes', { delayMinutes })
     if (delayHours < 6) return t('medicalChat:mobileClinicBooking.sessions.delayHours', { delayHours })
     if (getNumberOfDaysBetweenDates(startsAt, now) === 0)

@@ -48,16 +48,20 @@ export function useBookSession(
   /** The invitation, or the member's session in this slot, as the server holds it now. */
   const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
 
-  /** Books the slot or accepts the invitation, and resolves to the session's id. */
-  const book = (stripeIntentId?: string) =>
-    send(stripeIntentId).catch(async (error: unknown) => {
+  /** Books the slot or accepts the invitation. The payment isn't spent if the session was booked without it. */
+  async function book(stripeIntentId?: string) {
+    try {
+      return { bookedId: await send(stripeIntentId), isSpent: true }
+    } catch (error) {
       // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
       const held = await lookUp().catch(() => 'unknown' as const)
-      if (held !== 'unknown' && held?.confirmedAt) return held.id
+      if (held !== 'unknown' && held?.confirmedAt)
+        return { bookedId: held.id, isSpent: held.stripeIntentId === stripeIntentId }
       // Taken by whom? Perhaps by this very booking.
       const isDoubtful = held === 'unknown' && error instanceof ApiError && error.status === 409
       throw isDoubtful ? new NetworkError() : error
-    })
+    }
+  }
 
   return { book, lookUp }
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
 import { useFreeSlotsQuery } from '@/api-sdk/clinic/bookingSlots'
 import { ApiError, isLost, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
-import { hideToast, showToast } from '@/design-system'
+import { clearToast, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -69,19 +69,20 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   }
 
   async function bookWith(intentId?: string) {
-    const bookedId = await book(intentId)
-    if (intentId) payment.spend()
+    const { bookedId, isSpent } = await book(intentId)
+    if (intentId && isSpent) payment.spend()
     return finish(bookedId)
   }
 
-  /** Gives nothing when this payment wasn't made, or has bought its session already. */
-  async function bookWithEarlier(intentId: string) {
+  /** Gives nothing when this payment wasn't made or has bought its session already, or when the hour needs none. */
+  async function bookWithEarlier(intentId: string, isHeld: boolean) {
     if (await payment.hasBought(intentId)) {
       payment.spend()
       setIntentId(undefined)
       return undefined
     }
     if (intentId !== payment.open?.id) payment.setOpen({ id: intentId, since: Date.now() })
+    if (isHeld) return undefined
     try {
       return await bookWith(intentId)
     } catch (error) {
@@ -106,7 +107,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
 
   async function payAndBook({ isBackFromBank }: { isBackFromBank: boolean }) {
     // The last try's failure would still show over the booking of this one.
-    hideToast()
+    clearToast()
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
     if (!sessionId && !(await isMemberComplete())) return undefined
 
@@ -122,7 +123,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     // An invitation may have lapsed or been moved. The page then says so.
     if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
 
-    if (earlier && (await bookWithEarlier(earlier))) return DONE
+    if (earlier && (await bookWithEarlier(earlier, Boolean(held?.confirmedAt)))) return DONE
     // A try whose answer was lost may have booked.
     if (held?.confirmedAt) return finish(held.id)
     if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useGoBack, useIsRouteFocused } from '@/design-system/screen/surroundings'
-import { useOpen } from '@/shared/common-mobile/navigation/useOpen'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { portraitUri } from '../../portraitUri'
-import type { BookingRoutes } from '../routes'
 import { MissingSession } from '../sessions/MissingSession'
 import { useBookedSession } from '../sessions/useSessions'
 import { VideoFeedbackScreen } from './feedback/VideoFeedbackScreen'
@@ -46,15 +45,15 @@ function Stages({ onJoined }: { onJoined(): void }) {
   const goBack = useGoBack()
   const isInFront = useIsRouteFocused()
   const sessionId = useVideoContext().bookingSessionId
-  const showCall = useOpen<BookingRoutes>()('ClinicMobileVideoSessionContainer', { sessionId })
   const permissions = useCallPermissions()
   const [hasMet, setHasMet] = useState(false)
   const [isOver, setIsOver] = useState(false)
   const [isQuitting, setIsQuitting] = useState(false)
 
   function askToQuit() {
-    // A link may lead away from a page above the call, below which the question would wait unseen.
-    if (!isInFront) showCall()
+    // A link may lead away from a page above the call, below which the question would wait unseen. The page itself
+    // can't move anybody who is elsewhere.
+    if (!isInFront) rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId })
     setIsQuitting(true)
   }
 

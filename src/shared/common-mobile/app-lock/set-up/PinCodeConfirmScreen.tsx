@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { hideToast, showToast } from '@/design-system'
+import { clearToast, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { openWhenReady } from '../../navigation/openLater'
 import { rootNavigation } from '../../navigation/rootNavigation'
@@ -29,7 +29,7 @@ export default function PinCodeConfirmScreen({ route }: AppLockScreen<'PinCodeCo
   async function confirm(code: string) {
     if (code !== firstEntry.firstCode) return refuse(t('auth:pinCodeConfirmScreen.toast.message'))
     if (!(await enablePinCode(code))) return refuse(t('auth:pinCodeConfirmScreen.toast.notSaved'))
-    hideToast()
+    clearToast()
     rootNavigation.navigate(settingsRoute)
     if (route.params.isEditing) showToast({ message: t('auth:pinCodeConfirmScreen.toast.changed') })
     else setTimeout(() => openWhenReady('PinCodeCreateSuccessModal'), TRANSITION_MS)

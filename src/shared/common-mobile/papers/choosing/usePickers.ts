@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { hideToast, showToast } from '@/design-system'
+import { clearToast, showToast } from '@/design-system'
 import { pickers, type Chosen } from '@/platform/pickers'
 import type { LocalFile } from '@/platform/files'
 import { useIsMounted } from '@/foundation/hooks'
@@ -32,7 +32,7 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
     accept: (chosen: Chosen) => Promise<LocalFile>,
     onPicked: OnPicked,
   ) {
-    hideToast()
+    clearToast()
     const lockAgain = skipNextAppLockOnAndroid()
     const file = await choose()
       .finally(lockAgain)

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-system'
+import { alerts } from '@/platform/alerts'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
 import { isNotSent } from './queue/attempts'
@@ -33,6 +34,21 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
       (error) => tellFailure(error, t('commonMobile:unsentRequest.failed')),
     )
 
+  const askToRemove = (entry: HeldRequest) =>
+    alerts.show({
+      title: t('commonMobile:unsentRequest.deleteTitle'),
+      message: describe(entry),
+      buttons: [
+        { text: t('commonMobile:logoutPrompt.cancel'), style: 'cancel' },
+        {
+          text: t('commonMobile:unsentRequest.delete'),
+          style: 'destructive',
+          onPress: () => void remove(entry),
+        },
+      ],
+      cancelable: true,
+    })
+
   return waiting.map((entry) => (
     <Alert
       key={entry.id}
@@ -41,12 +57,12 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
       description={
         <VStack gap="$px12">
           <BaseText color="grey800">{describe(entry)}</BaseText>
-          {/* Apart, since a deleted photo may be the only one. */}
+          {/* Apart, and with a question: a deleted photo may be the only one. */}
           <HStack gap="$px16" sx={{ justifyContent: 'space-between' }}>
             <Button size="sm" onPress={() => sendAgain(entry)}>
               {t('commonMobile:unsentRequest.sendAgain')}
             </Button>
-            <Button size="sm" variant="danger-secondary" onPress={() => remove(entry)}>
+            <Button size="sm" variant="danger-secondary" onPress={() => askToRemove(entry)}>
               {t('commonMobile:unsentRequest.delete')}
             </Button>
           </HStack>

@@ -13,9 +13,9 @@ export const alternativeItems = {
     fr: ['Ostéopathe', 'ostéopathie', 'dos', 'nuque'],
     blocks: [
       covered({
-        en: '<p>Sessions with a registered osteopath.</p>',
-        nl: '<p>Sessies bij een erkende osteopaat.</p>',
-        fr: '<p>Les séances chez un ostéopathe agréé.</p>',
+        en: '<p>Sessions with an osteopath whom your health fund accepts.</p>',
+        nl: '<p>Sessies bij een osteopaat die je ziekenfonds aanvaardt.</p>',
+        fr: '<p>Les séances chez un ostéopathe que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,
     ],
@@ -27,9 +27,9 @@ export const alternativeItems = {
     fr: ['Chiropracteur', 'chiropraxie', 'dos', 'colonne'],
     blocks: [
       covered({
-        en: '<p>Sessions with a registered chiropractor.</p>',
-        nl: '<p>Sessies bij een erkende chiropractor.</p>',
-        fr: '<p>Les séances chez un chiropracteur agréé.</p>',
+        en: '<p>Sessions with a chiropractor whom your health fund accepts.</p>',
+        nl: '<p>Sessies bij een chiropractor die je ziekenfonds aanvaardt.</p>',
+        fr: '<p>Les séances chez un chiropracteur que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,
     ],
@@ -41,9 +41,9 @@ export const alternativeItems = {
     fr: ['Acupuncture', 'acupuncteur', 'aiguilles'],
     blocks: [
       covered({
-        en: '<p>Sessions with a registered acupuncturist.</p>',
-        nl: '<p>Sessies bij een erkende acupuncturist.</p>',
-        fr: '<p>Les séances chez un acupuncteur agréé.</p>',
+        en: '<p>Sessions with an acupuncturist whom your health fund accepts.</p>',
+        nl: '<p>Sessies bij een acupuncturist die je ziekenfonds aanvaardt.</p>',
+        fr: '<p>Les séances chez un acupuncteur que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,
     ],

@@ -12,7 +12,7 @@ const stayTerms = [
 const HOW_TO_CLAIM = {
   en: 'How do I get reimbursed?',
   nl: 'Hoe krijg ik een terugbetaling?',
-  fr: 'Comment être remboursé ?',
+  fr: 'Comment être remboursé ?',
 }
 
 export const hospitalItems = {
@@ -25,7 +25,7 @@ export const hospitalItems = {
       covered({
         en: '<p>The costs of a stay in hospital, overnight or for a day, after an illness or an accident:</p><ul><li>the room and the care;</li><li>the doctors’ fees;</li><li>medicines and implants.</li></ul>',
         nl: '<p>De kosten van een opname of dagopname na een ziekte of een ongeval:</p><ul><li>de kamer en de verzorging;</li><li>de erelonen van de artsen;</li><li>geneesmiddelen en implantaten.</li></ul>',
-        fr: '<p>Les frais d’un séjour à l’hôpital, avec ou sans nuitée, après une maladie ou un accident :</p><ul><li>la chambre et les soins ;</li><li>les honoraires des médecins ;</li><li>les médicaments et les implants.</li></ul>',
+        fr: '<p>Les frais d’un séjour à l’hôpital, avec ou sans nuitée, après une maladie ou un accident :</p><ul><li>la chambre et les soins ;</li><li>les honoraires des médecins ;</li><li>les médicaments et les implants.</li></ul>',
       }),
       notCovered('cosmetic'),
       ...stayTerms,

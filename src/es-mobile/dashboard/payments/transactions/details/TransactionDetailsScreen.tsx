@@ -9,8 +9,8 @@ import { TransactionDetailsView } from './TransactionDetailsView'
 
 export default function TransactionDetailsScreen({ route: { params } }: EsScreen<'TransactionDetails'>) {
   const t = useT()
-  // What the list holds needs no request of its own. A notification may name a newer one.
-  const listed = useTransactions({ enabled: false }).data?.find(({ ref }) => ref === params.ref)
+  // What the list holds needs no request of its own. A notification may name a newer payment, or tell of a change to one.
+  const listed = useTransactions().data?.find(({ ref }) => ref === params.ref)
   const { data, isLoading, refetch } = useGetTransaction(params, { enabled: !listed })
   const transaction = listed ?? data
   const standIn = isLoading ? <LoadingScreen /> : <InlineError onPress={refetch} />

@@ -13,11 +13,14 @@ test.each<[TpCardStatus, string | null, string]>([
   expect(`${params?.tagLabel}: ${params?.deliveryLabel} ${date}`).toBe(line)
 })
 
-test('the renewal beats every status, also an unknown one', () => {
+test.each([
+  ['2026-11-16', 2027],
+  ['2027-01-04', 2027],
+])('on %s, the renewal beats every status, also an unknown one', (today, year) => {
+  jest.useFakeTimers({ now: new Date(`${today}T12:00`) })
   expect(getTpCardStatusParams('melted', false)).toBeUndefined()
-  expect(getTpCardStatusParams('melted', true)?.deliveryLabel).toBe(
-    `Livraison prévue début ${new Date().getFullYear() + 1}`,
-  )
+  expect(getTpCardStatusParams('melted', true)?.deliveryLabel).toBe(`Livraison prévue début ${year}`)
+  jest.useRealTimers()
 })
 
 test.each([

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays'
 import type { TpCardStatus } from '@/api-sdk/fr/enums/tpCard'
 import type { Beneficiary, TpCard } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Address } from '@/api-sdk/fr/records/user'
-import { createDate, formatDate, parseDate } from '@/foundation/dates'
+import { addMonths, createDate, formatDate, parseDate } from '@/foundation/dates'
 import type { FrT } from '../../../../typed'
 
 // Each function also answers without `t`, in French.
@@ -34,7 +34,8 @@ export function getTpCardStatusParams(status: string | undefined, isInRenewalPer
   const group = isInRenewalPeriod ? 'renewalPeriod' : GROUP_OF[status ?? '']
   if (!group) return undefined
   const { tagColor, tagLabel, deliveryLabel } = GROUPS[group]
-  const nextYear = String(new Date().getFullYear() + 1)
+  // In January, the card that was announced in December is still to come.
+  const nextYear = formatDate(addMonths(new Date(), 6), 'yyyy')
   if (!t)
     return {
       tagColor,

@@ -22,8 +22,9 @@ export default function KivoPaymentCardOnboardingPhoneNumberValidation({
   const t = useT()
   const { phoneNumber, otpRequestId } = route.params
   const { mutateAsync: validate } = useKivoPayOnboardingPhoneNumberValidationMutation()
-  const { mutate: sendCode } = useKivoPayOnboardingPhoneNumberVerificationMutation()
+  const { mutateAsync: sendCode } = useKivoPayOnboardingPhoneNumberVerificationMutation()
   const { guard, isSending, isDone } = useSendGuard()
+  const { guard: guardNewCode, isSending: isAskingNewCode } = useSendGuard()
   const requestId = useRef(otpRequestId)
   const [code, setCode] = useState('')
   const [error, setError] = useState('')
@@ -49,22 +50,19 @@ export default function KivoPaymentCardOnboardingPhoneNumberValidation({
   }
 
   function askNewCode() {
-    setCode('')
-    setError('')
-    // Only the latest call of a mutation runs its callbacks, whichever answer comes last.
-    sendCode(
-      { phoneNumber },
-      {
-        onSuccess(answer) {
-          requestId.current = answer.requestId
-          showToast({
-            variant: 'positive',
-            message: t('app:kivoPaymentCardOnboarding.phoneNumberValidation.form.newCodeSent'),
-          })
-        },
-        onError: (failure) => setError(getErrorMessage(failure, t)),
-      },
-    )
+    void guardNewCode(async () => {
+      setCode('')
+      setError('')
+      try {
+        requestId.current = (await sendCode({ phoneNumber })).requestId
+      } catch (failure) {
+        return setError(getErrorMessage(failure, t))
+      }
+      showToast({
+        variant: 'positive',
+        message: t('app:kivoPaymentCardOnboarding.phoneNumberValidation.form.newCodeSent'),
+      })
+    })
   }
 
   return (
@@ -98,7 +96,7 @@ export default function KivoPaymentCardOnboardingPhoneNumberValidation({
         variant="secondary"
         size="sm"
         sx={{ alignSelf: 'flex-start' }}
-        disabled={isBusy}
+        disabled={isBusy || isAskingNewCode}
         onPress={askNewCode}
       >
         {t('app:kivoPaymentCardOnboarding.phoneNumberValidation.form.newCode')}

@@ -6,7 +6,7 @@ import type { ArticleOfButtons } from './useTrackArticleButton'
 
 interface Props {
   preventionArticle: ArticleOfButtons
-  space: Pick<HealthSpace, 'id' | 'title' | 'icon'>
+  space: Pick<HealthSpace, 'id' | 'slug' | 'title' | 'icon'>
 }
 
 /** The health space to which the article belongs. */
@@ -20,7 +20,7 @@ export function PreventionArticleSpaceCTA({ preventionArticle, space }: Props) {
       name: 'button_clicked',
       properties: { name: 'prevention_article_to_space', content: space.id, screen: preventionArticle.id },
     })
-    navigation.navigate('SpaceScreen', { spaceId: space.id })
+    navigation.navigate('SpaceScreen', { spaceSlug: space.slug })
   }
   const description = t('app:preventionNavigation.spaceCTA.subtitle')
   return <SpaceCard space={{ ...space, description }} onPress={open} />

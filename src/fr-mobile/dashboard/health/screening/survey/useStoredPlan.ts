@@ -5,7 +5,7 @@ import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProf
 import { getRecommendedMedicalAppointments } from './appointments'
 import { useLifestyleSurvey } from './lifestyleSurvey'
 import { getSurveyAnswersFromMedicalProfile } from './medicalProfile'
-import { useGetHealthProfessionalForCategory } from './professionals'
+import { useGetHealthProfessionalForCategory, useProfessionalsQuery } from './professionals'
 import { getSurveyScoreFromAnswers } from './scores'
 import type { MedicalAppointmentRecommendation, MedicalProfile, SelectedProfessional } from './types'
 
@@ -35,3 +35,7 @@ export function useStoredPlan(): StoredPlan | undefined {
     medicalAppointments: getRecommendedMedicalAppointments(user, profile, undefined, answeredOn),
   }
 }
+
+/** The requests behind it. Nobody's answers are asked for without their consent. */
+export const useStoredPlanQueries = () =>
+  [...useMedicalProfile().queries, useProfessionalsQuery()].filter(({ isEnabled }) => isEnabled)

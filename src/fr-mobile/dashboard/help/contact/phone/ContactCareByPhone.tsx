@@ -1,4 +1,4 @@
-import { Alert, Button, showToast, Text, VStack } from '@/design-system'
+import { Alert, Button, showToast } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatString } from '../../../../identity/masks'
 import { useT } from '../../../../typed'
@@ -8,14 +8,11 @@ export function ContactCareByPhone({ userId }: { userId: string }) {
   const t = useT()
   const memberNumber = formatString(userId, 'XXX '.repeat(userId.length / 3 + 1))
   return (
-    <VStack gap="$px24">
-      <Text color="grey700">{t('app:callUsContactScreen.openingHours')}</Text>
-      <Alert
-        icon={null}
-        title={t('app:callUsContactScreen.memberNumberTitle', { userId: memberNumber })}
-        description={t('app:callUsContactScreen.memberNumberParagraph')}
-      />
-    </VStack>
+    <Alert
+      icon={null}
+      title={t('app:callUsContactScreen.memberNumberTitle', { userId: memberNumber })}
+      description={t('app:callUsContactScreen.memberNumberParagraph')}
+    />
   )
 }
 

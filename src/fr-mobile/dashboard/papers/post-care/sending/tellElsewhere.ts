@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native'
-import { dropToasts, showToast } from '@/design-system'
+import { showToast } from '@/design-system'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { useIsMounted } from '@/foundation/hooks'
@@ -22,7 +22,6 @@ export function tellElsewhere({ request, latest, about, care, isFlowOpen, t }: O
     return showToast({ message: t('frShared:postCareActionsScreenV2.successfulDocUpload.title') })
 
   function goOn() {
-    dropToasts(about)
     // The flow may be left while the toast is there.
     if (isFlowOpen.current) return rootNavigation.navigate('PostCareActionsV2')
     const callbacks = keepCallbacks({ takeUp: latest })

@@ -34,7 +34,7 @@ export const EyewearCatalogFrame = memo(function EyewearCatalogFrame(props: Prop
   const isWorn = isPromoted && findFrameImage(frame, { type: 'model' }) !== undefined
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isPromoted && styles.promoted]}>
       <Box onPress={() => onPress(frame)} sx={pressed}>
         <View style={styles.picture}>
           <EyewearFrameThumbnail
@@ -102,6 +102,8 @@ function Colors({ frames, shown, onPress }: ColorsProps) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, minWidth: 0 },
+  // In a wide window, its name would else lie below the edge.
+  promoted: { maxWidth: 480, marginHorizontal: 'auto' },
   // A missing picture leaves its place.
   picture: { aspectRatio: THUMBNAIL_RATIO, marginBottom: 8 },
   campaign: {

@@ -9,6 +9,7 @@ import {
 import { Button, EmptyPlaceholder, Screen, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useFrNavigation, useT } from '../../../../typed'
+import { useKeptChoice } from '../../useKeptChoice'
 import { EyewearValuePropositions } from '../EyewearValuePropositions'
 import { keepTraitsUsedInCatalog } from '../frame/traits'
 import { EyewearCatalog } from './EyewearCatalog'
@@ -28,7 +29,7 @@ export default function EyewearStoreNav() {
   const testimonials = useEyewearTestimonialsQuery().data
   const eligibility = useEyewearUserEligibilityQuery().data
   const { frameSizes } = useFrameSizesPersistedState()
-  const [filters, setFilters] = useState(NO_FILTERS)
+  const [filters, setFilters] = useKeptChoice('glasses', NO_FILTERS)
   const [isFiltering, setIsFiltering] = useState(false)
 
   const categories = useMemo(

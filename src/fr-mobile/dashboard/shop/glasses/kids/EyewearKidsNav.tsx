@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useMemo } from 'react'
 import { EYEWEAR_KID_AGE_TRAITS, type EyewearFrame, type KidAgeTrait } from '@/api-sdk/fr/glasses'
 import { EmptyPlaceholder, Screen, VStack } from '@/design-system'
 import { useFrNavigation, useT } from '../../../../typed'
+import { useKeptChoice } from '../../useKeptChoice'
 import { EyewearCatalog } from '../catalogue/EyewearCatalog'
 import { EyewearCatalogFooterActions } from '../catalogue/EyewearCatalogFooterActions'
 import { useGlassesCatalogue } from '../catalogue/useGlassesCatalogue'
@@ -16,7 +17,8 @@ const isAge = (feature: string | undefined): feature is KidAgeTrait =>
 export default function EyewearKidsNav({ storeFeature }: { storeFeature?: string }) {
   const t = useT()
   const navigation = useFrNavigation()
-  const [age, setAge] = useState<KidAgeTrait>(isAge(storeFeature) ? storeFeature : 'age_baby')
+  const asked = isAge(storeFeature) ? storeFeature : undefined
+  const [age, setAge] = useKeptChoice<KidAgeTrait>('kids', 'age_baby', asked)
   const { adultFrames, adultGroups, kidFrames, kidGroups, campaignsByFrameId } = useGlassesCatalogue()
   const { onScroll } = useScrollViewScrollingTracking({ name: 'eyewear_kids_catalog' })
 

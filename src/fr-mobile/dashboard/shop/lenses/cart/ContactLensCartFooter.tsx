@@ -1,10 +1,8 @@
 import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
-import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
-import { isOngoing } from '@/api-sdk/fr/eyewear'
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { useStatusOf } from '../../../../shopping/lenses/useStatusOf'
+import { useHasOngoingOrder } from '../../../../shopping/lenses/useHasOngoingOrder'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CoveredTotal } from './CoveredTotal'
 
@@ -12,13 +10,11 @@ import { CoveredTotal } from './CoveredTotal'
 export function ContactLensCartFooter({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
-  const orders = useContactLensOrdersQuery()
+  const { orders, hasOngoingOrder } = useHasOngoingOrder()
   const isChanging = useIsLensCartChanging()
-  const statusOf = useStatusOf()
 
   if (!orders.data && orders.isError)
     return <IncompleteNotice message={t('contactLens:cart.ordersNotLoaded')} onRetry={orders.refetch} />
-  const hasOngoingOrder = orders.data?.some((order) => isOngoing(statusOf(order)))
   return (
     <VStack gap="$px12">
       <Button

@@ -5,6 +5,7 @@ import { Box, Button, EmptyPlaceholder, HStack, IconButton, Pill, Screen, VStack
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useFrNavigation, useT } from '../../../../typed'
 import { QuantityBadge } from '../../QuantityBadge'
+import { useKeptChoice } from '../../useKeptChoice'
 import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 import { ContactLensFiltersModal } from './ContactLensFiltersModal'
 import { countFilters, filterProducts, NO_FILTERS } from './filterProducts'
@@ -21,7 +22,11 @@ export default function ContactLensesNav({ storeFeature }: { storeFeature?: stri
   const products = useContactLensProductsQuery()
   const { queries, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait()
   const [kind, setKind] = useState(storeFeature)
-  const [filters, setFilters] = useState(NO_FILTERS)
+  const [filters, setFilters] = useKeptChoice(
+    'contactLenses',
+    NO_FILTERS,
+    storeFeature ? NO_FILTERS : undefined,
+  )
   const [isFiltering, setIsFiltering] = useState(false)
   const nbFilters = countFilters(filters)
 

@@ -30,6 +30,9 @@ const addToCart = (sku: string, type: string) =>
     body: JSON.stringify({ items: [{ sku, type, quantity: 1 }] }),
   })
 
+const sums = { total_amount: 0, covered_amount: 0, out_of_pocket: 0 }
+const underWay = { id: 1, status: 'shipped', created_at: '2026-01-01T10:00:00Z', items: [], ...sums }
+
 /** Malik has a bottle of solution in his cart, for which nobody needs a prescription. */
 async function openCheckout() {
   server.signIn(140)
@@ -124,6 +127,27 @@ test('nothing is ordered that was put into the cart elsewhere, before it was see
   await screen.findByText('Azur 1-Day')
   fireEvent.press(screen.getByText('Order and pay €12.90'))
   await screen.findByText('You need one to order contact lenses.')
+})
+
+test('an order that another one holds up says so', async () => {
+  const order = await openCheckout()
+  server.fault({ path: `${LENSES}/orders`, method: 'POST', status: 400, times: 1 })
+  server.fault({ path: `${LENSES}/orders`, method: 'GET', body: [underWay] })
+  fireEvent.press(order)
+  await screen.findByText(/already have an order under way/)
+})
+
+test('an order of another phone isn’t taken for that of a try that was refused here', async () => {
+  const order = await openCheckout()
+  server.fault({ path: `${LENSES}/orders`, method: 'POST', status: 400, times: 1 })
+  fireEvent.press(order)
+  await screen.findByText(/couldn’t confirm your order/)
+  const unpaid = { ...underWay, status: 'unpaid', out_of_pocket: 1290 }
+  server.fault({ path: `${LENSES}/orders`, method: 'GET', body: [unpaid] })
+  fireEvent.press(screen.getByLabelText(/Remove from cart: Solution Claire/))
+  await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
+  expect(sentTo(`${LENSES}/stripe/intent`)).toBe(0)
+  expect(screen.getByText('Dashboard')).toBeTruthy()
 })
 
 test('an order that came back cancelled gets no thanks', () => {

@@ -1,3 +1,4 @@
+import { isRefusal, listedSoFar } from '@/api-sdk/core'
 import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import {
   useContactLensCreateOrderMutation,
@@ -5,6 +6,7 @@ import {
   type ContactLensOrder,
   type NewContactLensOrder,
 } from '@/api-sdk/fr/contactLensOrders'
+import { isOngoing } from '@/api-sdk/fr/eyewear'
 import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useLensCheckout } from './context'
@@ -23,6 +25,7 @@ export function usePlaceOrder(
   const t = useT()
   const { checkout, updateCheckout } = useLensCheckout()
   const cart = useContactLensCartQuery()
+  const orders = useContactLensOrdersQuery()
   const { mutateAsync } = useContactLensCreateOrderMutation()
 
   /** The server orders whatever the cart holds by then: another phone may have filled it, or used the allowance. */
@@ -32,15 +35,21 @@ export function usePlaceOrder(
     if (asOrdered(data) !== asOrdered(seen)) throw new CartChangedError()
     return mutateAsync(order)
   }
+
+  async function explain(failure: unknown) {
+    if (failure instanceof CartChangedError) return t('contactLens:checkout.confirmation.cartChanged')
+    // An order that was made on another phone holds this one up for days.
+    const made = isRefusal(failure) ? listedSoFar((await orders.refetch()).data) : []
+    return made.some(({ status }) => isOngoing(status))
+      ? t('contactLens:cart.hasAnOngoingOrder')
+      : t('contactLens:checkout.confirmation.defaultError')
+  }
   return usePlaceOnce({
-    orders: useContactLensOrdersQuery(),
+    orders,
     create,
     attempt: checkout.attempt,
     keepAttempt: (attempt) => updateCheckout({ attempt }),
     onPlaced,
-    explain: (failure) =>
-      t(
-        `contactLens:checkout.confirmation.${failure instanceof CartChangedError ? 'cartChanged' : 'defaultError'}`,
-      ),
+    explain,
   })
 }

@@ -4,6 +4,8 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
+import { resumePayment } from '@/shared/common-mobile/payments/takePayment'
+import { paymentOf } from '../../../../shopping/lenses/paymentOf'
 import { useT } from '../../../../typed'
 import type { useLensPayment } from '../checkout/useLensPayment'
 
@@ -18,7 +20,15 @@ export function UnpaidOrder({ order, payment }: Props) {
   const { mutateAsync: cancel } = useContactLensCancelOrderMutation()
   const { guard, isSending } = useSendGuard()
 
-  const tell = (failure: unknown) => tellFailure(failure, t('contactLens:order.notCanceled'))
+  const tell = (failure?: unknown) => tellFailure(failure, t('contactLens:order.notCanceled'))
+
+  async function cancelUnlessPaid() {
+    // The bank's own app may have approved a payment after its sheet was closed, and the insurer hears of it later.
+    const outcome = await resumePayment(paymentOf(order.id))
+    if (outcome === 'completed') return
+    if (outcome === 'unknown') return tell()
+    await cancel({ orderId: order.id }).catch(tell)
+  }
   return (
     <VStack gap="$px12">
       <PaymentNotice notice={payment.notice} />
@@ -35,7 +45,7 @@ export function UnpaidOrder({ order, payment }: Props) {
           size="lg"
           variant="danger-secondary"
           progress={isSending}
-          onPress={() => void guard(() => cancel({ orderId: order.id }).catch(tell))}
+          onPress={() => void guard(cancelUnlessPaid)}
         >
           {t('contactLens:order.cancel')}
         </Button>

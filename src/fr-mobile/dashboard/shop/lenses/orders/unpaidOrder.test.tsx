@@ -1,3 +1,4 @@
+import * as kit from '@stripe/stripe-react-native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import type { Fault } from '@local-server/faults'
@@ -17,11 +18,12 @@ import { lensProduct } from '../product/feature'
 import { lensOrders } from './feature'
 
 const server = withLocalServer()
+const CANCEL = '/eyewear/contact_lens/orders/8502/cancel'
 
 /** As the gate does, it draws nothing before the member is known. */
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 
-async function cancelWith(fault: Omit<Fault, 'path'>) {
+async function openUnpaid() {
   await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
   server.signIn(143)
   openLater('ContactLensOrder', { orderId: 8502 })
@@ -32,8 +34,12 @@ async function cancelWith(fault: Omit<Fault, 'path'>) {
       useFlagsQuery: useFeatureFlagsQuery,
     }),
   )
-  server.fault({ path: '/eyewear/contact_lens/orders/8502/cancel', times: 1, ...fault })
-  fireEvent.press(await screen.findByText('Cancel the order'))
+  return screen.findByText('Cancel the order')
+}
+async function cancelWith(fault: Omit<Fault, 'path'>) {
+  const cancel = await openUnpaid()
+  server.fault({ path: CANCEL, times: 1, ...fault })
+  fireEvent.press(cancel)
 }
 const failure = () => screen.findByText(/We couldn’t cancel/)
 
@@ -59,4 +65,16 @@ test('a cancelled order is no failure, though the answer was lost', async () => 
   await cancelWith({ cut: 'after' })
   await screen.findByText('Order cancelled')
   await expect(failure()).rejects.toThrow('Unable to find')
+})
+
+test('an order isn’t cancelled whose payment was approved after its sheet was closed', async () => {
+  await openUnpaid()
+  fireEvent.press(screen.getByText('Pay €12.90'))
+  await waitFor(() => expect(kit.presentPaymentSheet).toHaveBeenCalled())
+  const cancel = await screen.findByText('Cancel the order')
+  const approved = { paymentIntent: { status: 'Succeeded' } } as never
+  jest.mocked(kit.retrievePaymentIntent).mockResolvedValueOnce(approved)
+  fireEvent.press(cancel)
+  await screen.findByText('Paid: €12.90')
+  expect(server.requests).not.toContain(`POST ${CANCEL}`)
 })

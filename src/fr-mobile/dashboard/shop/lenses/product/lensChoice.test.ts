@@ -19,8 +19,9 @@ it('knows a lens once every value is chosen, 0 included', () => {
   })
 })
 
-it('takes over the lens at hand, but for a value in which the product isn’t made', () => {
-  expect(choiceOf(toric, { power: -1.75, axis: 45, radius: 8.6 })).toEqual({ values: { power: -1.75 } })
+it('takes over the lens at hand, for neither eye yet, but for a value in which the product isn’t made', () => {
+  const atHand = { power: -1.75, axis: 45, radius: 8.6 }
+  expect(choiceOf(toric, atHand)).toEqual({ values: { power: -1.75 }, boxes: 0 })
   expect(choiceOf(toric, undefined)).toEqual({ values: {} })
 })
 

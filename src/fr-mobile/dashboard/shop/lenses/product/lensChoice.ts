@@ -28,8 +28,12 @@ export const fixedValues = (lens: Lens): ContactLensCorrection =>
     }),
   )
 
-/** The lens of a scanned box, say. A value in which the product isn't made is left open. */
+/**
+ * The lens of a scanned box, say. It doesn't tell for which eye it is, so the member does, by the boxes. A value in
+ * which the product isn't made is left open.
+ */
 export const choiceOf = (lens: Lens, lensAtHand: ContactLensCorrection | undefined): EyeChoice => ({
+  boxes: lensAtHand && 0,
   values: Object.fromEntries(
     typesToChoose(lens).flatMap((type) => {
       const value = madeIn(lens, type).find((made) => String(made) === String(lensAtHand?.[type]))

@@ -1,6 +1,6 @@
 import { isApiError, SessionEndedError, useInvalidateQueryResource } from '@/api-sdk/core'
 import type { NewCartLine } from '@/api-sdk/storefront/shopifySdk'
-import { hideToast, showToast } from '@/design-system'
+import { showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { failureText } from '@/shared/common-mobile/forms/failures'
@@ -42,7 +42,7 @@ export function useAddToCart() {
     showToast({
       variant: 'negative',
       message: failureText(failure, t(ownWords)),
-      action: { label: t('shop:shopProductScreen.toast.error.cta'), onPress: hideToast },
+      action: { label: t('shop:shopProductScreen.toast.error.cta') },
     })
   }
   return { isAdding: isSending, addToCart: (line: NewCartLine) => void guard(() => add(line)) }

@@ -30,7 +30,8 @@ export function useMeeting({ onMet, onOver }: MeetingEvents) {
   const [streams, setStreams] = useState<CallStream[]>([])
   const [hasCome, setHasCome] = useState(false)
   const [interruptedId, setInterruptedId] = useState<string>()
-  const [professional] = streams
+  // Who comes back on a new line is there before the lost one has run out.
+  const professional = streams.at(-1)
   const hasParticipantLeft = hasCome && !professional
 
   const end = useEffectEvent(onOver)
