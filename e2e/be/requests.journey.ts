@@ -125,7 +125,7 @@ test('neither a paper nor the request goes twice when an answer is lost, also af
   await expect(shown(page, nl('commonMobile:noAnswer'))).toBeVisible()
   await page.request.delete('/local/faults')
   await send.click()
-  await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
+  await expect(heading(page, nl(`${UNBLOCK}.nothingMissing`))).toBeVisible()
   const [paper, ...more] = await read(page, 'uploads')
   expect(more).toEqual([])
   expect(await read(page, 'be/unblockings')).toMatchObject([{ insurance_document_id: paper.id }])

@@ -32,7 +32,7 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await button(page, 'Artroscopia de Rodilla').click()
   await row(page, 'Leo$').click()
 
-  await row(page, 'Receta').click()
+  await row(page, 'Volante').click()
   await press(page, 'help.primaryCTA')
   await chooseFile(page, await samplePdf('descartada'))
   await expect(heading(page, words('prescription.preview'))).toBeVisible()
@@ -68,7 +68,7 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await app.fault({ path: '/users/6101/authorizations', status: 500, times: 2 })
   app.expectFailure(/Could not send the authorisation request/)
   await send(page).click()
-  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:unconfirmed'))).toBeVisible()
   await goBack(page)
   await send(page).click()
   await pressTwice(button(page, t('app:errorActionTryAgain')))
@@ -93,7 +93,7 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await button(page, 'Artroscopia de Rodilla').click()
   await row(page, 'Leo$').click()
   await expect(send(page)).toBeDisabled()
-  await row(page, 'Receta').click()
+  await row(page, 'Volante').click()
   await expect(heading(page, words('prescription.title'), { exact: true })).toBeVisible()
 })
 
@@ -102,7 +102,7 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
   test(`a request whose line is cut (${cut}) is made by a second press`, async ({ app, page }) => {
     await button(page, /Extirpacion de Lunar/).click()
     await row(page, 'Leo$').click()
-    await row(page, 'Receta').click()
+    await row(page, 'Volante').click()
     await press(page, 'help.primaryCTA')
     await chooseFile(page, await samplePdf('receta'))
     await press(page, 'prescription.continue')
@@ -111,7 +111,7 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
     const path = '/users/6101/authorizations'
     const cutLine = await startAndCut(app, { path, cut }, () => send(page).click())
     await cutLine()
-    await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+    await expect(shown(page, t('commonMobile:unconfirmed'))).toBeVisible()
     expect(await received(page)).toHaveLength(cut === 'answer' ? 1 : 0)
 
     await page.request.delete('/local/faults')
@@ -130,7 +130,7 @@ test('a request that didn’t leave is made once, also when the form is left and
     await row(page, 'Leo$').click()
   }
   await open()
-  await row(page, 'Receta').click()
+  await row(page, 'Volante').click()
   await press(page, 'help.primaryCTA')
   await chooseFile(page, await samplePdf('receta'))
   await press(page, 'prescription.continue')
@@ -138,7 +138,7 @@ test('a request that didn’t leave is made once, also when the form is left and
   const fault = { path: '/users/6101/authorizations', cut: 'before' } as const
   const cutLine = await startAndCut(app, fault, () => send(page).click())
   await cutLine()
-  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:unconfirmed'))).toBeVisible()
   await page.request.delete('/local/faults')
 
   for (let screens = 3; screens; screens--) await goBack(page)

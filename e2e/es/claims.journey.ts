@@ -16,6 +16,7 @@ test.use({ timezoneId: 'Europe/Madrid' })
 
 const t = textsOf('es', 'es')
 const inSpanish = { language: 'es' }
+const DENTIST = t('app:postCare.reimbursementSpecialty.specialties.dental')
 
 const send = (page: Page) => button(page, t('app:postCare.getReimbursed.send'), { exact: true })
 const confirm = (page: Page) => button(page, t('app:documentUpload.confirmButton')).click()
@@ -51,7 +52,7 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await photograph(page)
   await confirm(page)
   await expect(send(page)).toBeDisabled()
-  await attach(page, 'Receta', { ...(await samplePicture(page)), name: '../"x' })
+  await attach(page, 'Prescripción', { ...(await samplePicture(page)), name: '../"x' })
   await app.expectAccessible()
 
   await app.fault({ path: '/reimbursement_requests', cut: 'before' })
@@ -101,7 +102,7 @@ test('the notification of a refund opens the requests, and Back returns to where
   await openRequests(page)
   await startClaim(page, 'Óptica')
   await attach(page, 'Factura', await samplePdf())
-  await attach(page, 'Receta', await samplePicture(page))
+  await attach(page, 'Prescripción', await samplePicture(page))
   await send(page).click()
   await button(page, t('app:postCare.success.action')).click()
   expect(await listed(page, 'uploads')).toHaveLength(2)
@@ -125,7 +126,7 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
   test(`a claim whose line is cut (${cut}) is made once by a second press`, async ({ app, page }) => {
     await app.openAs(member(6101), inSpanish)
     await openRequests(page)
-    await startClaim(page, 'Dental')
+    await startClaim(page, DENTIST)
     await row(page, 'Leo Molina').click()
     await attach(page, 'Factura', await samplePdf())
 
@@ -150,7 +151,7 @@ test('a claim whose answer was lost is made once, also when the form is left for
 }) => {
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)
-  await startClaim(page, 'Dental')
+  await startClaim(page, DENTIST)
   await row(page, 'Leo Molina').click()
   await attach(page, 'Factura', await samplePdf())
   app.expectFailure(/Could not send the reimbursement request/)
@@ -180,7 +181,7 @@ test('a claim whose answer was lost is made once, also when the form is left for
 test('a claim that failed waits while the next one in the same visit goes', async ({ app, page }) => {
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)
-  await startClaim(page, 'Dental')
+  await startClaim(page, DENTIST)
   await row(page, 'Leo Molina').click()
   await attach(page, 'Factura', await samplePdf('leo'))
   await app.fault({ path: '/reimbursement_requests', status: 500 })
@@ -196,13 +197,13 @@ test('a claim that failed waits while the next one in the same visit goes', asyn
   await button(page, t('app:postCare.success.action')).click()
   expect(await listed(page, 'uploads')).toMatchObject([{ fileName: 'marta.pdf' }])
   await button(page, t('app:payments.newRequest')).click()
-  await expect(shown(page, 'Dental · Leo')).toBeVisible()
+  await expect(shown(page, `${DENTIST} · Leo`)).toBeVisible()
 })
 
 test('a claim that the end of the app cut short waits, with its papers alone', async ({ app, page }) => {
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)
-  await startClaim(page, 'Dental')
+  await startClaim(page, DENTIST)
   await row(page, 'Leo Molina').click()
   await attach(page, 'Factura', await samplePdf())
   await startAndCut(app, { path: '/reimbursement_requests', cut: 'before' }, () => send(page).click())
@@ -211,12 +212,12 @@ test('a claim that the end of the app cut short waits, with its papers alone', a
 
   await openRequests(page)
   await button(page, t('app:payments.newRequest')).click()
-  await expect(shown(page, 'Dental · Leo')).toBeVisible()
+  await expect(shown(page, `${DENTIST} · Leo`)).toBeVisible()
   await expect.poll(() => storedFiles(page)).toEqual([expect.stringContaining('uploads')])
   await app.expectAccessible()
   await button(page, t('commonMobile:unsentRequest.sendAgain')).click()
   await expect(shown(page, t('commonMobile:unsentRequest.sent'))).toBeVisible()
-  await expect(shown(page, 'Dental · Leo')).toBeHidden()
+  await expect(shown(page, `${DENTIST} · Leo`)).toBeHidden()
   expect(await listed(page, 'uploads')).toHaveLength(1)
   await expect.poll(() => storedFiles(page)).toEqual([])
 })
@@ -227,7 +228,7 @@ test('an invoice stays with its person, and a notification that arrives closes n
 }) => {
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)
-  await startClaim(page, 'Dental')
+  await startClaim(page, DENTIST)
   await row(page, 'Leo Molina').click()
   await attach(page, 'Factura', await samplePdf('leo'))
   await expect(row(page, 'Factura')).toContainText('leo.pdf')
@@ -291,7 +292,7 @@ test('requests that lack their date or their amounts leave the list whole', asyn
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)
   await expect(heading(page, 'Abril de 2024')).toBeVisible()
-  await expect(shown(page, 'Dental')).toHaveCount(1)
-  await row(page, 'Dental').click()
+  await expect(shown(page, DENTIST)).toHaveCount(1)
+  await row(page, DENTIST).click()
   await expect(shown(page, 'Enviada el 01/04/2024 a las 01:30')).toBeVisible()
 })

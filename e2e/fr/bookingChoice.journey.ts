@@ -117,9 +117,11 @@ test('a member without a phone number gives one, and finds her slot on the summa
 test('when one therapist’s slots can’t be loaded, those of the other still show', async ({ app, page }) => {
   app.expectFailure(/Error when retrieving availabilities/)
   await app.fault({ path: slotsOf('t3'), status: 403 })
-  await app.openAs(member(101), { language: 'en', link: ORIENTATION })
-  await button(page, t('orientation.chooseSlot')).click()
-  await expect(shown(page, t('availabilities.incomplete'))).toBeVisible()
+  // In the language that both speak.
+  const fr = textsOf('fr', 'fr')
+  await app.openAs(member(101), { language: 'fr', link: ORIENTATION })
+  await button(page, fr('medicalChat:mobileClinicBooking.orientation.chooseSlot')).click()
+  await expect(shown(page, fr('medicalChat:mobileClinicBooking.availabilities.incomplete'))).toBeVisible()
   await hours(page).first().click()
   await expect(shown(page, 'Marc Roussel')).toBeVisible()
 })

@@ -36,10 +36,7 @@ test('Lucie cancels, comes back, signs once and sends her proof', async ({ app, 
   await app.expectAccessible()
   const photo = await samplePicture(page)
   await app.fault({ path: '/exemptions/951/upload-justification', status: 400, times: 1 })
-  for (const outcome of [
-    shown(page, fr('frShared:apiError.unknownError')),
-    heading(page, fr(`${FINISHED}.title`)),
-  ]) {
+  for (const outcome of [shown(page, fr(`${PROOF}.notSent`)), heading(page, fr(`${FINISHED}.title`))]) {
     await button(page, fr(`${PROOF}.cta`)).click()
     await pickPhoto(page, photo)
     await sendPreview(page)

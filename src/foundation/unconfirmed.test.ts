@@ -18,4 +18,10 @@ test('what was noted shows at once and in lists, until it is settled or a week h
   expect(unconfirmed.read('paid', 7)).toBeUndefined()
   one.rerender(undefined)
   expect(one.result.current).toBeUndefined()
+
+  act(() => {
+    unconfirmed.note('paid', 8)
+    unconfirmed.settleAll('paid')
+  })
+  expect(all.result.current).toEqual({})
 })

@@ -10,7 +10,8 @@ interface Unconfirmed {
   fact: string | number
 }
 
-const keyOf = (what: string, id: string | number) => `unconfirmed[${what},${id}]`
+const startOf = (what: string) => `unconfirmed[${what},`
+const keyOf = (what: string, id: string | number) => `${startOf(what)}${id}]`
 const orExpired = (entry: Unconfirmed | null | undefined) =>
   entry && Date.now() < entry.until ? entry.fact : undefined
 
@@ -24,6 +25,7 @@ export const unconfirmed = {
     storage.setObject(keyOf(what, id), { until: Date.now() + days * DAY, fact } satisfies Unconfirmed),
   read: (what: string, id: string | number) => orExpired(storage.getObject<Unconfirmed>(keyOf(what, id))),
   settle: (what: string, id: string | number) => storage.remove(keyOf(what, id)),
+  settleAll: (what: string) => storage.keys(startOf(what)).forEach((key) => storage.remove(key)),
 }
 
 /** The fact that was noted, as long as the server hasn't confirmed it. */
@@ -31,7 +33,7 @@ export const useUnconfirmed = (what: string, id: string | number) =>
   orExpired(useStoredObject<Unconfirmed>(keyOf(what, id))[0])
 
 const notesOf = (what: string) => {
-  const start = keyOf(what, '').slice(0, -1)
+  const start = startOf(what)
   const ids = storage.keys(start).map((key) => key.slice(start.length, -1))
   return Object.fromEntries(ids.map((id) => [id, unconfirmed.read(what, id)]))
 }

@@ -14,6 +14,9 @@ interface Failed {
 /** Told of each failure. The page that sends may be gone or covered by then, and the member still has to hear of it. */
 export const FailureContext = createContext<(failure: unknown, how: Failed) => void>(() => {})
 
+/** Told when the same is tried once more: what was said of the last try is over. */
+export const RetryContext = createContext(() => {})
+
 interface State {
   isSending: boolean
   isDone?: boolean
@@ -29,13 +32,17 @@ interface State {
 export function useSendGuard({ onlyHere = false } = {}) {
   const [state, setState] = useState<State>({ isSending: false })
   const isTaken = useRef(false)
+  const hasTried = useRef(false)
   const onFailure = use(FailureContext)
+  const onRetry = use(RetryContext)
   const isMounted = useIsMounted()
 
   /** Gives whether it went well. */
   async function guard(work: () => unknown): Promise<boolean> {
     if (isTaken.current) return false
     isTaken.current = true
+    if (hasTried.current) onRetry()
+    hasTried.current = true
     setState({ isSending: true })
     try {
       const isDone = (await work()) === DONE

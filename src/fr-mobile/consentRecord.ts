@@ -13,6 +13,8 @@ import {
   programsWithReminders,
   useReadPrograms,
 } from '@/features/programs/state/healthPrograms'
+import { UNSENT_ANSWERS } from '@/features/programs/survey/unsentAnswers'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getOwnChildren } from './policy/ownChildren'
@@ -37,6 +39,7 @@ function useUpdatePrevention() {
       if (!change.deleteExistingData) return
       dispatch(healthProgramActions.forget())
       dispatch(healthExerciseActions.forget())
+      unconfirmed.settleAll(UNSENT_ANSWERS)
     },
   }
 }

@@ -1,4 +1,4 @@
-import { convertObjectKeysToSnakeCase, query, url, wholeList, type Id, type Tools } from '../core'
+import { convertObjectKeysToSnakeCase, orElse, query, url, wholeList, type Id, type Tools } from '../core'
 
 /** Exercises that the server puts in place of those of one day. */
 export interface HealthProgramCustomTask {
@@ -54,15 +54,21 @@ export const useHealthProgramOverridesQuery = query((userId: Id) => ({
 
 export const useHealthProgramProgressQuery = query((userId: Id) => ({
   key: ['healthProgramSync', { userId }, 'progress'],
-  get: url<HealthProgramProgress[]>`/health_programs/sync`,
-  // A programme that is missing here has been deleted, and the phone drops its copy.
-  shape: wholeList({
-    programSlug: 'string',
-    programStatus: 'string',
-    currentDay: 'number',
-    lastUpdatedAt: 'string',
-    tasks: wholeList({ id: 'string', status: 'string' }),
-  }),
+  get: url<(HealthProgramProgress | null)[]>`/health_programs/sync`,
+  // A programme that is missing here has been deleted, and the phone drops its copy. Null stands for one that can't be
+  // read, which may be any of those that seem to be missing.
+  shape: wholeList(
+    orElse(
+      {
+        programSlug: 'string',
+        programStatus: 'string',
+        currentDay: 'number',
+        lastUpdatedAt: 'string',
+        tasks: wholeList({ id: 'string', status: 'string' }),
+      },
+      null,
+    ),
+  ),
   ...fresh,
 }))
 

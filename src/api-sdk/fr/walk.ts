@@ -203,8 +203,9 @@ const missingHistory = url<MissingWalkingHistory>`/gamification/walking_history/
 export const getMissingWalkingHistory = (api: CamelCaseApi) => api.get(missingHistory)
 
 const A_DAY = 86_400_000
-export const useGetMissingWalkingHistoryQuery = query(() => ({
-  key: [WALKING_MISSING_HISTORY_KEY],
+/** With each day of the phone's calendar, another one has ended. */
+export const useGetMissingWalkingHistoryQuery = query((today: string) => ({
+  key: [WALKING_MISSING_HISTORY_KEY, today],
   get: missingHistory,
   shape: { 'days?': ['string'] },
   own: { staleTime: A_DAY, gcTime: A_DAY },

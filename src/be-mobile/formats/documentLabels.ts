@@ -37,6 +37,7 @@ const STATUS_COLORS = [
   ['processed', 'positive'],
   ['rejected', 'negative'],
   ['upload_failed', 'warning'],
+  ['unconfirmed', 'warning'],
 ] as const
 
 /** The props of a `Tag`, or nothing for a status that has none. */

@@ -27,6 +27,12 @@ export function usePeopleToClaimFor(options: { refetchOnMount?: false } = {}) {
   })
 }
 
+/** Whether to offer to send papers for the person whom a page is about. The offer stays while the family isn't known. */
+export function useMayActFor(isPatient: (person: BeDependent) => boolean) {
+  const { data: people } = usePeopleToActFor()
+  return !people || people.some(isPatient)
+}
+
 /**
  * A saved list may lack somebody who was added since, so only a fresh one may skip the question for whom. That is settled
  * once: a later refresh, as after each return to the app, must not take away what the member has answered since.
@@ -39,7 +45,11 @@ export function useMayLackSomebody({ data, isFetching }: QueryResult<BeDependent
 }
 
 /** The member's lists leave out what was sent for somebody whose care is hidden from them. Nobody is while that isn't known. */
-export function useIsCareHidden(userId: Id | undefined) {
-  const { data: shown } = useDependentsQuery({ usePrivacySettings: true })
-  return userId !== undefined && shown !== undefined && !shown.some(({ user }) => isSameId(user.id, userId))
+export function useHiddenCare() {
+  // A claim may be for somebody of a former policy.
+  const { data: shown } = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: true })
+  return (userId: Id | undefined) =>
+    shown !== undefined && !shown.some(({ user }) => isSameId(user.id, userId))
 }
+
+export const useIsCareHidden = (userId: Id | undefined) => useHiddenCare()(userId)

@@ -6,7 +6,7 @@ import { MotionView } from '../motion/MotionView'
 import { FixedActionArea } from '../screen/areas'
 import { Strong } from '../typography/Text'
 import { ToastContainer } from './ToastContainer'
-import { hideToast, showToast, type ToastRequest } from './toasts'
+import { clearToast, hideToast, showToast, type ToastRequest } from './toasts'
 
 const show = (request?: Partial<ToastRequest>) => act(() => showToast({ message: 'Saved', ...request }))
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
@@ -51,7 +51,7 @@ test('the only way to send something again outlasts what comes after it, and wor
   show({ message: 'Not sent', action: { label: 'Send again', onPress }, duration: null })
   show()
   act(hideToast)
-  act(hideToast)
+  act(clearToast)
   const { onClick } = screen.getByRole('button', { name: 'Send again' }).props
   act(() => [1, 2].forEach(onClick))
   expect(onPress).toHaveBeenCalledTimes(1)

@@ -35,7 +35,7 @@ const notify = () => listeners.forEach((listener) => listener())
 function present() {
   clearTimeout(timer)
   if (shown && shown.duration !== null && !lockGate.isClosed())
-    timer = setTimeout(endToast, shown.duration ?? 4000)
+    timer = setTimeout(hideToast, shown.duration ?? 4000)
   notify()
 }
 
@@ -62,19 +62,14 @@ export function showToast({ variant = 'positive', ...request }: ToastRequest) {
   present()
 }
 
-function endToast() {
-  replaceToast(aside.pop())
-}
-
-/** For a step that makes the last notice untrue. The only way to try something again stays: see `dropToasts`. */
 export function hideToast() {
-  if (!holdsTheWay(shown)) endToast()
+  replaceToast(aside.pop())
 }
 
 /** The member has pressed it. Gives false for the second tap of a double one. */
 export function takeToast(id: number) {
   const isShown = shown?.id === id
-  if (isShown) endToast()
+  if (isShown) hideToast()
   return isShown
 }
 
@@ -86,12 +81,12 @@ export function clearToast() {
 /** What they tell shows elsewhere now, or isn't so any more. */
 export function dropToasts(about: string) {
   aside = aside.filter((toast) => toast?.about !== about)
-  if (shown?.about === about) endToast()
+  if (shown?.about === about) hideToast()
 }
 
 onSignOut(() => {
   aside = []
-  endToast()
+  hideToast()
 })
 
 /** The container mounted last draws the toast, so that one in a modal takes over while it is open. */

@@ -21,8 +21,12 @@ async function isOnFile({ fileUri }: LocalFile, { documents = [] }: Made, { rawA
 
 const queue = createQueue<HeldRequest, Made>({
   ...requestRules,
-  fetchAnswers: async ({ api, userId }, kind) =>
-    kind === 'claim' ? api.get(url<Made[]>`/users/${userId}/reimbursement_requests`) : [],
+  async fetchAnswers({ api, userId }, kind) {
+    if (kind === 'claim') return api.get(url<Made[]>`/users/${userId}/reimbursement_requests`)
+    // That there is a line, at least: without one, nothing leaves, and the member needn't wonder whether it did.
+    await api.get(url`/users/${userId}/has_made_authorization_request`)
+    return []
+  },
   idOf: ({ id }) => id,
   /** A claim's subject is the first name of whom it is for: its row in the list has no more. */
   isAbout: ({ subject, fields }, { specialty, dependent }) =>

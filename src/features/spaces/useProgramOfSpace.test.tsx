@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
+import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
@@ -10,20 +12,37 @@ import { useProgramOfSpace } from './useProgramOfSpace'
 
 const server = withLocalServer()
 
-test('on a new phone, a member whose progress can’t be fetched reads so, and finds their programme at the next try', async () => {
-  const programs = [{ slug: 'back-pain' }] as never
+async function open(slugs: string[]) {
+  const programs = slugs.map((slug) => ({ slug })) as never
   function Space() {
     const { program, isStarted, isComplete, queries } = useProgramOfSpace({ programs })
     if (!isComplete) return <PendingSection queries={queries} />
     return <Text>{`${program?.slug}, ${isStarted ? 'under way' : 'new'}`}</Text>
   }
   server.signIn(101)
-  server.fault({ path: '/health_programs/sync', status: 400, times: 1 })
   openLater('Space')
   const app = testApp([{ routes: { Space: screenOf(Space) } }])
   const store = { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } }
   await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
+}
 
+test('on a new phone, a member whose progress can’t be fetched reads so, and finds their programme at the next try', async () => {
+  server.fault({ path: '/health_programs/sync', status: 400, times: 1 })
+  await open(['back-pain'])
   fireEvent.press(await screen.findByText('Try again'))
   expect(await screen.findByText('back-pain, under way')).toBeOnTheScreen()
+})
+
+test('a finished programme makes way for the one that the member follows now', async () => {
+  const slugs = ['back-pain', 'better-sleep']
+  const own = server.world.state(programProgress).of(101)[0]!
+  const survey = { trait: 'sleep_quality', properties: { value: 'bad' }, sourceType: 'better_sleep_program' }
+  const profiles = server.world.state(frMedicalProfiles)
+  profiles.set('101', [...profiles.get('101')!, { ...survey, createdAt: own.lastUpdatedAt }])
+  server.world.state(programProgress).put(101, [
+    { ...own, currentDay: 99 },
+    { ...own, programSlug: 'better-sleep', currentDay: 1, tasks: [] },
+  ])
+  await open(slugs)
+  expect(await screen.findByText('better-sleep, under way')).toBeOnTheScreen()
 })

@@ -10,7 +10,9 @@ export function useProgramOfSpace({ programs }: Pick<HealthSpace, 'programs'>) {
   const catalogue = useProgramCatalogue({ programSlugs, enabled })
   const { getProgramStatus } = useProgramStatus()
   const { progress, request } = useProgressOnThisPhone(catalogue.programs)
-  const started = catalogue.programs.find((program) => getProgramStatus(program) !== 'not-started')
+  const begun = catalogue.programs.filter((program) => getProgramStatus(program) !== 'not-started')
+  // The end of each day leads here, so a finished programme makes way for the one that goes on.
+  const started = begun.find((program) => getProgramStatus(program) !== 'completed') ?? begun[0]
   // Whoever may have begun elsewhere isn't shown the programme as if it were new.
   const isUnknown = !started && progress === 'failed'
   return {

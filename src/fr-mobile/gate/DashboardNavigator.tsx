@@ -54,11 +54,9 @@ export default function DashboardNavigator() {
   const due = isCertain ? route : undefined
   const { wasLeft, openAgain } = useDueRoute(due)
   const hasTabs = capabilities.data?.dashboard === true
-  useOpenWaiting(due !== undefined, hasTabs ? undefined : WITHOUT_TABS)
-  // Whoever is covered already may put off what is due, such as the next employer's cover, until the next day or start.
-  const [putOff, setPutOff] = useState<typeof route>()
-  if (wasLeft && hasTabs && putOff !== due) setPutOff(due)
-  const showsTabs = !route || route === putOff
+  useOpenWaiting(due !== undefined && !hasTabs, WITHOUT_TABS)
+  // Whoever is covered already has their card at once, also without a connection. What is due opens above the tabs.
+  const showsTabs = !route || hasTabs
 
   async function refresh() {
     // A first load that hangs on a dead line would be joined, not sent again.

@@ -1,6 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { useLatest } from '@/foundation/hooks'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
 import { useToday } from '@/foundation/today'
 import { useFrNavigation } from '../typed'
 import type { AccountStateRoute } from './capabilityRoute'
@@ -14,21 +13,22 @@ export function useDueRoute(due: AccountStateRoute | undefined) {
   const navigation = useFrNavigation()
   const isFocused = useIsFocused()
   const today = useToday()
-  const latestDay = useLatest(today)
+  /** What lies above, whoever has opened it, until the member is back. */
   const opened = useRef<AccountStateRoute>(undefined)
   /** The screen and the day. */
   const [left, setLeft] = useState<string>()
   const wasLeft = due !== undefined && left === `${due} ${today}`
 
   useEffect(() => {
-    if (!due || !isFocused || wasLeft) return
-    opened.current = due
-    navigation.navigate(due)
-  }, [due, isFocused, wasLeft, navigation])
-
-  useFocusEffect(
-    useCallback(() => () => setLeft(opened.current && `${opened.current} ${latestDay.current}`), [latestDay]),
-  )
+    if (!isFocused) {
+      if (due && navigation.getState().routes.some(({ name }) => name === due)) opened.current = due
+      return
+    }
+    const back = opened.current
+    opened.current = undefined
+    if (back) setLeft(`${back} ${today}`)
+    if (due && !wasLeft && due !== back) navigation.navigate(due)
+  }, [due, isFocused, wasLeft, today, navigation])
 
   return { wasLeft: isFocused && wasLeft, openAgain: () => setLeft(undefined) }
 }

@@ -188,10 +188,6 @@ export const useAddCartLine = cartWrite<NewCartLine>(async (line, run) => {
   return created
 }, 'settled')
 
-/** For a cart that could be paid a moment ago: the storefront forgets it once it has been. */
-export const isSold = async (cartId: string) =>
-  (await shopifySdk.getCart({ cartId, ...inLanguage() })) === null
-
 /** After its payment: nobody can pay that cart again, and the next product makes a new one. */
 export function resetCart(cache: QueryClient, userId: Id, cartId: string) {
   forget(userId, cartId)

@@ -104,9 +104,9 @@ test('an administrator invites 120 people at once, who then stand on the page of
   expect(result.current.batches).toMatchObject({ processedEmailsCount: 0, isBatched: false })
 })
 
-test('the first request that fails is the last, and what was sent before stays sent', async () => {
+test('a request whose answer is lost is sent again, and the first that fails is the last', async () => {
   const path = '/companies/6190/employee_onboardings'
-  server.fault({ path, status: 500, times: 1 })
+  server.fault({ path, status: 500, times: 2 })
   server.fault({ path, times: 1 }) // lets the first one through
   const logs: string[] = []
   const removeSink = addLogSink((_, message) => logs.push(message))
@@ -116,7 +116,7 @@ test('the first request that fails is the last, and what was sent before stays s
     expect(result.current.batches.mutateAsync(invite(120))).rejects.toMatchObject({ status: 500 }),
   )
   removeSink()
-  expect(sent()).toBe(2)
+  expect(sent()).toBe(3)
   expect(logs).toContain('Employee invite: batch call 2 out of 3 failed')
   expect(result.current.batches.processedEmailsCount).toBe(50)
   await waitFor(() => expect(result.current.count.data).toEqual({ count: 53 }))

@@ -3,6 +3,7 @@ import { useMutation, type UseMutationOptions } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Logger } from '@/foundation/logger'
 import { mutation, url, useApiSdk, type CamelCaseApi, type Id, type RequestError } from '../../core'
+import { sendBy } from '../../core/mutation'
 import { createTools } from '../../core/tools'
 import { refreshingWrite } from './refreshingWrite'
 
@@ -69,7 +70,7 @@ export function useSendBatchedInvitationsMutation(
     for (let call = 1; call <= count; call++) {
       const batch = invitations.slice((call - 1) * BATCH_SIZE, call * BATCH_SIZE)
       try {
-        const answer = await invite({ ...common, invitations: batch }, api)
+        const answer = await sendBy('again', () => invite({ ...common, invitations: batch }, api))
         result.alreadyInvitedEmails.push(...answer.alreadyInvitedEmails)
         result.invitedEmails.push(...answer.invitedEmails)
         result.errorEmails.push(...answer.errorEmails)

@@ -154,6 +154,13 @@ test.each([
   const id = await act(() => create.mutateAsync({ ...contract, insuranceCompanyName: '' }))
   await waitFor(() => expect(result.current.contracts.data).toMatchObject({ [kind]: { id } }))
 
+  // As after a lost answer: the server has it already.
+  server.fault({ path: '/legacy_contracts', method: 'POST', status: 409, times: 1 })
+  await act(() => create.mutateAsync({ ...contract, insuranceCompanyId: 13 }))
+  await waitFor(() =>
+    expect(result.current.contracts.data).toMatchObject({ [kind]: { id, insuranceCompanyId: 13 } }),
+  )
+
   await act(() => update.mutateAsync({ id, companyId: 801, contractReference: 'K-7' }))
   expect(result.current.contracts.data).toMatchObject({ [kind]: { contractReference: 'K-7' } })
   expect(stored()).toMatchObject({ id, renewalDate: '2027-01-01', contractReference: 'K-7' })

@@ -1,6 +1,6 @@
 // Administrators' web pages invite employees and former employees here, and correct, repeat or withdraw an invitation.
 import { formatDate, type DateValue } from '@/foundation/dates'
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
 import { deleteOnce } from '../../core/deleteOnce'
 import { sendAndCompare } from '../../core/sendAndCheck'
 import { employeesPage } from './employees'
@@ -27,12 +27,23 @@ interface EmployeeInvitation {
   entityCode?: string
 }
 
+/** The server only counts them, by status: one more person is one more number, and a change of status isn't. */
+async function numberEmployees(companyId: Id, { api }: Tools) {
+  const { counts } = (await api.get(employeesPage(companyId))).meta
+  const total = Object.values(counts ?? {}).reduce<number>((sum, count) => sum + (Number(count) || 0), 0)
+  return [...Array(total).keys()]
+}
+
 export const useInviteEmployeeByEmailMutation = mutation({
   ifLost: 'settled',
-  send: ({ companyId, ...invitation }: EmployeeInvitation, { api }) =>
+  send: ({ companyId, ...invitation }: EmployeeInvitation, tools) =>
     sendAndCompare(
-      () => api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
-      async () => [JSON.stringify((await api.get(employeesPage(companyId))).meta.counts)],
+      () =>
+        tools.api.post(
+          url`/companies/${companyId}/invite_employee`,
+          convertObjectKeysToSnakeCase(invitation),
+        ),
+      () => numberEmployees(companyId, tools),
     ),
   refresh: 'all',
   yields: true,

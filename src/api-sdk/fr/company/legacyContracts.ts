@@ -50,6 +50,19 @@ const toBody = (terms: FormerTerms) => ({
   contract_reference: terms.contractReference || undefined,
 })
 
+interface ChangedLegacyContract extends FormerTerms {
+  id: Id
+  companyId: Id
+  renewalDate?: string | null
+}
+
+const change = ({ id, companyId, renewalDate, ...terms }: ChangedLegacyContract, { api }: Tools) =>
+  api.patch(url<LegacyContract>`/legacy_contracts/${id}`, {
+    company_id: companyId,
+    renewal_date: renewalDate || undefined,
+    ...toBody(terms),
+  })
+
 function keep(contract: LegacyContract, { dispatch }: Tools) {
   const isPrevoyance = contract.contractType === LegacyContractType.Prevoyance
   const sync = isPrevoyance ? legacyPrevoyanceContractSyncAction : companyLegacyHealthContractSyncAction
@@ -68,7 +81,8 @@ interface NewLegacyContract extends FormerTerms {
 /** A company has one of each kind. Resolves to the contract's id. */
 export const useCreateLegacyContractMutation = mutation({
   ifLost: 'settled',
-  async send({ companyId, contractType, renewalDate, ...terms }: NewLegacyContract, tools) {
+  async send({ contractType, ...fields }: NewLegacyContract, tools) {
+    const { companyId, renewalDate, ...terms } = fields
     const sent = toBody(terms)
     const contract = await sendOrFind(
       () =>
@@ -88,7 +102,8 @@ export const useCreateLegacyContractMutation = mutation({
         const isIt =
           stored?.renewalDate === renewalDate &&
           (stored.contractReference || undefined) === sent.contract_reference
-        return isIt ? stored : undefined
+        // An earlier try may have made it, and the terms have been corrected since.
+        return isIt ? change({ ...fields, id: stored.id }, tools) : undefined
       },
     )
     return keep(contract, tools)
@@ -96,23 +111,10 @@ export const useCreateLegacyContractMutation = mutation({
   refresh,
 })
 
-interface ChangedLegacyContract extends FormerTerms {
-  id: Id
-  companyId: Id
-  renewalDate?: string | null
-}
-
 /** Resolves to the contract's id. */
 export const useUpdateLegacyContractMutation = mutation({
   ifLost: 'again',
-  async send({ id, companyId, renewalDate, ...terms }: ChangedLegacyContract, tools) {
-    const contract = await tools.api.patch(url<LegacyContract>`/legacy_contracts/${id}`, {
-      company_id: companyId,
-      renewal_date: renewalDate || undefined,
-      ...toBody(terms),
-    })
-    return keep(contract, tools)
-  },
+  send: async (contract: ChangedLegacyContract, tools) => keep(await change(contract, tools), tools),
   refresh,
   waits: true,
 })

@@ -93,3 +93,17 @@ test('a contract whose look-up fails too isn’t made again by a second press', 
   await act(press)
   expect(contracts()).toHaveLength(before + 1)
 })
+
+test('an invitation that never arrived isn’t taken for made because somebody has accepted theirs meanwhile', async () => {
+  const { result } = renderApiHook(server, () => useInviteEmployeeByEmailMutation(), { as: 134 })
+  const invite = (inviteEmail: string) =>
+    result.current.mutateAsync({ companyId: 801, inviteEmail, startDate: '2027-01-01' })
+  await act(() => invite('first@lumen.test'))
+  const path = '/companies/801/invite_employee'
+  server.fault({ path, method: 'POST', cut: 'before', hold: 'invitation', times: 1 })
+  const second = invite('second@lumen.test')
+  await waitFor(() => expect(server.requests.filter((request) => request === `POST ${path}`)).toHaveLength(2))
+  people().at(-1)!.states[0]!.type = 'employee'
+  await server.control('/release/invitation')
+  await act(() => expect(second).rejects.toMatchObject({ status: 502 }))
+})

@@ -1,7 +1,7 @@
 // Who gets a self-employed member's pay information and invoices: only members' web pages name them.
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
 import { deleteOnce } from '../../core/deleteOnce'
-import { sendAndCheck } from '../../core/sendAndCheck'
+import { sendOrFind } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 
 interface Accountant {
@@ -24,16 +24,21 @@ export const useFreelancerAccountantQuery = query((userId: Id) => ({
 }))
 
 type Terms = Omit<Accountant, 'id'>
+const change = (id: Id, terms: Terms, { api }: Tools) =>
+  api.patch(url`/accountants/${id}`, convertObjectKeysToSnakeCase(terms))
+
 const refresh = () => [[QueryKeyTag.IndividualApi]]
 
 export const useCreateFreelancerAccountantMutation = mutation({
   ifLost: 'settled',
-  send: (accountant: Terms & { customerUserId: Id }, { api }) =>
-    sendAndCheck(
-      () => api.post('/accountants', convertObjectKeysToSnakeCase(accountant)),
-      async () =>
-        (await api.get(customer(accountant.customerUserId), ['accountant'])).accountant?.email ===
-        accountant.email,
+  send: ({ customerUserId, ...terms }: Terms & { customerUserId: Id }, tools) =>
+    sendOrFind(
+      () => tools.api.post('/accountants', convertObjectKeysToSnakeCase({ customerUserId, ...terms })),
+      async () => {
+        const { accountant } = await tools.api.get(customer(customerUserId), ['accountant'])
+        // An earlier try may have named them, and the terms have been corrected since.
+        return accountant?.email === terms.email ? change(accountant.id, terms, tools) : undefined
+      },
     ),
   refresh,
   waits: true,
@@ -41,8 +46,8 @@ export const useCreateFreelancerAccountantMutation = mutation({
 
 export const useUpdateFreelancerAccountantMutation = mutation({
   ifLost: 'again',
-  send: ({ accountantId, ...terms }: Terms & { accountantId: Id }, { api }) =>
-    api.patch(url`/accountants/${accountantId}`, convertObjectKeysToSnakeCase(terms)),
+  send: ({ accountantId, ...terms }: Terms & { accountantId: Id }, tools) =>
+    change(accountantId, terms, tools),
   refresh,
   waits: true,
 })

@@ -36,6 +36,9 @@ interface FormerTerms {
 const toBody = (terms: FormerTerms) =>
   convertObjectKeysToSnakeCase({ ...terms, contractType: LegacyContractType.Health })
 
+const change = (id: Id, terms: FormerTerms, { api }: Tools) =>
+  api.patch(url<LegacyContract>`/legacy_contracts/${id}`, toBody(terms))
+
 function keep(contract: LegacyContract, { dispatch }: Tools) {
   dispatch(individualLegacyHealthContractSyncAction(convertObjectKeysToSnakeCase(contract)))
   return contract.id
@@ -55,7 +58,8 @@ export const useCreateLegacyContractMutation = mutation({
         const stored = held.legacyHealthContract
         const isIt =
           stored?.contractReference === terms.contractReference && stored.renewalDate === terms.renewalDate
-        return isIt ? stored : undefined
+        // An earlier try may have made it, and the terms have been corrected since.
+        return isIt ? change(stored.id, terms, tools) : undefined
       },
     )
     return keep(contract, tools)
@@ -68,7 +72,7 @@ export const useCreateLegacyContractMutation = mutation({
 export const useUpdateLegacyContractMutation = mutation({
   ifLost: 'again',
   send: async ({ id, data }: { id: Id; data: FormerTerms }, tools) =>
-    keep(await tools.api.patch(url<LegacyContract>`/legacy_contracts/${id}`, toBody(data)), tools),
+    keep(await change(id, data, tools), tools),
   refresh,
   waits: true,
 })

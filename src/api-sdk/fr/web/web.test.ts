@@ -104,6 +104,12 @@ test('an accountant is named, changed and removed, and each step shows at once',
   await act(() => result.current.name.mutateAsync({ ...terms, customerUserId: 160 }))
   expect(result.current.named.data).toMatchObject(terms)
 
+  // As after a lost answer: the server has them already.
+  server.fault({ path: '/accountants', method: 'POST', status: 409, times: 1 })
+  const corrected = { ...terms, sendPayInfo: false }
+  await act(() => result.current.name.mutateAsync({ ...corrected, customerUserId: 160 }))
+  expect(result.current.named.data).toMatchObject(corrected)
+
   const accountantId = result.current.named.data!.id
   await act(() => result.current.change.mutateAsync({ ...terms, accountantId, sendInvoices: false }))
   expect(result.current.named.data).toEqual({ ...terms, id: accountantId, sendInvoices: false })
@@ -137,6 +143,10 @@ test('a former insurer’s contract is entered, changed and deleted, and each st
     id = await result.current.enter.mutateAsync(data)
   })
   expect(result.current.known.data).toMatchObject({ id, contractReference: 'A-1', contractType: 'health' })
+  // As after a lost answer: the server has it already.
+  server.fault({ path: '/legacy_contracts', method: 'POST', status: 409, times: 1 })
+  await act(() => result.current.enter.mutateAsync({ ...data, insuranceCompanyId: 13 }))
+  expect(result.current.known.data).toMatchObject({ id, insuranceCompanyId: 13 })
   await act(() => result.current.change.mutateAsync({ id, data: { ...data, contractReference: 'B-2' } }))
   expect(result.current.known.data).toMatchObject({ id, contractReference: 'B-2' })
   expect(sdk.dispatch).toHaveBeenLastCalledWith(

@@ -6,7 +6,7 @@ import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useForm
 import type { DocumentState } from '../documents/upload/documentState'
 import type { ClaimStart } from './feature'
 import { FALLBACK_REASON } from './reasons/ownReasons'
-import type { Papers, Slot } from './slots'
+import { asSent, type Papers, type Slot } from './slots'
 
 interface Claim {
   requestType: RequestType
@@ -27,6 +27,8 @@ interface Flow {
   /** The papers belong to a stay. */
   chooseStay(id?: Id): void
   setSlot(slot: Slot, state: DocumentState): void
+  /** The member may have begun another claim by then. */
+  markSent(papers: Papers): void
 }
 
 const Context = createContext<Flow | null>(null)
@@ -56,6 +58,8 @@ export function ClaimProvider({ start, children }: { start: ClaimStart; children
       chooseStay: (selectedHospitalizationDeclarationId) =>
         startAnew({ selectedHospitalizationDeclarationId }),
       setSlot: (slot, state) => setClaim((old) => ({ ...old, papers: { ...old.papers, [slot]: state } })),
+      markSent: (papers) =>
+        setClaim((old) => (old.papers === papers ? { ...old, papers: asSent(papers) } : old)),
     }
   }, [slot, claim])
   return <Context value={flow}>{children}</Context>

@@ -20,9 +20,11 @@ export function useBeneficiary() {
     return isWaitingPeriodActive(cover.data?.waitingPeriod, today) ? 'waiting_period' : undefined
   }
 
+  const person = people.data?.find(({ user }) => isSameId(user.id, beneficiaryId))
   return {
     beneficiaryId,
-    firstName: people.data?.find(({ user }) => isSameId(user.id, beneficiaryId))?.user.firstName,
+    person,
+    firstName: person?.user.firstName,
     coverageContext: coverageContext(),
     isLoading: !(cover.data || cover.isFetched) || !(flexben.data || flexben.isFetched),
   }

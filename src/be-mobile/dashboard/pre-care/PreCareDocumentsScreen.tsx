@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { Button, Loader, Text, VStack } from '@/design-system'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
@@ -22,10 +23,10 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
 
   const dependents = listedSoFar(people.data)
   const { insuranceProfileId } = route.params
-  const person =
-    dependents.find(({ id }) => id === chosenId) ??
-    dependents.find((one) => insuranceProfileId && one.insuranceProfile?.id === insuranceProfileId) ??
-    dependents.find(({ user }) => isSameId(user.id, memberId))
+  // A paper about somebody else's illness must never be filed under the member.
+  const isProposed = ({ user, insuranceProfile }: BeDependent) =>
+    insuranceProfileId ? insuranceProfile?.id === insuranceProfileId : isSameId(user.id, memberId)
+  const person = dependents.find(({ id }) => id === chosenId) ?? dependents.find(isProposed)
   const cover = useHealthCoverageQuery(person?.user.id)
 
   if (people.isPending) return <LoadingScreenContainer />

@@ -4,6 +4,7 @@ import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { createDate } from '@/foundation/dates'
 import { formatNumericDay } from '../../formats/formats'
+import { useMayActFor } from '../../member/forWhom'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
@@ -15,6 +16,8 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const t = useT()
   const open = useOpen()
   const { data: illness, error } = useUserSevereIllnessQuery(route.params.severeIllnessId)
+  const patientId = illness?.insuranceProfileId
+  const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error) return <BeErrorScreen title={title} error={error} showLogoutButton={false} />
@@ -44,13 +47,21 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             description={t('app:severeIllness.alert.endDate', { date: createDate(endDate) })}
           />
         ) : null}
-        <Alert variant="informative" icon={null} description={t('app:severeIllness.alert.medicalReports')} />
-        <Button
-          size="sm"
-          onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}
-        >
-          {t('app:severeIllness.cta')}
-        </Button>
+        {mayAct && (
+          <>
+            <Alert
+              variant="informative"
+              icon={null}
+              description={t('app:severeIllness.alert.medicalReports')}
+            />
+            <Button
+              size="sm"
+              onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}
+            >
+              {t('app:severeIllness.cta')}
+            </Button>
+          </>
+        )}
       </VStack>
       <RelatedDocuments
         relatedDocuments={medicalDocuments.map(({ documentUploadedAt, documentType, ...document }) => ({

@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { showToast } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useHiddenCare } from '../../member/forWhom'
+import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
 import { useBeNavigation, useT } from '../../typed'
 import { useStartUpload } from '../documents/queue/useStartUpload'
 
@@ -10,13 +12,26 @@ export function useSendDeclaration() {
   const t = useT()
   const navigation = useBeNavigation()
   const startUpload = useStartUpload()
+  const isHidden = useHiddenCare()
+  const { userFirstNames } = useDependentsFirstNames()
   const { guard } = useSendGuard()
   const [localFile, setLocalFile] = useState<LocalFile>()
+
+  /** Its row among the documents goes as it arrives, and would seem lost. */
+  function tellHidden(userId: number | undefined) {
+    if (!userId || !isHidden(userId)) return
+    showToast({ message: t('app:preCare.documents.hidden', { firstName: userFirstNames.get(userId) }) })
+  }
 
   const sendFor = (userId: number | undefined) =>
     guard(async () => {
       if (!localFile) return undefined
-      const isKept = await startUpload({ localFile, userId, userDocumentType: 'severe_illness_declaration' })
+      const isKept = await startUpload({
+        localFile,
+        userId,
+        userDocumentType: 'severe_illness_declaration',
+        onArrived: () => tellHidden(userId),
+      })
       if (!isKept) return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
       navigation.navigate('Home', { tab: 'documentsJournal' })
       return DONE

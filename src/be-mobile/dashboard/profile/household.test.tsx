@@ -66,7 +66,11 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
   await press('Shared room')
   fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
   await press(/De Linde/)
+  // Her journal can't tell whether it has arrived.
+  server.fault({ path: `/users/${LOTTE}/hospitalization_declarations`, cut: 'after', times: 1 })
   await press('Send the declaration')
+  await waitFor(() => expect(texts().join()).toMatch(/it may arrive twice/), { timeout: 10_000 })
+  await press('Try again')
   await see('Your declaration has been sent')
   expect(texts().join()).toContain('Karim’s care is hidden from your journal')
   expect(families().declarations.at(-1)).toMatchObject({ description: 'Knee', beneficiaryFirstName: 'Karim' })
@@ -99,6 +103,22 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
   expect(texts()).not.toContain('Show the card')
 })
 
+test.each([
+  ['a covered stay', /^We reimburse 100% of care that is linked to a covered hospital stay/],
+  ['no stay', /^Lotte isn’t covered for this care/],
+])('with hospital cover alone and %s, a claim for a GP says what is paid', async (stay, words) => {
+  const { healthCoverage, profile } = person(LOTTE)
+  healthCoverage.dailyCare = false
+  const covered = families().declarations.find(({ status }) => status === 'covered')!
+  if (stay === 'a covered stay') covered.insuranceProfileId = profile.id
+  await start(LOTTE)
+  await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
+  await press('Consultations and therapy')
+  await press('Visit to a GP')
+  const said = () => texts().filter((text) => /^We reimburse|isn’t covered/.test(text))
+  await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
+})
+
 test('a grown-up child acts for themselves alone, and is asked nothing about the policy', async () => {
   await turnOn(LOTTE, 'child-of-almost-25')
   await turnOn(LOTTE, 'partner-without-email')
@@ -115,6 +135,17 @@ test('a grown-up child acts for themselves alone, and is asked nothing about the
   expect(texts().join()).not.toMatch(/Invite/)
   await open('GetReimbursedFlow')
   await see('What was the care for?')
+  await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+  await see('Diabetes')
+  expect(texts()).not.toContain('Send a document')
+})
+
+test('a member of whom no bank account is known can give one', async () => {
+  person(WOUT).iban = null
+  await start(WOUT)
+  await open('UserPersonalInfo', { userId: WOUT })
+  await press('Bank account')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('UpdateIban')
 })
 
 test('an account that is corrected on a child’s page stays that of the family', async () => {

@@ -3,6 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { createAuthorizationRequest } from '@/api-sdk/es/authorizations'
 import { Button, Screen, showToast, Text } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -27,33 +28,40 @@ export default function AuthorizationInformationFormScreen({
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<unknown>()
 
   async function send() {
     if (!userId || !request.careAct) return undefined
-    setHasFailed(false)
+    setFailure(undefined)
     const subject = getCareActLabel(request.careAct)
     try {
       const authorisation = createAuthorizationRequest(userId, request)
-      await requests.send({ ...authorisation, kind: 'authorisation', subject, slot }, { onQueued })
+      const queued = { ...authorisation, kind: 'authorisation', subject, slot, isUnlisted: true }
+      await requests.send(queued, { onQueued })
     } catch (error) {
       Logger.error('Could not send the authorisation request', { error })
       if (isMounted.current) {
-        setHasFailed(true)
+        setFailure(error)
         throw error
       }
       // Once it is sent from the queue, the form mustn't offer it again.
-      if (tellFailure(subject)) forgetSent(request)
+      if (tellFailure(subject, error)) forgetSent(request)
       return undefined
     }
     // The member may have gone back while it was on its way. Either way, nothing is left to send again.
     forgetSent(request)
-    if (isMounted.current) navigation.reset({ routes: [{ name: 'AuthorizationSuccess' }] })
-    else showToast({ variant: 'positive', message: t('app:authorization.success.title') })
+    if (!navigation.isFocused())
+      showToast({ variant: 'positive', message: t('app:authorization.success.title') })
+    navigation.reset({ routes: [{ name: 'AuthorizationSuccess' }] })
     return DONE
   }
 
-  if (hasFailed) return <SendingFailed onRetry={() => guard(send)} onBack={() => setHasFailed(false)} />
+  if (failure) {
+    const message = failureText(failure, t('app:errorGeneric'))
+    return (
+      <SendingFailed message={message} onRetry={() => guard(send)} onBack={() => setFailure(undefined)} />
+    )
+  }
 
   const isReady = canBeSent(request)
   const footer = (
@@ -81,7 +89,10 @@ export default function AuthorizationInformationFormScreen({
 }
 
 /** Every way back leads to the form, which is as it was. */
-function SendingFailed({ onRetry, onBack }: { onRetry(): unknown; onBack(): void }) {
+function SendingFailed(props: { message: string; onRetry(): unknown; onBack(): void }) {
+  const { message, onRetry, onBack } = props
   usePreventNavigatingBack({ customAndroidHandler: onBack })
-  return <EsErrorScreen leftItem={<Screen.BackButton onPress={onBack} />} onPress={onRetry} />
+  return (
+    <EsErrorScreen message={message} leftItem={<Screen.BackButton onPress={onBack} />} onPress={onRetry} />
+  )
 }

@@ -1,18 +1,31 @@
+import { listedSoFar } from '@/api-sdk/core'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
+import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { requestQueue } from '../../member/requests'
 import { useAuthorization } from './useAuthorization'
 
 export function UnsentAuthorisations() {
-  const { careAct, dependentId, files } = useAuthorization().request
+  const { request, forgetSent } = useAuthorization()
+  const family = listedSoFar(useUserDependentsQuery().data)
+
+  function describe({ subject, fields }: HeldRequest) {
+    const person = family.find(({ id }) => id === fields.dependent_id)
+    return [subject, person?.user.firstName].filter(Boolean).join(' · ')
+  }
+
+  /** One that failed in the form is still in its fields, which mustn't offer it again. */
+  function forget({ fields }: HeldRequest) {
+    const { careAct, dependentId } = request
+    if (careAct?.kivoId === fields.service_id && dependentId === fields.dependent_id) forgetSent(request)
+  }
+
   return (
     <UnsentRequests
       queue={requestQueue}
-      // One that failed in the form is still there, as long as the app runs.
-      isShown={({ kind, fields }) =>
-        kind === 'authorisation' &&
-        !(files.length && careAct?.kivoId === fields.service_id && dependentId === fields.dependent_id)
-      }
-      describe={({ subject }) => subject ?? ''}
+      isShown={({ kind }) => kind === 'authorisation'}
+      describe={describe}
+      onGone={forget}
     />
   )
 }

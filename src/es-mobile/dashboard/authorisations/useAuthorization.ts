@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { AuthorizationState } from '@/api-sdk/es/authorizations'
+import { useToday } from '@/foundation/today'
 import { openFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { authorization } from './authorizationSlice'
 
@@ -11,7 +12,11 @@ const form = openFormSlot()
 /** The request that is being put together. */
 export function useAuthorization() {
   const dispatch = useDispatch()
-  const request = useSelector((state: { authorization: AuthorizationState }) => state.authorization)
+  const today = useToday()
+  const held = useSelector((state: { authorization: AuthorizationState }) => state.authorization)
+  // It may have waited for days, for a report that was missing.
+  const isDayOver = held.hospitalizationDate !== null && held.hospitalizationDate < today
+  const request = isDayOver ? { ...held, hospitalizationDate: null } : held
   const actions = useMemo(
     () => ({
       update: (changes: Partial<AuthorizationState>) => void dispatch(change(changes)),

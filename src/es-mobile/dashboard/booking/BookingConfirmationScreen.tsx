@@ -1,10 +1,10 @@
-import { isLost, isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { isLost, isSameId, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
 import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
 import { useEsNavigation, useT, type EsNavigation } from '../../typed'
@@ -19,7 +19,7 @@ import { AppointmentFacts } from './AppointmentFacts'
 import { useBookingFlow } from './context'
 import { ErrorView } from './ErrorView'
 import { specialtyOptions } from './specialtyOptions'
-import { isAskedFor, refusalOf, type ChosenSlot, type Refusal } from './steps'
+import { isAskedFor, isTaken, refusalOf, type ChosenSlot, type Refusal } from './steps'
 
 export default function BookingConfirmationScreen() {
   const { family, answers, leave } = useBookingFlow()
@@ -44,7 +44,7 @@ function Confirmation({
   const rating = useAppRating()
   const reservation = useMakeReservationMutation()
   const { refetch } = useGetUserBookingsQuery({ enabled: false })
-  const { guard, isSending } = useSendGuard()
+  const { guard, isSending, failure } = useSendGuard()
   const doctorName = useDoctorNameFormatter().format(doctor)
   const isForMember = isSameId(patient.id, useCurrentUserId())
   const dependantName = isForMember ? undefined : patient.firstName
@@ -74,7 +74,7 @@ function Confirmation({
   }
 
   async function confirm() {
-    let failure: unknown
+    let cause: unknown
     const answer = await reservation
       .mutateAsync({
         activityId,
@@ -82,16 +82,20 @@ function Confirmation({
         ...(isForMember ? { patientId: patient.id } : { bookedFor: patient.id }),
       })
       .catch((error: unknown) => {
-        failure = error
+        if (error instanceof SessionEndedError) throw error
+        cause = error
         return null
       })
     const refusal = refusalOf(answer)
-    // Taken by whom? Without the list, nobody knows.
-    const noteLost = (error: unknown) => void (failure = error)
-    if (refusal && !(await isBooked().catch(noteLost)))
-      return isLost(failure)
-        ? tellFailure(failure, t('app:bookingResult.generic.title'))
-        : showRefusal(refusal)
+    if (refusal) {
+      const mayBeBooked = isLost(cause) || isTaken(refusal)
+      // Taken by whom? Without the list, nobody knows.
+      const noteLost = (error: unknown) => void (cause = isLost(cause) ? cause : error)
+      if (!mayBeBooked || !(await isBooked().catch(noteLost))) {
+        if (isLost(cause)) throw cause
+        return showRefusal(refusal)
+      }
+    }
     showSuccess()
     return DONE
   }
@@ -103,9 +107,12 @@ function Confirmation({
       subtitle={specialty && specialtyName(specialty.code, t, specialty.name)}
       navProps={{ title: t('app:bookingConfirmationTitle'), alwaysShowTitle: true }}
       footerElement={
-        <Button size="lg" progress={isSending} onPress={() => guard(confirm)}>
-          {t('app:bookingConfirmationSubmit')}
-        </Button>
+        <>
+          <SendFailure failure={failure}>{t('app:bookingResult.generic.title')}</SendFailure>
+          <Button size="lg" progress={isSending} onPress={() => guard(confirm)}>
+            {t('app:bookingConfirmationSubmit')}
+          </Button>
+        </>
       }
     >
       <AppointmentFacts

@@ -67,6 +67,10 @@ const SERVER_REFUSALS = [
   BookingError.MissingRequiredParams,
 ]
 
+/** The hour may be taken by the very appointment that is being asked for, when the answer to an earlier try was lost. */
+export const isTaken = ({ result }: Refusal) =>
+  result === BookingError.NoAvailability || result === BookingError.SchedulingConflict
+
 /** Nothing when the appointment is booked. `null` stands for a request that failed. */
 export function refusalOf(answer: ReservationAnswer | null): Refusal | undefined {
   if (answer?.booking) return undefined

@@ -2,7 +2,7 @@ import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
@@ -26,8 +26,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const family = useUserDependentsQuery()
   const account = useIbanQuery()
   const requests = useRequests(requestQueue)
-  const { onQueued, tellFailure: tellElsewhere } = useAfterLeaving(requestQueue)
-  const { guard, isSending } = useSendGuard()
+  const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
+  const { guard, isSending, failure } = useSendGuard()
   const isMounted = useIsMounted()
   const types = documentsFor(specialty)
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
@@ -54,16 +54,17 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
-      if (!isMounted.current) return tellElsewhere([name, person].filter(Boolean).join(' · '))
-      if (navigation.isFocused()) tellFailure(error, t('app:errorGeneric'))
-      throw error
+      if (isMounted.current) throw error
+      // Once it is sent from the queue, the flow mustn't offer it again.
+      if (tellFailure([name, person].filter(Boolean).join(' · '))) forgetSent()
+      return undefined
     }
-    if (isMounted.current) navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
-    else {
-      // The member went back while it was on its way, and mustn't send it again.
+    if (!navigation.isFocused()) {
+      // The member may have gone back while it was on its way, and mustn't send it again.
       forgetSent()
       showToast({ variant: 'positive', message: t('app:postCare.success.title') })
     }
+    navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
     return DONE
   }
 
@@ -74,14 +75,17 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       subtitle={family.data.length > 1 ? person : undefined}
       rightItem={<IntercomHelpIcon />}
       footer={
-        <Button
-          size="lg"
-          disabled={types.some((type) => isNeeded(type, specialty) && !documents[type])}
-          progress={isSending}
-          onPress={() => guard(send)}
-        >
-          {t('app:postCare.getReimbursed.send')}
-        </Button>
+        <>
+          <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
+          <Button
+            size="lg"
+            disabled={types.some((type) => isNeeded(type, specialty) && !documents[type])}
+            progress={isSending}
+            onPress={() => guard(send)}
+          >
+            {t('app:postCare.getReimbursed.send')}
+          </Button>
+        </>
       }
     >
       {types.map((type) => (

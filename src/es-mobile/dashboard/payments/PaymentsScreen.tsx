@@ -3,10 +3,13 @@ import { Screen, TabList } from '@/design-system'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useGetUserBenefits } from '../../member/enrollments'
 import { useHasClaims } from '../../member/reimbursementAccess'
+import { Unsent } from '../../member/Unsent'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useT } from '../../typed'
 import { ReimbursementRequestSectionList } from './requests/ReimbursementRequestSectionList'
 import { TransactionsTabView } from './transactions/TransactionsTabView'
+
+const loadUnsentClaims = async () => ({ Rows: (await import('../claims/UnsentClaims')).UnsentClaims })
 
 export default function PaymentsScreen() {
   const t = useT()
@@ -32,7 +35,12 @@ export default function PaymentsScreen() {
           onPress={setTab}
         />
       )}
-      {!hasPayment || (hasBoth && tab === 1) ? <ReimbursementRequestSectionList /> : <TransactionsTabView />}
+      {!hasPayment || (hasBoth && tab === 1) ? (
+        // Only here: the list that opens above a claim's form would send what the form still offers.
+        <ReimbursementRequestSectionList unsent={<Unsent kind="claim" load={loadUnsentClaims} />} />
+      ) : (
+        <TransactionsTabView />
+      )}
     </Screen.Container>
   )
 }

@@ -52,7 +52,7 @@ const lessons = { __typename: 'PreventionArticleVideoLessonListRecord', lessons:
 test.each([
   [{ ...meditation, duration: '12:30' }, 'HeartCheck', 'meditation · durationInMinutes 12'],
   [{ ...meditation, duration: '12:31', iconName: '' }, 'Lotus', 'meditation · durationInMinutes 13'],
-  [{ ...meditation, duration: '0:20' }, 'HeartCheck', 'meditation · durationInMinutes 0'],
+  [{ ...meditation, duration: '0:20' }, 'HeartCheck', 'meditation · durationInMinutes 1'],
   [breathing(61), 'Wind', 'breathing · durationInMinutes 2'],
   [breathing(60, 'Lotus'), 'Lotus', 'breathing · durationInMinutes 1'],
   [

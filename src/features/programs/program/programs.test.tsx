@@ -1,14 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Button, Text } from 'react-native'
+import { diaryOf } from '@local-server/common/clinic/booking/diary'
 import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { changeLocale } from '@/foundation/texts'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { healthProgramReducer, healthProgramsShape } from '../state/healthPrograms'
 import { programTexts } from './feature'
+import type { FullHealthProgram } from './HealthProgram'
+import { useAssignedCoach } from './useAssignedCoach'
 import { useAvailablePrograms, useProgramCatalogue, useStartedPrograms } from './useAvailablePrograms'
 import { useFormatProgramString } from './useFormatProgramString'
 import { useProgramStatus } from './useProgramStatus'
@@ -89,6 +93,30 @@ test('what another survey asks later doesn’t exchange the days of a programme'
   profiles.set('101', [...(profiles.get('101') ?? []), { ...neck, createdAt: '2026-12-20T10:00:00Z' }])
   await open(101)
   expect(await screen.findByText(/1st: lower-back$/)).toBeOnTheScreen()
+})
+
+test('on a new phone, the coach to whom she has talked is still at her side', async () => {
+  const talk = { medicalAdminId: 'ma-6', sessionType: TherapistBookingSessionType.Physiotherapy }
+  const yesterday = Date.now() - 86_400_000
+  diaryOf(server.world).add({ ...talk, patientId: 101, startsAt: yesterday, endsAt: yesterday })
+  function Coach({ program }: { program: FullHealthProgram }) {
+    // She has no time for anybody else by now.
+    const ines = { ...program.coaches[0]!, firstName: 'Inès', medicalAdminId: 'ma-6', availability: 0 }
+    return <Text>{useAssignedCoach({ ...program, coaches: [...program.coaches, ines] })?.firstName}</Text>
+  }
+  await open(101, () => {
+    const program = useProgramWithSlug('back-pain')
+    const { updateProgramStatus } = useProgramStatus()
+    if (!program) return <Text>Loading</Text>
+    return (
+      <>
+        <Button title="Start" onPress={() => updateProgramStatus(program, 'enrolled')} />
+        <Coach program={program} />
+      </>
+    )
+  })
+  fireEvent.press(await screen.findByText('Start'))
+  expect(await screen.findByText('Inès')).toBeOnTheScreen()
 })
 
 test('when the list of offered programmes can’t be fetched, the page says so and tries again', async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { HealthProgramCoach } from '@/api-sdk/content/programs'
 import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
+import { newestFirst } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
@@ -21,10 +22,14 @@ export function useAssignedCoach(program: HealthProgram): HealthProgramCoach | u
   const stored = findAssignedCoach(program, { assignedCoachMedicalAdminId: storedId })
 
   const isWanted = hasStarted && !stored && coaches.length > 0
-  const sessions = useGetUserSessionsQuery({ locale: useLanguage(), futureOnly: true }, { enabled: isWanted })
-  const booked = sessions.data
-    ?.map(({ expert }) => coaches.find(({ medicalAdminId }) => medicalAdminId === expert?.id))
-    .find(Boolean)
+  // Also those that are over: on a new phone, whom the member has talked to stays at their side.
+  const sessions = useGetUserSessionsQuery({ locale: useLanguage() }, { enabled: isWanted })
+  const booked =
+    sessions.data &&
+    [...sessions.data]
+      .sort((one, other) => newestFirst(one.startsAt, other.startsAt))
+      .map(({ expert }) => coaches.find(({ medicalAdminId }) => medicalAdminId === expert?.id))
+      .find(Boolean)
   const isKnown = sessions.data !== undefined || sessions.isError
   const found = isWanted && isKnown && member ? (booked ?? drawCoach(coaches, member.id)) : undefined
 

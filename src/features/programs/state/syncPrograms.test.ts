@@ -136,14 +136,23 @@ test('a programme that the clinic has prepared while the member went on here can
   expect(onServer()?.programStatus).toBe('program-ready')
 })
 
-test('a record of the server that can’t be read takes no progress away', async () => {
+test('a record of the server that can’t be read takes no progress away, and holds up no other programme', async () => {
   const { sync, readStates } = phone()
   await sync()
   const kept = local.world.state(programProgress)
-  const broken = kept.of(101).map((own) => ({ ...own, currentDay: null as never }))
-  kept.put(101, [...broken, { ...kept.of(101)[0]!, programSlug: 'another' }])
-  await sync().catch(() => {})
+  const [own] = kept.of(101)
+  kept.put(101, [
+    { ...own!, currentDay: null as never },
+    { ...own!, programSlug: 'better-sleep' },
+  ])
+  const other = phone()
+  // Whoever must know the member's progress learns that it isn't whole.
+  await expect(sync()).rejects.toThrow('Unexpected')
+  await expect(other.sync()).rejects.toThrow('Unexpected')
   expect(readStates()[programSlug]).toMatchObject({ status: 'enrolled', currentDay: 3 })
+  expect(other.readStates()).toMatchObject({ 'better-sleep': { status: 'enrolled', currentDay: 3 } })
+  expect(other.program).toBeUndefined()
+  expect(pushes()).toBe(0)
 })
 
 test('what was deleted for good isn’t sent again by another phone', async () => {

@@ -1,5 +1,5 @@
 import { createTools } from '@/api-sdk/core/tools'
-import type { ApiSdk } from '@/api-sdk/core'
+import { UnexpectedAnswerError, type ApiSdk } from '@/api-sdk/core'
 import { useHealthProgramOverridesQuery, useHealthProgramProgressQuery } from '@/api-sdk/fr/healthPrograms'
 import { logger } from '../logger'
 import type { HealthProgram } from '../program/HealthProgram'
@@ -39,15 +39,16 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
 
   const remote = await useHealthProgramProgressQuery.fetch(sdk, tools.userId)
   let isInStep = true
+  let isAnyUnknown = false
   for (const program of programs) {
     const { slug } = program
+    const listed = remote.find((one) => one?.programSlug === slug)
+    if (!listed && remote.includes(null)) {
+      isAnyUnknown = true
+      continue
+    }
     try {
-      const news = await mergeProgram(
-        tools,
-        program,
-        () => readStates()[slug],
-        remote.find(({ programSlug }) => programSlug === slug),
-      )
+      const news = await mergeProgram(tools, program, () => readStates()[slug], listed ?? undefined)
       if (news) store(slug, news)
     } catch (error) {
       if (tools.hasSessionEnded()) return false
@@ -55,5 +56,7 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
       isInStep = false
     }
   }
+  // Whoever needs to know how far the member is there must not take it for new.
+  if (isAnyUnknown) throw new UnexpectedAnswerError(['record of a programme'])
   return isInStep
 }

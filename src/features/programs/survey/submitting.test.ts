@@ -74,15 +74,25 @@ test('whoever answers anew before the first answers have arrived means the later
   expect(stored.map(({ properties }) => properties.value)).toEqual([3, 8])
 })
 
-test('after three more refusals they are given up, and the survey can be answered again', async () => {
-  const { result, tries } = await open()
-  server.fault({ path: '/medical_profile/medical_traits', status: 400 })
-  await act(() =>
-    expect(result.current.submitSurveyAnswers(program, answers)).rejects.toMatchObject({ status: 400 }),
-  )
-  expect(tries()).toBe(4)
-  await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
-})
+test.each([
+  ['are given up', 400, 4, undefined],
+  // Only a refusal says that they aren't wanted.
+  ['wait for the next start', 502, 8, '{"pain_level":3}'],
+])(
+  'after three more failures they %s, and the survey can be answered again',
+  async (_, status, sent, noted) => {
+    const { result, tries } = await open()
+    server.fault({ path: '/medical_profile/medical_traits', status })
+    await act(() =>
+      expect(result.current.submitSurveyAnswers(program, { pain_level: 3 })).rejects.toMatchObject({
+        status,
+      }),
+    )
+    expect(tries()).toBe(sent)
+    expect(unconfirmed.read(UNSENT_ANSWERS, 'back_pain_program')).toBe(noted)
+    await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
+  },
+)
 
 test('the next start sends those that the app was closed with', async () => {
   const { result, tries } = await open()

@@ -1,2 +1,2 @@
-/** Notes, by the survey, the answers that are on their way: the app may be closed before the connection is back. */
+/** Notes, by the survey, the answers that the server doesn’t have yet: the app may be closed before the connection is back. */
 export const UNSENT_ANSWERS = 'surveyAnswers'

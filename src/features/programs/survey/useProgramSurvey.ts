@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 import type { LightHealthProgramRecord } from '@/api-sdk/content/programs'
-import { isNetworkError, SessionEndedError } from '@/api-sdk/core'
+import { isNetworkError, isRefusal, SessionEndedError } from '@/api-sdk/core'
 import { useMedicalProfileMedicalTraitsMutation } from '@/api-sdk/fr/medicalProfile'
 import { unconfirmed } from '@/foundation/unconfirmed'
 import { toMedicalProfileObject, type MedicalProfile } from '../conditions/medicalProfile'
@@ -48,17 +48,19 @@ export function useProgramSurvey() {
         logger.info('Submitting survey answers for program')
         const answers = toMedicalProfileObject(medicalProfile)
         const unsent = JSON.stringify(answers)
-        unconfirmed.note(UNSENT_ANSWERS, sourceType, unsent)
+        const isNoted = () => unconfirmed.read(UNSENT_ANSWERS, sourceType) === unsent
+        // Whoever has answered anew meanwhile still waits for that.
+        const settle = () => isNoted() && unconfirmed.settle(UNSENT_ANSWERS, sourceType)
+        if (!isNoted()) unconfirmed.note(UNSENT_ANSWERS, sourceType, unsent)
         try {
           await send({ medicalProfile: answers, sourceType })
         } catch (error) {
           logger.error('Failed to submit survey answers for program', { error })
+          // A server that is out of order has refused nothing: the next start tries again.
+          if (isRefusal(error)) settle()
           throw error
-        } finally {
-          // Whoever has answered anew meanwhile still waits for that.
-          if (unconfirmed.read(UNSENT_ANSWERS, sourceType) === unsent)
-            unconfirmed.settle(UNSENT_ANSWERS, sourceType)
         }
+        settle()
         logger.info('Survey answers for program submitted successfully')
       },
       [send],

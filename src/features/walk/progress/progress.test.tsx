@@ -27,6 +27,18 @@ const service = jest.mocked(stepService!)
 const read = jest.mocked(stepCounter.getStepCountFrom)
 const server = withLocalServer()
 const player = (id: number): Player => server.world.state(frGame).of(id)
+/** Of a fake clock, only the date counts. */
+const CLOCKS = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'setImmediate',
+  'clearImmediate',
+  'queueMicrotask',
+  'nextTick',
+  'performance',
+] as const
 const sent = (request: string) => server.requests.filter((line) => line === request).length
 
 beforeEach(() => {
@@ -62,6 +74,20 @@ test('an app that stays open reports each day that ends, and again what was lost
   player(101).missingDays = [day(-1), day()]
   await comeBack()
   await waitFor(() => expect(player(101).history.at(-1)).toMatchObject({ day: day(-1) }))
+})
+
+test('the steps of a day are sent the next morning, though the app has asked less than 24 hours ago', async () => {
+  const atTen = new Date().setHours(10, 0, 0, 0)
+  jest.useFakeTimers({ doNotFake: [...CLOCKS], now: atTen })
+  const returns = jest.spyOn(appState, 'onReturn')
+  renderApiHook(server, useStepsCountHistoryAutoPublish, { as: 101 })
+  await waitFor(() => expect(player(101).missingDays).toEqual([]))
+
+  jest.setSystemTime(atTen + 22 * 3_600_000)
+  player(101).missingDays = [day(-1)]
+  act(() => returns.mock.calls.forEach(([tell]) => tell(60_000)))
+  await waitFor(() => expect(player(101).history.at(-1)).toMatchObject({ day: day(-1) }))
+  jest.useRealTimers()
 })
 
 test('a walk begins without readable steps, is known at once, and can be left', async () => {

@@ -20,11 +20,11 @@ async function readDay(day: string) {
  * Where the phone keeps no history, its service reports by itself.
  */
 export function useStepsCountHistoryAutoPublish() {
-  const { data, dataUpdatedAt, isStale } = useGetMissingWalkingHistoryQuery({
+  const today = useToday()
+  const { data, dataUpdatedAt } = useGetMissingWalkingHistoryQuery(today, {
     enabled: stepCounter.keepsHistory,
   })
   const { mutateAsync: send } = useSetWalkingHistoryMutation()
-  const today = useToday()
   const tried = useRef<string[]>([])
   useEffect(() => appState.onReturn(() => void (tried.current = [])), [])
 
@@ -39,11 +39,10 @@ export function useStepsCountHistoryAutoPublish() {
   })
 
   useEffect(() => {
-    // What was saved on an earlier day is being asked again.
-    if (!data || isStale) return
+    if (!data) return
     // The server's day may have ended before the phone's.
     const missing = (data.days ?? []).filter((day) => day < today && !tried.current.includes(day))
     tried.current.push(...missing)
     if (missing.length) void publish.current(missing)
-  }, [data, dataUpdatedAt, isStale, today, publish])
+  }, [data, dataUpdatedAt, today, publish])
 }

@@ -4,6 +4,7 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
@@ -25,7 +26,7 @@ export default function EmployeeExemptionJustification({
   const company = useExemptingCompany(id)
   const capabilities = useCapabilitiesQuery(useCurrentUserId())
   const [isUploading, setIsUploading] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<UploadResult['error']>(null)
   const { description, documents } = getProofTexts(type)
 
   useEffect(() => {
@@ -38,8 +39,10 @@ export default function EmployeeExemptionJustification({
   async function finish({ error }: UploadResult) {
     const isProven = !error || (isLost(error) && (await hasArrived()))
     setIsUploading(false)
-    if (isProven) navigation.replace('EmployeeExemptionFinished')
-    else setHasFailed(true)
+    if (isProven) return navigation.replace('EmployeeExemptionFinished')
+    setFailure(error)
+    // Whoever has gone to their account meanwhile finds no trace of it there.
+    if (!navigation.isFocused()) tellFailure(error, t(`${TEXTS}.notSent`))
   }
   const choose = () =>
     navigation.navigate('UploadDocument', {
@@ -55,11 +58,7 @@ export default function EmployeeExemptionJustification({
       title={t(`${TEXTS}.title`)}
       footer={
         <>
-          {hasFailed && (
-            <Text role="alert" weight="bold" size="size14" color="warning700HighContrast">
-              {t('frShared:apiError.unknownError')}
-            </Text>
-          )}
+          <SendFailure failure={!isUploading && failure}>{t(`${TEXTS}.notSent`)}</SendFailure>
           <Button size="lg" progress={isUploading} onPress={choose}>
             {t(`${TEXTS}.cta`)}
           </Button>

@@ -2,15 +2,22 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
 import { DocumentSigner } from '../../signing/DocumentSigner'
+import { noteSignature } from '../../signing/signed'
 import { useT, type FrScreen } from '../../typed'
 import { OnboardingScreenHelpButton } from '../onboarding/OnboardingScreenHelpButton'
 import { useExemption } from './context'
-import { afterSignature } from './steps'
+import { afterSignature, signatureOf } from './steps'
 
 export default function EmployeeExemptionSign({ navigation }: FrScreen<'EmployeeExemptionSign'>) {
   const t = useT()
   const exemption = useExemption()
   const { activeStates } = useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived
+
+  function goOn() {
+    noteSignature({ purpose: signatureOf(exemption.id) })
+    // A signed page is nothing to come back to.
+    navigation.replace(afterSignature(exemption, activeStates))
+  }
 
   return (
     <Screen.Container backgroundColor="white">
@@ -23,8 +30,7 @@ export default function EmployeeExemptionSign({ navigation }: FrScreen<'Employee
       <DocumentSigner
         postUrl="/exemption_signed_documents"
         postData={{ exemption_id: exemption.id }}
-        // A signed page is nothing to come back to.
-        onSuccess={() => navigation.replace(afterSignature(exemption, activeStates))}
+        onSuccess={goOn}
         onCancel={navigation.goBack}
       />
     </Screen.Container>

@@ -5,6 +5,7 @@ import { getConfig, useFrConfig } from '../../config'
 import { AccountState } from '../../gate/account-states/AccountState'
 import { Desktop } from '../../gate/account-states/Desktop'
 import { useT } from '../../typed'
+import { AccountButton } from '../onboarding/previous-cover/AccountButton'
 
 const TEXTS = 'onboarding:finishExemptingOnWeb'
 
@@ -22,9 +23,12 @@ export default function FinishExemptingOnWeb() {
       title={t(`${TEXTS}.noAccess`)}
       message={t(`${TEXTS}.warningMessage`)}
       action={
-        <Button size="sm" onPress={() => links.openInBrowser(`${WEB_HOST}/login`)}>
-          {t(`${TEXTS}.resumeExempting`)}
-        </Button>
+        <>
+          <Button size="sm" onPress={() => links.openInBrowser(`${WEB_HOST}/login`)}>
+            {t(`${TEXTS}.resumeExempting`)}
+          </Button>
+          <AccountButton />
+        </>
       }
       question={t(`${TEXTS}.question`)}
       contactLabel={t(`${TEXTS}.questionSubtitle`)}

@@ -1,4 +1,4 @@
-import { isSameId } from '@/api-sdk/core'
+import type { Id } from '@/api-sdk/core'
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
 import type { UserState } from '@/api-sdk/fr/records/user'
@@ -18,12 +18,5 @@ export function afterSignature(
   return requiresJustification ? 'EmployeeExemptionJustification' : 'EmployeeExemptionFinished'
 }
 
-/** Nobody signs twice: whoever left after the signature goes on behind it. `states` lack what isn't signed yet. */
-export function getFirstStep(
-  exemption: Pick<ExemptionToConfirm, 'id' | 'requiresJustification' | 'startDate'>,
-  states: Pick<UserState, 'exemptionId'>[],
-  activeStates: Cover[],
-) {
-  const isSigned = states.some(({ exemptionId }) => isSameId(exemptionId, exemption.id))
-  return isSigned ? afterSignature(exemption, activeStates) : 'EmployeeExemptionSign'
-}
+/** Names the signature for this exemption. */
+export const signatureOf = (exemptionId: Id | undefined) => `exemption-${exemptionId}`

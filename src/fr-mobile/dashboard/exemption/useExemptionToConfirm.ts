@@ -1,12 +1,13 @@
 import { useState } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentExemptionQuery, useExemptionQuery } from '@/api-sdk/fr/insurance/exemptions'
 import {
   useUserPendingOnboardingsQuery,
   useUserStatesWithDerivedDataQuery,
 } from '@/api-sdk/fr/insurance/userStates'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
-import { getFirstStep } from './steps'
+import { useHasSigned } from '../../signing/signed'
+import { afterSignature, signatureOf } from './steps'
 
 /**
  * The exemption that waits for the member, or else their current one, and the step where they go on. A signature can't
@@ -26,11 +27,17 @@ export function useExemptionToConfirm() {
 
   const states = useUserStatesWithDerivedDataQuery(userId, { staleTime: 0 })
   const { raw, derived } = states.data
+  // The list leaves exemptions out until the server knows that they are signed.
+  const isOnRecord = raw?.some(({ exemptionId }) => isSameId(exemptionId, found?.id))
+  const hasSigned = useHasSigned(signatureOf(found?.id), isOnRecord)
 
   // Held from then on: once it is signed and proved, the server names it no more.
   const [held, setHeld] = useState<{ exemption: ExemptionToConfirm; firstStep: string }>()
-  if (!held && found && raw && isNew(states))
-    setHeld({ exemption: found, firstStep: getFirstStep(found, raw, derived.activeStates) })
+  if (!held && found && raw && isNew(states)) {
+    // Nobody signs twice: whoever left after the signature goes on behind it.
+    const firstStep = hasSigned ? afterSignature(found, derived.activeStates) : 'EmployeeExemptionSign'
+    setHeld({ exemption: found, firstStep })
+  }
 
   const asked = !isKnown ? onboardings : waitingId ? waiting : current
   return {

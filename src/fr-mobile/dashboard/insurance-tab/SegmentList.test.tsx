@@ -30,7 +30,7 @@ test('a row that can’t be drawn leaves the header, and the list comes back wit
       throw new Error('A bad row')
     }),
   )
-  expect(await screen.findByText(/^Rien n’est perdu/)).toBeVisible()
+  expect(await screen.findByText('Vos soins ne s’affichent pas')).toBeVisible()
   expect(screen.getByText('The tabs')).toBeVisible()
 
   screen.rerender(listOf(() => <Text>A claim</Text>))

@@ -47,7 +47,9 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
   return (
     <ErrorBoundary
       resetKey={rows}
-      fallback={(retry) => list(NO_ROWS, <FailedList name={name} onRetry={() => refetch().then(retry)} />)}
+      fallback={(retry) =>
+        list(NO_ROWS, <FailedList name={name} isUnreadable onRetry={() => refetch().then(retry)} />)
+      }
     >
       {list(state === 'loading' ? NO_ROWS : sections, notices[state])}
     </ErrorBoundary>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { useT, type FrScreen } from '../../typed'
 import { AccountButton } from './previous-cover/AccountButton'
 import { getRoutesHistory } from './steps'
@@ -16,6 +17,7 @@ export default function IntroductionScreen({
   const t = useT()
   const resumeState = useResumeState()
   const isProven = route.params?.isProven
+  useLeaveOnceOver('EmployeeOnboarding')
 
   /** To the first step that isn't answered, with the others behind it. */
   const start = () => navigation.reset({ routes: getRoutesHistory(resumeState, isProven) })

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { PASSWORD } from '@local-server/people'
@@ -9,6 +9,7 @@ import * as dates from '@/foundation/dates'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
+import { noteSignature } from '../../signing/signed'
 
 jest.setTimeout(90_000)
 const server = withLocalServer()
@@ -60,6 +61,9 @@ test('whoever is still insured by another company is told, and keeps that cover'
   await joinAccount(130, '290056912304560')
   await arrives('EmployeeStillInsuredInPreviousCompany')
   expect(memberOf(170).states[0]).toMatchObject({ policyId: 471, endDate: null })
+  await press('Go to my account')
+  await settled()
+  expect(route()).toBe('InsuranceTab')
 })
 
 test('a second employer takes neither the card nor the account from an insured member', async () => {
@@ -95,7 +99,61 @@ test('between two jobs, the next cover can wait, but only for a day', async () =
   const clock = jest.spyOn(dates, 'readToday').mockReturnValue(day(1))
   act(() => rootNavigation.goBack())
   await waitFor(() => expect(route()).toMatch(/^EmployeeOnboarding/), slowly)
+
+  // Once more, after a night on the same page. Then it is finished on the website.
+  clock.mockReturnValue(day(2))
+  await press('Go to my account')
+  await settled()
+  expect(route()).toBe('InsuranceTab')
   clock.mockRestore()
+  memberOf(132).capabilities.employeeOnboarding = false
+  await act(() => queryClient.invalidateQueries())
+  await settled()
+  act(() => void openLink('kivomobile://tp-card', 'fr'))
+  await arrives('KivoCard')
+})
+
+test('without a connection, the next cover keeps nobody from their card', async () => {
+  await openOnboarding(132)
+  cleanup()
+  server.offline = true
+  await queryClient.invalidateQueries({ refetchType: 'none' })
+  await renderApp(FrApp)
+  await waitFor(() => expect(route()).toBe('InsuranceTab'), slowly)
+})
+
+test('an invitation that was withdrawn leads nobody into its questions', async () => {
+  await openOnboarding(132)
+  await press('Get started')
+  await screen.findByText(/You’re still covered by/, {}, slowly)
+  const member = memberOf(132)
+  member.capabilities.employeeOnboarding = false
+  member.states = member.states.filter(({ type }) => type !== 'invited')
+  await act(() => queryClient.invalidateQueries())
+  await arrives('InsuranceTab')
+})
+
+test('whoever has just signed for an unpaid leave isn’t asked for the mandate again', async () => {
+  noteSignature({ purpose: 'unpaidLeave-950' })
+  await openOnboarding(150)
+  act(() => rootNavigation.navigate('EmployeeOnboardingBillingIban'))
+  expect(await screen.findByText(/^We’re waiting for your signature/, {}, slowly)).toBeVisible()
+})
+
+test('whoever has just signed an exemption goes on with its proof', async () => {
+  noteSignature({ purpose: 'exemption-951' })
+  server.signIn(145)
+  await renderApp(FrApp)
+  await waitFor(() => expect(route()).toBe('EmployeeExemptionJustification'), slowly)
+})
+
+test('an account without any cover goes on once an employer has invited it', async () => {
+  server.signIn(148)
+  await renderApp(FrApp)
+  await screen.findByText('You don’t have any cover', {}, slowly)
+  memberOf(148).capabilities.employeeOnboarding = true
+  await act(() => queryClient.invalidateQueries())
+  await arrives(/^EmployeeOnboarding/)
 })
 
 test('between two jobs, no relative joins the cover that is about to end', async () => {

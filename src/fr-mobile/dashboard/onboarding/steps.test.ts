@@ -70,6 +70,10 @@ test('the invitation counts only for the job that is being joined', () => {
   const pending = { pendingEmployeeOnboarding: job, pendingExemptionOnboarding: null }
   const other = state({ type: 'invited', employmentId: 931 })
   expect(findInvitedState([other, currentInvitedState], pending)).toBe(currentInvitedState)
+  const pendingExemptionOnboarding = { employmentId: 931, exemptionId: 1 }
+  expect(findInvitedState([other, currentInvitedState], { ...pending, pendingExemptionOnboarding })).toBe(
+    currentInvitedState,
+  )
   expect(findInvitedState([other, state({ type: 'invited' })], pending)).toBeUndefined()
 })
 

@@ -25,13 +25,11 @@ export const fullName = (user?: Named) =>
 
 export const hasName = (user?: Named) => fullName(user) !== ''
 
+/** An exemption from another job's cover waits until this onboarding is over. */
 export function findInvitedState(states: UserState[], pending: PendingOnboardings) {
-  const { pendingEmployeeOnboarding, pendingExemptionOnboarding } = pending
-  const jobs = [pendingEmployeeOnboarding, pendingExemptionOnboarding].map((one) => one?.employmentId)
-  return states.find(
-    ({ type, employmentId }) =>
-      type === 'invited' && employmentId !== undefined && jobs.includes(employmentId),
-  )
+  const job = pending.pendingEmployeeOnboarding ?? pending.pendingExemptionOnboarding
+  if (!job) return undefined
+  return states.find(({ type, employmentId }) => type === 'invited' && employmentId === job.employmentId)
 }
 
 /** For an employee whom another cover still protects when the new one would begin. */

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen } from '@/design-system'
@@ -5,6 +6,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { Image } from '@/platform/Image'
 import { useT } from '../../typed'
+import { useLeaveOnceOver } from '../useLeaveOnceOver'
 
 const dashboardBlur: number = require('./dashboardBlur.jpg')
 
@@ -13,6 +15,7 @@ export function NoPolicy({ children }: { children: ReactNode }) {
   const t = useT()
   const logout = usePromptForLogout({ onlyIfUnsent: true })
   usePreventNavigatingBack()
+  useLeaveOnceOver(useRoute().name)
 
   return (
     <Screen.Container backgroundColor="white">

@@ -8,6 +8,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { LogoutButton } from '../../dashboard/help-center/sections/LogoutButton'
 import { useContactUs } from '../../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
+import { useLeaveOnceOver } from '../useLeaveOnceOver'
 
 const TEXTS = 'app:adminDashboardScreen'
 
@@ -17,6 +18,7 @@ export default function AdminDashboard({ navigation }: FrScreen<'AdminDashboard'
   const contactUs = useContactUs()
   const policy = useUserPolicyQuery(useCurrentUserId())
   usePreventNavigatingBack() // to the gate, which would only lead here again
+  useLeaveOnceOver('AdminDashboard')
 
   const writeToSupport = () => contactUs({ page: 'mobile_admin_dashboard', userRole: 'admin' })
   return (

@@ -1,15 +1,12 @@
 import { useEffect } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { signUpEndpoints } from '@/api-sdk/fr/invitations'
-import { Button, dropToasts, showToast, Spacer, Text } from '@/design-system'
+import { Button, hideToast, showToast, Spacer, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useOpenInbox } from '../../landing/useOpenInbox'
 import { useT, type FrScreen } from '../../typed'
 import { InvitationNotice } from './InvitationNotice'
-
-/** What the notice of success is about. */
-const NEW_INVITATION = 'new invitation'
 
 export default function SignupEmployeeInviteExpired({
   navigation,
@@ -22,7 +19,7 @@ export default function SignupEmployeeInviteExpired({
   const { guard, isSending, isDone, failure } = useSendGuard()
 
   // Its action must not close the sign-up that the new invitation has opened.
-  useEffect(() => () => dropToasts(NEW_INVITATION), [])
+  useEffect(() => hideToast, [])
 
   function leave() {
     if (openInbox) {
@@ -37,7 +34,6 @@ export default function SignupEmployeeInviteExpired({
       await signUpEndpoints(api).resendEmployeeInviteEmail(route.params.token)
       if (!navigation.isFocused()) return DONE
       showToast({
-        about: NEW_INVITATION,
         message: t('onboarding:signupEmployeeInviteExpiredScreen.toast.title'),
         action: {
           label: openInbox ? t('onboarding:employeeOnboardingStart.openMail') : t('app:cta.ok'),

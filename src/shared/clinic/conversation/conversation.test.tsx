@@ -110,6 +110,36 @@ test('a conversation that a notification opens leaves what is being written in a
   await screen.findByDisplayValue('I have a long story')
 })
 
+test('what is being written as a conversation begins is there when the member comes back', async () => {
+  await passwordHashes.saveCurrent(async () => ({ current: new Uint8Array(32), legacy: new Uint8Array(32) }))
+  const field = await start({ specialty: 'dietetics' })
+  fireEvent.changeText(field, 'May I eat nuts?')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  await screen.findByText('Received', {}, { timeout: 20_000 })
+  fireEvent.changeText(field, 'And')
+  act(() => rootNavigation.goBack())
+  const { id } = server.world.state(clinicConversations).all().at(-1)!
+  act(() => rootNavigation.navigate('MedicalConversation', { medicalConversationId: id }))
+  await screen.findByDisplayValue('And')
+})
+
+test('a message that fails while something else is in front is told there, until the member is back', async () => {
+  await passwordHashes.saveCurrent(async () => ({ current: new Uint8Array(32), legacy: new Uint8Array(32) }))
+  fireEvent.changeText(await start({ medicalConversationId: 'mc-1' }), 'It hurts more')
+  server.fault({ path: '/clinic/member_conversations/mc-1/reply', status: 422, hold: 'reply' })
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  const reply = 'POST /clinic/member_conversations/mc-1/reply'
+  await waitFor(() => expect(server.requests).toContain(reply), { timeout: 20_000 })
+  act(() => rootNavigation.navigate('Booking'))
+  await server.control('/release/reply')
+  await screen.findByRole('button', { name: 'Send again' })
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull())
+  await screen.findByText('Not sent')
+})
+
 test('nobody begins a conversation in a specialty that the server doesn’t name', async () => {
   await start({ specialty: 'dietetics' })
   server.fault({

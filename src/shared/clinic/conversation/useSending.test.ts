@@ -64,6 +64,8 @@ test('a note for the doctors goes with the first message, and not with the secon
   expect(bodies.filter((body) => body.includes('internal_encrypted_note'))).toHaveLength(1)
 })
 
+const isSealed = (uri: string) => uri.endsWith('.ienc')
+
 test('what waits behind another message never leaves in the name of the next member', async () => {
   const { result } = await openConversation()
   const path = '/clinic/member_conversations/'
@@ -74,9 +76,11 @@ test('what waits behind another message never leaves in the name of the next mem
     const first = result.current.onSend(written(crypto.randomUUID(), 'I can’t sleep'))
     const second = result.current.onSend(written(crypto.randomUUID(), 'Since Monday'))
     await waitFor(() => expect(posts()).toHaveLength(1))
+    const photo = result.current.sendPhoto().catch(() => {})
+    await waitFor(async () => expect((await files.list('cache')).some(isSealed)).toBe(true))
     server.signIn(151)
     await server.control('/release/first')
-    await Promise.all([first, second])
+    await Promise.all([first, second, photo])
   })
   expect(posts()).toHaveLength(1)
 })
@@ -99,6 +103,23 @@ test.each(['words', 'a photo'])(
     ).toEqual([2])
   },
 )
+
+test('a photo that had arrived all the same draws no later question into its conversation', async () => {
+  const first = await openConversation()
+  const all = () => server.world.state(clinicConversations).all()
+  const before = all().length
+  server.fault({ path: '/clinic/member_conversations/', method: 'POST', cut: 'after', times: 2 })
+  for (const _try of [1, 2])
+    await act(async () => void (await first.result.current.sendPhoto().catch(() => {})))
+  first.unmount()
+  const { result } = await openConversation()
+  await act(() => result.current.onSend(written(crypto.randomUUID(), 'May I eat nuts?')))
+  expect(
+    all()
+      .slice(before)
+      .map(({ parts }) => parts.length),
+  ).toEqual([1, 1])
+})
 
 test('a photo that failed, and is sent again after the words, joins them', async () => {
   const { result } = await openConversation()

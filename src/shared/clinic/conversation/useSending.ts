@@ -1,10 +1,11 @@
-import { useCallback, useId, useRef, useState } from 'react'
+import { useCallback, useEffect, useId, useRef, useState } from 'react'
 import {
   useCreateMedicalConversationMutation,
   useReplyMedicalConversationMutation,
 } from '@/api-sdk/clinic/conversations'
 import { authHelpers } from '@/api-sdk/core'
 import { dropToasts, showToast } from '@/design-system'
+import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { failureText } from '@/shared/common-mobile/forms/failures'
@@ -72,25 +73,27 @@ function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain:
     about,
     variant: 'negative',
     message: failureText(failure, t('medicalChat:conversation.sendingFailed')),
-    action: {
-      label: t('medicalChat:conversation.sendAgain'),
-      onPress() {
-        dropToasts(about)
-        sendAgain()
-      },
-    },
+    action: { label: t('medicalChat:conversation.sendAgain'), onPress: sendAgain },
     duration: null,
   })
 }
 
 /** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
 export function useSending(options: Options) {
-  const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT() })
+  const isInFront = useIsRouteFocused()
+  const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT(), isInFront })
   const isMounted = useIsMounted()
   const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
   const line = useRef(Promise.resolve())
-  const failedAfterLeaving = useRef<ChatMessage[]>([])
+  const failedUnseen = useRef<ChatMessage[]>([])
   const about = useId()
+
+  // Back on the page, the member sees for themself what wasn’t sent.
+  useEffect(() => {
+    if (!isInFront) return
+    failedUnseen.current = []
+    dropToasts(about)
+  }, [isInFront, about])
 
   const onSend = useCallback(
     function send(written: ChatMessage) {
@@ -113,11 +116,12 @@ export function useSending(options: Options) {
           Logger.warn('Failed to send medical chat message', { error })
           show({ error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
-          // A member who left meanwhile would wait for an answer to a message that nobody has.
-          if (!isMounted.current && !hasSessionEnded()) {
-            failedAfterLeaving.current.push(message)
+          // A member who is elsewhere by now would wait for an answer to a message that nobody has.
+          const isSeen = isMounted.current && latest.current.isInFront
+          if (!isSeen && !hasSessionEnded()) {
+            failedUnseen.current.push(message)
             offerAnotherTry(about, error, latest.current.t, () => {
-              for (const failed of failedAfterLeaving.current.splice(0)) void send(failed)
+              for (const failed of failedUnseen.current.splice(0)) void send(failed)
             })
           }
         }

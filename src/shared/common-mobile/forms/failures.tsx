@@ -1,5 +1,5 @@
 import { isLost, SessionEndedError, UnconfirmedError } from '@/api-sdk/core'
-import { Alert, showToast } from '@/design-system'
+import { Alert, dropToasts, showToast } from '@/design-system'
 import { translator } from '@/foundation/texts'
 import type { CommonTextKey } from '../feature'
 
@@ -19,11 +19,16 @@ const told = new WeakSet<object>()
 /** Whoever tells a failure and throws it all the same is heard once. */
 export const wasTold = (failure: unknown) => told.has(failure as object)
 
+const ABOUT = 'the last try'
+
+/** Another try has begun. If that goes well, nothing else would take the words away. */
+export const forgetFailure = () => dropToasts(ABOUT)
+
 /** For what was pressed on a list or a row, which has no place for a message. */
 export function tellFailure(failure: unknown, ownWords: string) {
   if (failure instanceof SessionEndedError) return
   if (failure instanceof Object) told.add(failure)
-  showToast({ variant: 'negative', message: failureText(failure, ownWords) })
+  showToast({ about: ABOUT, variant: 'negative', message: failureText(failure, ownWords) })
 }
 
 /** Stands beside the button of a form or a page: draws nothing without a failure. */

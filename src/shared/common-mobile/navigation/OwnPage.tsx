@@ -14,10 +14,10 @@ import { dropToasts, showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
 import { translator } from '@/foundation/texts'
-import { FailureContext } from '@/foundation/useSendGuard'
+import { FailureContext, RetryContext } from '@/foundation/useSendGuard'
 import { speaksNow } from '@/platform/speaksNow'
 import type { CommonTextKey } from '../feature'
-import { failureText, wasTold } from '../forms/failures'
+import { failureText, forgetFailure, wasTold } from '../forms/failures'
 import { useIsLoggedIn } from '../session/LoginContext'
 
 const t = translator<CommonTextKey>()
@@ -155,7 +155,9 @@ export function OwnPage({ children, ...page }: ScreenPage & { children: (navigat
   const own = useMemo(() => keepToPage(navigation, route.key), [navigation, route.key])
   return (
     <NavigationContext value={own}>
-      <FailureContext value={useTellUnseen(page)}>{children(own)}</FailureContext>
+      <RetryContext value={forgetFailure}>
+        <FailureContext value={useTellUnseen(page)}>{children(own)}</FailureContext>
+      </RetryContext>
     </NavigationContext>
   )
 }

@@ -5,6 +5,7 @@ import { Text } from 'react-native'
 import { Button, showToast } from '@/design-system'
 import { NetworkError } from '@/api-sdk/core'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '../forms/failures'
 import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
 
@@ -119,4 +120,24 @@ test('a failure is told after the page was left, and what was sent can be sent a
   fireEvent.press(await screen.findByText('Done.'))
   expect(screen.queryByText('Try again')).toBeNull()
   expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('what was said of a failure goes with the next try', async () => {
+  const lock = jest
+    .fn()
+    .mockReturnValueOnce(tellFailure)
+    .mockReturnValue(() => {})
+  function Card() {
+    const { guard } = useSendGuard()
+    return <Button onPress={() => guard(async () => lock()(undefined, 'Not locked'))}>Lock</Button>
+  }
+  server.signIn(101)
+  await renderApp(testApp([{ routes: { Card: screenOf(Card) } }]))
+  await screen.findByText('Dashboard')
+  await act(async () => rootNavigation.navigate('Card'))
+  const button = await screen.findByText('Lock')
+  await act(async () => fireEvent.press(button))
+  await screen.findByText('Not locked')
+  await act(async () => fireEvent.press(button))
+  expect(screen.queryByText('Not locked')).toBeNull()
 })

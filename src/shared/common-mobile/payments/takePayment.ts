@@ -104,8 +104,11 @@ export async function mayBeTaken(purpose: string) {
   return earlier !== undefined && (await payments.readState(earlier.account, secretOf(earlier))) !== 'open'
 }
 
-/** Whether an earlier one of another sum can still be approved at the bank. A new one could be taken beside it. */
-export async function isOtherAtBank(purpose: string, amount: number) {
+/**
+ * Whether an earlier one can still be approved at the bank. A new one could be taken beside it, unless it is of the same
+ * `amount`, and what is given up now could still be paid for.
+ */
+export async function isOtherAtBank(purpose: string, amount?: number) {
   const earlier = await unfinishedPayments.find(purpose)
   if (!earlier || earlier.amount === amount || Date.now() >= earlier.since + LONGEST_TAKE_UP) return false
   return (await payments.readState(earlier.account, secretOf(earlier))) === 'atBank'

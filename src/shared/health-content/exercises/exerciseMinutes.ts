@@ -10,9 +10,11 @@ export function clockMinutes(duration: string) {
   return minutes + (seconds > 30 ? 1 : 0)
 }
 
-/** How long a list says that it takes. A started minute of breathing counts. */
+/** How long a list says that it takes. A started minute of breathing counts, and nothing takes no time at all. */
 export function exerciseMinutes(exercise: Exercise) {
-  if (exercise.__typename === 'StandaloneBreathingExerciseRecord')
-    return Math.ceil(getTotalTime(exercise.breathingSequence) / 60_000)
-  return clockMinutes(exercise.duration)
+  const minutes =
+    exercise.__typename === 'StandaloneBreathingExerciseRecord'
+      ? Math.ceil(getTotalTime(exercise.breathingSequence) / 60_000)
+      : clockMinutes(exercise.duration)
+  return minutes || 1
 }

@@ -21,7 +21,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
   const { isEnabled } = useFeatureFlags()
   const { claim, chooseReason } = useClaim()
   const { reason, documentsToUpload } = claim.item
-  const { beneficiaryId, firstName, coverageContext } = useBeneficiary()
+  const { beneficiaryId, person, firstName, coverageContext } = useBeneficiary()
   const [comment, setComment] = useState('')
   const { handleGetReimbursed, isUploading, isSent, isKept, message } = useSendClaim(comment)
   const onLeave = useOnLeave(isUploading, isKept)
@@ -45,7 +45,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
       }
     >
       <VStack gap="$px12">
-        <CareOutsideCover {...{ beneficiaryId, firstName, reason }} />
+        {person && <CareOutsideCover {...{ person, reason }} />}
         <CoverageWaitingPeriodBanner beneficiaryId={beneficiaryId} reason={reason} />
         {reason === 'medicines' && <MedicinesAlert />}
         <SlotCards isUploading={isUploading} />

@@ -1,9 +1,19 @@
 // What the cover's catalogue has to say about a reason.
-import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import {
+  useCurrentOrLastCoverageInfoQuery,
+  useFlexbenInfoQuery,
+  useHealthCoverageQuery,
+} from '@/api-sdk/be/cover'
+import type { HealthCoverage } from '@/api-sdk/be/records/cover'
+import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { Id } from '@/api-sdk/core'
+import { useToday } from '@/foundation/today'
+import { coverageHasEnded } from '../../../member/coverageStatus'
 import type { CoverageItemId } from '../../coverage/catalogue/ids'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
+import type { CoverageCategoryEnum } from '../../coverage/categories'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { ContextualCoverage, useLinkedCare } from '../../coverage/item/ContextualCoverage'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import type { Slot } from '../slots'
@@ -40,18 +50,33 @@ export function CoverageWaitingPeriodBanner({
 }
 
 interface OutsideCoverProps {
-  beneficiaryId: Id
-  firstName: string | undefined
+  person: BeDependent
   reason: string
 }
 
-/** Says beforehand that the person has no cover for this care. The claim can be sent all the same. */
-export function CareOutsideCover({ beneficiaryId, firstName = '', reason }: OutsideCoverProps) {
+/** For care that the person's cover doesn't hold by itself. The claim can be sent all the same. */
+export function CareOutsideCover({ person, reason }: OutsideCoverProps) {
+  const today = useToday()
   const item = useCoverageItemFromReason(reason)
-  const { data: cover } = useHealthCoverageQuery(beneficiaryId)
-  const isSettled = useFlexbenInfoQuery(beneficiaryId).data?.isFlexbenCoverageOnHold === false
+  const { data: cover } = useHealthCoverageQuery(person.user.id)
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const isSettled = useFlexbenInfoQuery(person.user.id).data?.isFlexbenCoverageOnHold === false
   if (!cover || !isSettled || item?.isVisible?.(cover, false) !== false) return null
-  return <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />
+  // Today's cover says nothing of care from before its end.
+  if (coverageHasEnded(info, today)) return null
+  return <UncoveredCare {...{ person, cover, category: item.category }} />
+}
+
+interface UncoveredProps {
+  person: BeDependent
+  cover: HealthCoverage
+  category: CoverageCategoryEnum
+}
+
+function UncoveredCare({ cover, ...care }: UncoveredProps) {
+  const { events, isKnown } = useLinkedCare(care)
+  if (events.length) return <ContextualCoverage {...care} />
+  return isKnown && <PreCareNotCovered beneficiary={care.person.user} healthCoverage={cover} />
 }
 
 const DESCRIBED_DOCUMENTS = [

@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { device } from '@/platform/device'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useIsCareHidden } from '../../../member/forWhom'
 import { requestQueue, toPart } from '../../documents/queue/queue'
 import { useClaim } from '../context'
 import { papersToSend } from '../slots'
@@ -11,6 +12,7 @@ export function useCreateReimbursementRequestMutation() {
   const { send } = useRequests(requestQueue)
   const { slot, claim } = useClaim()
   const { beneficiaryId, requestType, item, selectedHospitalizationDeclarationId } = claim
+  const isUnlisted = useIsCareHidden(beneficiaryId)
   const { documents, existingDocumentsIds } = papersToSend(claim.papers)
 
   return (comment: string, onQueued: () => void) => {
@@ -18,6 +20,7 @@ export function useCreateReimbursementRequestMutation() {
       kind: 'claim',
       subject: [beneficiaryId, requestType, item.reason].join(' '),
       slot,
+      isUnlisted,
       path: `/users/${userId}/reimbursement_request_with_documents`,
       fields: {
         beneficiary_id: beneficiaryId,

@@ -6,7 +6,7 @@ import { hasUnsentFiles } from '../slots'
 
 /**
  * Asks before the button, the gesture or the back key throws chosen files away, and gives that question for any
- * other press that does. A request that is under way can't be called back, so the screen stays until its answer.
+ * other press that does. What the queue holds goes on without the screen, but no other claim may begin in it meanwhile.
  */
 export function useOnLeave(isUploading: boolean, isKept: boolean) {
   const t = useT()
@@ -27,6 +27,6 @@ export function useOnLeave(isUploading: boolean, isKept: boolean) {
     })
   }
 
-  usePreventRemove(hasFiles || isUploading, ({ data }) => onLeave(() => navigation.dispatch(data.action)))
+  usePreventRemove(hasFiles, ({ data }) => onLeave(() => navigation.dispatch(data.action)))
   return onLeave
 }

@@ -1,17 +1,18 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { useClaim } from '../context'
-import { asSent, lacksRequired, type Papers } from '../slots'
+import { lacksRequired, type Papers } from '../slots'
 import { useCreateReimbursementRequestMutation } from './useCreateReimbursementRequestMutation'
 
 /** When the request fails, the papers stay in their slots, and wait among the documents as well. */
 export function useSendClaim(comment: string) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { claim, update } = useClaim()
+  const { claim, markSent } = useClaim()
   const create = useCreateReimbursementRequestMutation()
   const { guard, isSending, isDone = false, failure } = useSendGuard()
   const [tried, setTried] = useState<Papers>()
@@ -29,7 +30,7 @@ export function useSendClaim(comment: string) {
       Logger.error('An error has occurred while creating the reimbursement request', { error, userId })
       throw error
     }
-    update({ papers: asSent(papers) })
+    markSent(papers)
     return DONE
   }
 
@@ -37,7 +38,7 @@ export function useSendClaim(comment: string) {
   function message() {
     if (tried !== papers || isSending) return undefined
     if (lacksPapers) return t('app:postCare.getReimbursed.missingRequiredDocuments')
-    return failure ? t('app:errorGeneric') : undefined
+    return failure ? failureText(failure, t('app:errorGeneric')) : undefined
   }
 
   return {

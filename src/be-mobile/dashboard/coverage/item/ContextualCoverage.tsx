@@ -4,23 +4,40 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
 import { useT } from '../../../typed'
+import { CoverageCategoryEnum } from '../categories'
 
-/** Tells of a person with a declared stay or a recognised severe illness how far the care for it is paid. */
-export function ContextualCoverage({ person }: { person: BeDependent }) {
-  const t = useT()
+interface Props {
+  person: BeDependent
+  /** Of the care. */
+  category: CoverageCategoryEnum
+}
+
+/** How far a covered stay and a recognised severe illness pay for a person's other care. `isKnown`: there is no further one. */
+export function useLinkedCare({ person, category }: Props) {
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
   const isIll = illnesses?.some(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
-
   const events = [
-    ['hospitalization', cover?.hospitalization && stays?.length ? cover.hospitalizationRate : null],
-    ['severeIllness', cover?.severeIllness && isIll ? cover.severeIllnessesRate : null],
+    {
+      kind: 'hospitalization',
+      isOn: cover?.hospitalization && stays?.length,
+      rate: cover?.hospitalizationRate,
+    },
+    { kind: 'severeIllness', isOn: cover?.severeIllness && isIll, rate: cover?.severeIllnessesRate },
   ] as const
-  return events.map(([kind, reimbursementRate]) => {
-    if (!reimbursementRate) return null
+  return {
+    // The dentist is paid only during a stay.
+    events: events.filter(({ isOn, rate }) => isOn && rate && category !== CoverageCategoryEnum.Dental),
+    isKnown: Boolean(cover && illnesses && stays),
+  }
+}
+
+export function ContextualCoverage(care: Props) {
+  const t = useT()
+  return useLinkedCare(care).events.map(({ kind, rate }) => {
     const title = t(`app:coverage.contextual.title.${kind}`)
     return (
       <Alert
@@ -29,7 +46,7 @@ export function ContextualCoverage({ person }: { person: BeDependent }) {
         icon={null}
         title={title}
         description={t('app:coverage.contextual.description', {
-          reimbursementRate,
+          reimbursementRate: rate,
           event: title.toLowerCase(),
         })}
       />

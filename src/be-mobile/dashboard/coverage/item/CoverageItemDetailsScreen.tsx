@@ -56,15 +56,15 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
     isOption || ofCategory.some(({ id }) => id === asked.id)
       ? asked
       : ofCategory.find(({ id }) => id === 'dental')
+  const dependents = family.data
+  const person = dependents.find(({ user }) => isSameId(user.id, beneficiaryId))
   if (!item && queries.some(({ data }) => data === undefined)) return <PendingPage queries={queries} />
   if (!item) {
     const covered = asked.id === 'dental' ? ofCategory : []
-    return <ItemOutsideCover {...{ item: asked, covered, beneficiaryId }} />
+    return <ItemOutsideCover {...{ item: asked, covered, beneficiaryId, person }} />
   }
 
   const { id, category, visual, content } = item
-  const dependents = family.data
-  const person = dependents.find(({ user }) => isSameId(user.id, beneficiaryId))
   const blocks = getCoverageItemBlocks(
     item,
     language,
@@ -104,7 +104,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
     <ScreenContainer title={content.title} titleEmoji={visual}>
       <VStack gap="$px16">
         {!isOption && person && category === CoverageCategoryEnum.Hospitalization ? (
-          <ContextualCoverage person={person} />
+          <ContextualCoverage person={person} category={category} />
         ) : null}
         {category === CoverageCategoryEnum.Optics ? <OpticsLimitsDisclaimer /> : null}
         {!isOption && isCoverageCategoryConcernedByWaitingPeriod(category) ? (

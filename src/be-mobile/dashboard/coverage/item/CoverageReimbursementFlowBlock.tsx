@@ -1,6 +1,7 @@
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
-import type { Id } from '@/api-sdk/core'
+import { isSameId, type Id } from '@/api-sdk/core'
 import { Action } from '@/design-system'
+import { useMayActFor } from '../../../member/forWhom'
 import { useOpen, useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
 import { Section } from './Section'
@@ -16,6 +17,8 @@ export function CoverageReimbursementFlowBlock({ block, itemTitle, beneficiaryId
   const t = useT()
   const open = useOpen()
   const { data: illnesses } = useUserSevereIllnessesQuery()
+  const mayAct = useMayActFor(({ user }) => isSameId(user.id, beneficiaryId))
+  if (!mayAct) return null
   return (
     <Section title={block.title}>
       {block.actions.includes('requestApproval') ? (

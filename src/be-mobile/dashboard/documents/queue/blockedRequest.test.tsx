@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
 import { beFamilies } from '@local-server/be/families'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -16,18 +17,26 @@ const press = async (text: string | RegExp) =>
 const pressLabel = async (label: string) => fireEvent.press((await screen.findAllByLabelText(label)).at(-1)!)
 const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
 
-test('an invoice for a blocked claim that wasn’t sent leads from its row to the claim, and completes it', async () => {
+async function start() {
   server.signIn(2101)
   await renderApp(BeApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
   await screen.findAllByText('Profile', {}, { timeout: 10_000 })
-  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
-  const uri = await files.write('downloads', 'invoice', new TextEncoder().encode('%PDF-1.7 invoice'))
+}
+
+async function addInvoice(words: string) {
+  const uri = await files.write('downloads', words, new TextEncoder().encode(`%PDF-1.7 ${words}`))
   jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name: 'invoice.pdf', size: 20 })
   await press('Invoice')
   await pressLabel('Files')
   await press('Choose a file')
   await press(/^(Confirm|Use|Add).*/)
+}
+
+test('an invoice for a blocked claim that wasn’t sent leads from its row to the claim, and completes it', async () => {
+  await start()
+  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
+  await addInvoice('invoice')
   await isAt('UnblockReimbursementRequest')
   server.fault({ path: '*/upload_document', status: 400, times: 1 })
   await press('Send the additions')
@@ -41,4 +50,29 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
   await press('Send the additions')
   await isAt('UnblockedReimbursementRequestSuccess')
   expect(server.world.state(beFamilies).requests.find(({ id }) => id === 3501)?.status).not.toBe('blocked')
+})
+
+test('a claim can be left while it is sent, and the next one goes with its own paper', async () => {
+  await start()
+  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))
+  await press('Consultations and therapy')
+  await press('Visit to a GP')
+  await addInvoice('doctor')
+  await isAt('GetReimbursed')
+  server.fault({ path: '/users/2101/reimbursement_request_with_documents', delay: 4000, times: 1 })
+  await press('Send my request')
+  // Not before the queue has its copy.
+  await waitFor(() => {
+    act(() => rootNavigation.goBack())
+    expect(rootNavigation.getCurrentRoute()?.name).toBe('ReimbursementReasonCategoryDetail')
+  })
+
+  await press('Psychologist')
+  await addInvoice('psychologist')
+  const arrived = () =>
+    server.world.state(arrivals).map(({ bytes }) => new TextDecoder().decode(bytes).slice('%PDF-1.7 '.length))
+  await waitFor(() => expect(arrived()).toEqual(['doctor']), { timeout: 10_000 })
+  await press('Send my request')
+  await screen.findByText('Your request has been sent', {}, { timeout: 10_000 })
+  expect(arrived()).toEqual(['doctor', 'psychologist'])
 })

@@ -7,7 +7,7 @@ import { beFamilies } from '@local-server/be/families'
 import { hospitals } from '@local-server/outside/hospitalIndex'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
-import { ApiError } from '@/api-sdk/core'
+import { ApiError, NetworkError } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { files } from '@/platform/files'
 import { heldRequestsReducer } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
@@ -125,12 +125,13 @@ describe('after a lost answer', () => {
 })
 
 describe('the papers that complete a request', () => {
-  const useForm = (owner: `request ${number}` = 'request 3501') => ({
+  const isUnblocked = async () => server.world.state(beFamilies).requests[0]?.status !== 'blocked'
+  const useForm = (owner: `request ${number}` = 'request 3501', isCompleted = isUnblocked) => ({
     ...useUploadSlots({
       types: ['claim', 'mutuality_document'],
       beneficiaryId: NOOR,
       owner,
-      isCompleted: async () => server.world.state(beFamilies).requests[0]?.status !== 'blocked',
+      isCompleted,
     }),
     listed: usePendingFileUploadsSelector(),
   })
@@ -170,6 +171,18 @@ describe('the papers that complete a request', () => {
       await act(() => result.current[index].sendWith(async () => {}).catch(() => {}))
     }
     expect(rows()[0]).toMatchObject({ slot: 'request 3501 claim', status: 'failed' })
+  })
+
+  test('a paper that is added after a lost answer isn’t said to have gone along', async () => {
+    const isCompleted = jest.fn().mockRejectedValueOnce(new NetworkError()).mockResolvedValue(true)
+    const { result } = render(() => useForm('request 3501', isCompleted))
+    const request = jest.fn().mockRejectedValue(new NetworkError())
+    const press = () => act(() => result.current.sendWith(request).catch((error) => error))
+    expect(await press()).toBeInstanceOf(NetworkError)
+    const late = await scan('late')
+    act(() => result.current.pick('claim', late))
+    expect(await press()).toBe('settled')
+    expect([request.mock.calls.length, server.world.state(arrivals)]).toEqual([1, []])
   })
 
   test('a request that the insurer settles meanwhile isn’t reported as completed', async () => {

@@ -16,10 +16,15 @@ export interface UploadSlot {
   documentId?: number
 }
 
-/** settled: the insurer has dealt with the request in the meantime, and takes nothing more for it. */
+/** settled: the request was complete before this press, which adds nothing to it any more. */
 export type Completion = 'sent' | 'settled'
 
-const SLOT_STATUSES = { uploading: 'uploading', upload_failed: 'error', in_progress: 'done' } as const
+const SLOT_STATUSES = {
+  uploading: 'uploading',
+  upload_failed: 'error',
+  unconfirmed: 'error',
+  in_progress: 'done',
+} as const
 
 interface Options<Type extends string> {
   /** One paper of each, sent in this order. */
@@ -98,9 +103,10 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
   async function sendWith(
     request: (ids: Partial<Record<Type, number>>) => Promise<unknown>,
   ): Promise<Completion> {
-    const ids = await uploadAll()
-    const wasSent = isInDoubt && (await isCompleted())
-    const completion = wasSent ? 'sent' : await request(ids).then(() => 'sent' as const, checkAfter)
+    // By a try whose answer was lost: a paper that was chosen since would be uploaded for nothing.
+    const isSettled = isInDoubt && (await isCompleted())
+    const send = async () => request(await uploadAll()).then(() => 'sent' as const, checkAfter)
+    const completion = isSettled ? 'settled' : await send()
     removeUploads(() => true)
     return completion
   }

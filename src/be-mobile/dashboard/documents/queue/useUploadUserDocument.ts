@@ -3,6 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import type { LocalFile } from '@/platform/files'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { Logger } from '@/foundation/logger'
+import { useHiddenCare } from '../../../member/forWhom'
 import { requestQueue, toPart, type Made } from './queue'
 
 interface Upload extends LocalFile {
@@ -20,6 +21,7 @@ interface Upload extends LocalFile {
 export function useUploadUserDocument() {
   const userId = useCurrentUserId()
   const { send } = useRequests<Made>(requestQueue)
+  const isHidden = useHiddenCare()
 
   return async function uploadUserDocument(upload: Upload) {
     const { beneficiaryId = null, documentType, submitClaim = true, slot, onQueued } = upload
@@ -28,6 +30,7 @@ export function useUploadUserDocument() {
       // The same paper can complete two requests.
       subject: `${beneficiaryId ?? userId} ${submitClaim ? documentType : slot}`,
       slot,
+      isUnlisted: isHidden(beneficiaryId ?? userId ?? undefined),
       path: `/users/${userId}/upload_document`,
       fields: {
         platform: Platform.OS === 'ios' ? 'ios' : 'android',

@@ -36,8 +36,7 @@ export default function ExercisesLibraryScreen({
   const filled = categories.data.filter((category) => exercisesIn(category).length > 0)
   const describe = (exercise: Exercise) =>
     t(`app:meditationAndBreathingExercises.${typeOf(exercise)}`, {
-      // Nothing takes no time at all.
-      minutes: Math.max(1, exerciseMinutes(exercise)),
+      minutes: exerciseMinutes(exercise),
     })
   return (
     <ScreenContainer title={title} topElement={<Banner />}>

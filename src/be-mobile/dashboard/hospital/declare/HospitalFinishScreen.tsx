@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Button, Text } from '@/design-system'
+import { Button, Screen, Text } from '@/design-system'
 import { failureText } from '@/shared/common-mobile/forms/failures'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { useIsCareHidden } from '../../../member/forWhom'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { useHospitalStep } from './context'
@@ -15,9 +14,8 @@ import { useRequestHospitalizationDeclarationMutation } from './useRequestHospit
 
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
-  const { answers } = useHospitalStep()
+  const { answers, isHidden } = useHospitalStep()
   const patient = answers.dependent?.user
-  const isHidden = useIsCareHidden(patient?.id)
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
@@ -32,13 +30,9 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
   const sendOnOpening = useEffectEvent(send)
   useEffect(() => void sendOnOpening(), [])
 
-  // From the summary the same stay could be sent again: only a failure leads back to it.
-  usePreventNavigatingBack({
-    customAndroidHandler() {
-      if (isDone) goHome()
-      else if (failure) navigation.goBack()
-    },
-  })
+  // From the summary the same stay could be sent again: only a failure leads back to it. On a bad line the request goes on
+  // by itself once the member leaves.
+  usePreventNavigatingBack({ customAndroidHandler: () => (failure ? navigation.goBack() : goHome()) })
 
   if (failure)
     return (
@@ -48,7 +42,8 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
         showLogoutButton={false}
       />
     )
-  if (!isDone) return <LoadingScreenContainer leftItem={null} />
+  if (!isDone)
+    return <LoadingScreenContainer leftItem={<Screen.BackButton visual="Close" onPress={goHome} />} />
 
   const close = (
     <Button size="lg" onPress={goHome}>

@@ -4,6 +4,7 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useIsCareHidden } from '../../../member/forWhom'
 import { useBeNavigation } from '../../../typed'
 import { stepAfter, withAnswer, type Answers, type Step } from './steps'
 
@@ -38,6 +39,7 @@ export function useHospitalStep() {
   const navigation = useBeNavigation()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
+  const isHidden = useIsCareHidden(flow?.answers.dependent?.user.id)
   if (!flow) throw new Error('This step stands outside the declaration of a stay')
 
   const { people, slot, trackingId, answers, setAnswers } = flow
@@ -46,6 +48,8 @@ export function useHospitalStep() {
     people,
     answers,
     slot,
+    /** The member won't find the stay in their lists. */
+    isHidden,
     /** The first name of the person who goes to hospital, unless that is the member. */
     dependentName: person && !isSameId(person.id, userId) ? person.firstName : undefined,
     /** Keeps this step's answer and opens the next step. */

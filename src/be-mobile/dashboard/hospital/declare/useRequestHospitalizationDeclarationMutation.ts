@@ -8,7 +8,7 @@ import { useHospitalStep } from './context'
 
 export function useRequestHospitalizationDeclarationMutation() {
   const userId = useCurrentUserId()
-  const { slot, answers } = useHospitalStep()
+  const { slot, answers, isHidden } = useHospitalStep()
   const { send } = useRequests(requestQueue)
   return (declaration: NewHospitalizationDeclaration) =>
     send({
@@ -16,6 +16,7 @@ export function useRequestHospitalizationDeclarationMutation() {
       subject: subjectOfStay(answers.dependent?.user.firstName, answers.hospital?.siteName),
       // Whoever goes back and declares another person's stay hasn't given up the one that failed.
       slot: `${slot} ${declaration.dependentId}`,
+      isUnlisted: isHidden,
       path: `/users/${userId}/hospitalization_declarations`,
       fields: convertObjectKeysToSnakeCase(declaration) as FormFields,
       papers: [],

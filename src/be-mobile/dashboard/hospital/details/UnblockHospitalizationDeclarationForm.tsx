@@ -78,7 +78,12 @@ export function UnblockHospitalizationDeclarationForm({
         people.isFetched && <IncompleteNotice onRetry={people.refetch} />
       )}
       <SendFailure failure={form.failure}>{t('app:errorGeneric')}</SendFailure>
-      <Button progress={form.isSending || papers.isUploading} success={form.isDone} onPress={form.submit}>
+      <Button
+        disabled={papers.hasFile && !people.data}
+        progress={form.isSending || papers.isUploading}
+        success={form.isDone}
+        onPress={form.submit}
+      >
         {t('app:hospitalization.unblock.send')}
       </Button>
     </VStack>

@@ -55,13 +55,14 @@ function PersonalInfo(people: People) {
         />
       ) : null}
       {dependent.type === 'primary' && <AddressRow onPressEdit={edit('UpdateAddress')} />}
-      {iban ? (
+      {/* Where none is known, nothing can be paid out: the row then takes the first. */}
+      {(iban || mayEdit) && (
         <InfoRow
           label={t('userProfile:profile.personalInfo.view.iban')}
-          value={formatIban(iban)}
+          value={iban ? formatIban(iban) : '❓'}
           onPressEdit={edit('UpdateIban')}
         />
-      ) : null}
+      )}
       <LabelValueBoxMutuality mutuality={dependent.insuranceProfile?.mutuality} />
       {dependent.id === viewer.id && <UpdateLanguage />}
     </ScreenContainer>

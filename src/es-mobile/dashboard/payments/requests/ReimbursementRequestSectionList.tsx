@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, type ReactNode } from 'react'
 import { Button, EmptyPlaceholder, ListDivider, ListItem, Screen } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { JournalList } from '@/shared/common-mobile/journal/JournalList'
@@ -7,17 +7,14 @@ import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useMayClaim } from '../../../member/reimbursementAccess'
-import { Unsent } from '../../../member/Unsent'
 import { InlineError } from '../../../screens/InlineError'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT } from '../../../typed'
 import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
 
-const loadUnsentClaims = async () => ({ Rows: (await import('../../claims/UnsentClaims')).UnsentClaims })
-
-/** All of a screen below its bar: the requests, and the way to a new one. */
-export function ReimbursementRequestSectionList() {
+/** All of a screen below its bar: the requests, with what has yet to be sent above them, and the way to a new one. */
+export function ReimbursementRequestSectionList({ unsent }: { unsent?: ReactNode }) {
   const t = useT()
   const open = useOpen()
   const { query, requests } = useListedRequests()
@@ -57,7 +54,7 @@ export function ReimbursementRequestSectionList() {
         rows={rows}
         notice={
           <>
-            <Unsent kind="claim" load={loadUnsentClaims} />
+            {unsent}
             {notice()}
           </>
         }

@@ -55,7 +55,7 @@ export function DoctorDetailsFooterAction({ healthProfessional, place }: AtPlace
   function book() {
     track(bookingUrl ? 'booked' : 'called')
     if (bookingUrl) void links.open(bookingUrl)
-    else callNumber(phoneNumber)
+    else callNumber(phoneNumber, place.postalCode)
   }
   return (
     <Screen.FixedActionArea>

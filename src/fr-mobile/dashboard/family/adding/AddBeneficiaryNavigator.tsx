@@ -17,9 +17,8 @@ export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBenefici
   const states = useUserStatesQuery(userId)
 
   if (!family.data || !states.data) return <PendingPage queries={[family, states]} />
-  // An invitation may never be accepted, and then the cover of today goes on.
   const later = findLaterCover(states.data)
-  if (later?.type === 'employee') return <LaterCoverPage cover={later} />
+  if (later) return <LaterCoverPage cover={later} />
   return (
     <AddBeneficiaryContext value={{ isOnboarding }}>
       <SepaDocumentToSignProvider>

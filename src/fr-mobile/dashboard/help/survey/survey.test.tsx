@@ -39,7 +39,7 @@ test('a survey waits for the lock, opens once and keeps its answers until the se
   await press('10 out of 10')
   server.fault({ path: '/users/140/satisfaction_score', status: 400, times: 1 })
   await act(async () => fireEvent.press(screen.getByText('Send my opinion')))
-  await screen.findByText(/Nothing is lost/, {}, slowly)
+  await screen.findByText(/Your opinion hasn’t been sent/, {}, slowly)
   expect(review).not.toHaveBeenCalled()
   await act(async () => fireEvent.press(screen.getByText('Send my opinion')))
   await isAt('InsuranceTab')

@@ -31,5 +31,5 @@ test('a proof that was sent in the very first month shows with its refusal', asy
 
 test('a partner with an account of his own reads that her proofs count for him too', async () => {
   await openProofs(102)
-  await screen.findByText(/^Camille sends the proofs/)
+  await screen.findByText(/^Camille sends the proof/)
 })

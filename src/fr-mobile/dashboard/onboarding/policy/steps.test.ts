@@ -30,7 +30,8 @@ test.each<[boolean, string, Partial<Policy> & { type?: 'partner' }, typeof job |
   },
 )
 
-const toCome = { type: 'invited', isStarted: false, isEnded: false, isActive: false }
+const toCome = { type: 'invited', isStarted: false, isEnded: false, isActive: false } as UserState
+const elsewhere = { ...toCome }
 const covered = { type: 'beneficiary', isStarted: true, isEnded: false, isActive: true }
 
 test.each([
@@ -38,11 +39,16 @@ test.each([
   ['291027505678997', [toCome], false, 'AddBeneficiary'],
   ['291027505678997', [covered], false, 'AddBeneficiary'],
   ['291027505678997', [covered, toCome], false, 'EmployeeOnboardingFinished'],
+  ['291027505678997', [covered, elsewhere], false, 'AddBeneficiary'],
   [null, [toCome], false, 'EmployeeOnboardingFinished'],
 ])(
   'after the policy, the number %s, the covers %j and permission to ask "%s" lead to %s',
   (ssn, states, canAsk, next) => {
-    const answers = { insuranceProfile: { ssn } as InsuranceProfile, userStates: states as UserState[] }
+    const answers = {
+      insuranceProfile: { ssn } as InsuranceProfile,
+      userStates: states as UserState[],
+      currentInvitedState: toCome,
+    }
     expect(afterPolicy(answers, canAsk)).toBe(next)
   },
 )

@@ -29,7 +29,7 @@ export function findPolicyToKeep({ policy, profile, states, pending }: Records, 
   return isOwn && lastsIntoJob && job.contractId === policy.contractId ? policy : undefined
 }
 
-type Answers = Pick<ResumeState, 'insuranceProfile' | 'userStates'>
+type Answers = Pick<ResumeState, 'insuranceProfile' | 'userStates' | 'currentInvitedState'>
 
 /** Relatives need the member's social-security number. */
 export function afterPermission({ insuranceProfile, userStates }: Answers) {
@@ -38,5 +38,11 @@ export function afterPermission({ insuranceProfile, userStates }: Answers) {
     : 'EmployeeOnboardingFinished'
 }
 
-export const afterPolicy = (answers: Answers, canAskForNotifications?: boolean) =>
-  canAskForNotifications ? 'EmployeeOnboardingNotificationPermission' : afterPermission(answers)
+/** The answers are those of the last question, when the job was still an invitation. */
+export function afterPolicy(answers: Answers, canAskForNotifications?: boolean) {
+  if (canAskForNotifications) return 'EmployeeOnboardingNotificationPermission'
+  const userStates = answers.userStates.map((state): UserState =>
+    state === answers.currentInvitedState ? { ...state, type: 'employee' } : state,
+  )
+  return afterPermission({ ...answers, userStates })
+}

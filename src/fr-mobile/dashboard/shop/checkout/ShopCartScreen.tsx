@@ -17,9 +17,10 @@ import { usePayment } from './usePayment'
 
 /** The cart of the wellbeing store. */
 export default function ShopCartScreen() {
+  const payment = usePayment()
   return (
     <WhenLoaded query={useCart()}>
-      {(cart) => (cart?.lines.nodes.length ? <FullCart cart={cart} /> : <EmptyCart />)}
+      {(cart) => (cart?.lines.nodes.length ? <FullCart cart={cart} {...payment} /> : <EmptyCart />)}
     </WhenLoaded>
   )
 }
@@ -34,9 +35,8 @@ function EmptyCart() {
   )
 }
 
-function FullCart({ cart }: { cart: ShopCart }) {
+function FullCart({ cart, pay, isPaying }: { cart: ShopCart } & ReturnType<typeof usePayment>) {
   const t = useT()
-  const { pay, isPaying } = usePayment()
   const discount = useDiscount(cart, isPaying)
   const { lines, isLeaving } = useLeavingLines(cart)
   const parts = partsOf(lines)

@@ -78,6 +78,17 @@ test.each([{}, { error: 'The page broke' }])(
   },
 )
 
+test('a payment that the bank approves after its page was closed isn’t asked for again', async () => {
+  const cartId = await openCart('BAIES-40')
+  await press('Pay for my order')
+  await waitFor(() => expect(present).toHaveBeenCalled())
+  await buy(cartId)
+  await press('Pay for my order')
+  await screen.findByText('Thanks')
+  await waitFor(() => expect(sentTo('/gamification/purchases')).toBe(1))
+  expect(present).toHaveBeenCalledTimes(1)
+})
+
 test('the discount falls with the cart, and with berries that were spent elsewhere', async () => {
   const cartId = await openCart('BAIES-40')
   await screen.findByText('Your berries are in use')

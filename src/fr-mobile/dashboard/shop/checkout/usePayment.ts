@@ -1,19 +1,17 @@
-import { useQueryClient } from '@tanstack/react-query'
-import { useCurrentUserId, useInvalidateQueryResource } from '@/api-sdk/core'
+import { useInvalidateQueryResource } from '@/api-sdk/core'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { checkoutSheet } from '@/platform/checkoutSheet'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useSpendBerries } from '../../../shopping/berries'
-import { codesOn, isSold, resetCart, useCartApplyDiscount } from '../../../shopping/cart'
+import { codesOn, useCart, useCartApplyDiscount } from '../../../shopping/cart'
 import { cartSums } from '../../../shopping/cartSums'
-import { useRecordOrder } from '../../../shopping/paidOrders'
 import { toCents } from '../../../shopping/price'
 import { useFrNavigation, useT } from '../../../typed'
 import { berriesOn, codeFor } from './discount'
 import type { Discount } from './useDiscount'
+import { usePaidCart } from './usePaidCart'
 import { useTellFailure } from './useTellFailure'
 
 const sumOf = ({ cost }: ShopCart) => toCents(cost.totalAmount.amount)
@@ -22,19 +20,17 @@ const sumOf = ({ cost }: ShopCart) => toCents(cost.totalAmount.amount)
 const isDearer = (seen: ShopCart, now: ShopCart) =>
   sumOf(now) > sumOf(seen) && cartSums(now).discount < cartSums(seen).discount
 
-/** Leads a cart to the storefront's checkout, and does all that follows a payment. */
+/** Leads a cart to the storefront's checkout. Call it where it stays once the cart is paid and gone. */
 export function usePayment() {
   const t = useT()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
-  const cache = useQueryClient()
-  const userId = useCurrentUserId()
+  const { refetch: readCart } = useCart()
   const { mutateAsync: settle } = useCartApplyDiscount()
-  const recordOrder = useRecordOrder()
-  const spendBerries = useSpendBerries()
   const tellFailure = useTellFailure('checkoutFailed')
   const refresh = useInvalidateQueryResource()
   const { guard, isSending } = useSendGuard({ onlyHere: true })
+  const { noteOpened, complete } = usePaidCart({ isPaying: isSending })
   const tell = (message: string) => showToast({ variant: 'negative', message })
 
   /** The cart with the discount that belongs on it, once every change before is through. */
@@ -61,26 +57,17 @@ export function usePayment() {
       })),
       amount: Number(cart.cost.totalAmount.amount),
     }
-    let isPaid = false
-
-    /** The note of the order comes before all that can be made up for. */
-    function complete(orderId: string | undefined) {
-      if (isPaid || userId === null) return
-      isPaid = true
-      trackEvent({ name: 'shop_complete_checkout', properties: { ...purchase, berries } })
-      if (orderId) void recordOrder(orderId, berries)
-      else spendBerries(berries)
-      resetCart(cache, userId, cart.id)
-      navigation.navigate('WellbeingCheckoutSuccess', { orderId })
-    }
-
-    const { error } = await checkoutSheet.present(cart.checkoutUrl, complete)
+    noteOpened(berries)
+    const { error } = await checkoutSheet.present(cart.checkoutUrl, (orderId) => {
+      if (complete({ cartId: cart.id, orderId }))
+        trackEvent({ name: 'shop_complete_checkout', properties: { ...purchase, berries } })
+    })
     if (error) Logger.error('Shopify checkout error', { message: error })
     else trackEvent({ name: 'shop_close_checkout', properties: purchase })
-    if (isPaid) return
-    // The page can break, or be closed, after it has taken the money and before it says so.
-    if (await isSold(cart.id)) return complete(undefined)
-    if (!error) return
+    // One that was paid has gone, though the page may have broken before it said so.
+    const { data: left, error: unread } = await readCart()
+    if (!error || left === null) return
+    if (unread) throw unread
     tell(t('shop:shopCartScreen.checkoutFailed'))
     // A product may have been sold out meanwhile, which its line then says.
     void refresh('shopify')

@@ -320,3 +320,28 @@ test('an included session is booked although the list of sessions is down', asyn
   await press('Book')
   await waitFor(() => expect(bookings()).toHaveLength(1))
 })
+
+test('a payment isn’t spent on a session that was booked without it', async () => {
+  await startApp()
+  diary().creditsOf(101).remaining = 0
+  const { params, entry } = slotAt(inHours(48))
+  const invitation = diary().add({ ...entry, status: 'pending' })
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    // Meanwhile it is accepted on another phone.
+    Object.assign(invitation, { status: 'confirmed', confirmedAt: Date.now() })
+    return {} as never
+  })
+  open('BookingSummary', { ...params, sessionId: invitation.id })
+  await press(/^Pay .* and accept/)
+  await press('Done')
+
+  const [start] = lastSlots()
+  diary().add({ ...slotAt(start).entry, medicalAdminId: 'ma-4' })
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('Dashboard'))
+  open('BookingSummary', slotAt(start).params)
+  await screen.findByText(/already paid/)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(bookings()).toEqual([])
+})

@@ -1,6 +1,7 @@
 import { useSessionConfigurationsQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { Alert, Button, ListItem } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
@@ -8,6 +9,7 @@ import { useT, type ClinicScreen } from '../../typed'
 import { LoadFailureScreen } from '../slots/LoadFailureScreen'
 import { slotSearchFor } from '../steps'
 import { useTherapistsSortedByAvailability } from './bookable'
+import { matching } from './choosing'
 
 const { Orientation } = TherapistBookingSessionType
 
@@ -18,6 +20,7 @@ export default function OrientationDescriptionScreen({
   const t = useT()
   const { app } = useClinicConfigurationContext()
   const { languages, hideTherapistsListLink } = route.params ?? {}
+  const ownLanguage = useLanguage()
   const { therapists, isLoading, error, refetch } = useTherapistsSortedByAvailability({ app, languages })
   const configurations = useSessionConfigurationsQuery(Orientation)
   const configuration = configurations.data?.[0]
@@ -33,7 +36,9 @@ export default function OrientationDescriptionScreen({
     )
   }
 
-  const ids = therapists.map(({ id }) => id)
+  // Nobody chooses who holds the talk, so where some speak the member's language, it is one of them.
+  const understood = languages?.length ? therapists : matching(therapists, { languages: [ownLanguage] })
+  const ids = (understood.length ? understood : therapists).map(({ id }) => id)
   const search = slotSearchFor(ids, Orientation, configuration)
   const facts = [
     {

@@ -68,8 +68,9 @@ async function summary() {
 test.each([
   ['consultation', ['Dutch'], 'Who is this consultation for?', /^ma-1$/],
   ['therapy', ['Salomé Vidal', 'See free slots', '60 minutes'], 'Who is this session for?', /^ma-3$/],
-  ['orientation', ['Choose a slot'], 'Who is this session for?', /^ma-[34]$/],
-  ['therapy', ['Not sure who to choose?', 'Choose a slot'], 'Who is this session for?', /^ma-[34]$/],
+  // Marc, ma-4, speaks no English.
+  ['orientation', ['Choose a slot'], 'Who is this session for?', /^ma-3$/],
+  ['therapy', ['Not sure who to choose?', 'Choose a slot'], 'Who is this session for?', /^ma-3$/],
 ])(
   'a parent who enters for %s and presses %j is asked whom it is for',
   async (sessionType, way, question, id) => {

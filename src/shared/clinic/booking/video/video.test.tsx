@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
+import { enableFreeze } from 'react-native-screens'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { KivoFrApps } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { appState, type AppStateStatus } from '@/platform/appState'
@@ -9,6 +10,7 @@ import { lockGate } from '@/platform/lockGate'
 import { Publisher, Subscriber, type CallProps } from '@/platform/videoCall'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { bookingRoute } from '../../bookingRoute'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { clinicFeatures } from '../../features'
 
@@ -95,4 +97,29 @@ test('the talk goes on while the member is in another app, but not for whoever t
   expect(sent()).toEqual({ hasAudio: false, hasVideo: false, isAudible: false })
   await become('active', false)
   expect(sent()).toEqual(all)
+})
+
+test('a talk below other pages goes on, and still falls silent behind the lock', async () => {
+  enableFreeze()
+  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
+  server.signIn(101)
+  await server.control('/clinic/bookings/s1/move', { inMinutes: 0 })
+  const routes = {
+    ClinicBooking: bookingRoute(screenOf(ClinicBooking)),
+    Article: screenSaying('An article'),
+    Film: screenSaying('A film'),
+  }
+  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
+  await waitFor(() => expect(Subscriber).toHaveBeenCalled())
+  const hasAudio = () => jest.mocked(Publisher).mock.lastCall![0].hasAudio
+  expect(hasAudio()).toBe(true)
+
+  for (const page of ['Article', 'Film']) act(() => rootNavigation.navigate(page))
+  await screen.findByText('A film')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  act(() => lockGate.setClosed(true))
+  await waitFor(() => expect(hasAudio()).toBe(false))
+  act(() => lockGate.setClosed(false))
 })

@@ -3,7 +3,7 @@ import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-sys
 import { alerts } from '@/platform/alerts'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
-import { isNotSent } from './queue/attempts'
+import { isNotSent, mayHaveArrived } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
 import { useRequests, type RequestQueue } from './queue/useRequests'
@@ -17,10 +17,12 @@ interface Props {
   describe(entry: HeldRequest): string
   /** The server's own list: an answer that changes it may settle a request. */
   onFile?: unknown
+  /** One was sent again here, or deleted. */
+  onGone?(entry: HeldRequest): void
 }
 
 /** What has failed and waits on the phone, to be sent again or deleted. */
-export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
+export function UnsentRequests({ queue, isShown, describe, onFile, onGone }: Props) {
   const t = useT()
   useSettling(queue, onFile)
   const { retry, remove } = useRequests(queue)
@@ -30,7 +32,10 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
 
   const sendAgain = (entry: HeldRequest) =>
     retry(entry).then(
-      () => showToast({ message: t('commonMobile:unsentRequest.sent') }),
+      () => {
+        onGone?.(entry)
+        showToast({ message: t('commonMobile:unsentRequest.sent') })
+      },
       (error) => tellFailure(error, t('commonMobile:unsentRequest.failed')),
     )
 
@@ -43,20 +48,28 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
         {
           text: t('commonMobile:unsentRequest.delete'),
           style: 'destructive',
-          onPress: () => void remove(entry),
+          onPress() {
+            remove(entry)
+            onGone?.(entry)
+          },
         },
       ],
       cancelable: true,
     })
 
+  /** A refusal is an answer too. */
+  const isUnconfirmed = (entry: HeldRequest) => mayHaveArrived(entry) && !entry.error?.status
+
   return waiting.map((entry) => (
     <Alert
       key={entry.id}
       variant="negative"
-      title={t('commonMobile:unsentRequest.title')}
+      title={isUnconfirmed(entry) ? describe(entry) : t('commonMobile:unsentRequest.title')}
       description={
         <VStack gap="$px12">
-          <BaseText color="grey800">{describe(entry)}</BaseText>
+          <BaseText color="grey800">
+            {isUnconfirmed(entry) ? t('commonMobile:unconfirmed') : describe(entry)}
+          </BaseText>
           {/* Apart, and with a question: a deleted photo may be the only one. */}
           <HStack gap="$px16" sx={{ justifyContent: 'space-between' }}>
             <Button size="sm" onPress={() => sendAgain(entry)}>

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { UnconfirmedError } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { alerts } from '@/platform/alerts'
 import { useT } from '../../typed'
@@ -12,7 +13,7 @@ export function useAfterLeaving(queue: RequestQueue) {
   const held = useRef<HeldRequest>(undefined)
 
   /** `what` is what the member knows the request by. Gives whether it waits in the queue. */
-  function tellFailure(what: string): boolean {
+  function tellFailure(what: string, failure?: unknown): boolean {
     const entry = held.current
     const title = t('commonMobile:unsentRequest.title')
     if (!entry) {
@@ -22,11 +23,12 @@ export function useAfterLeaving(queue: RequestQueue) {
     const sendAgain = () =>
       retry(entry).then(
         () => showToast({ message: t('commonMobile:unsentRequest.sent') }),
-        () => void tellFailure(what),
+        (error) => void tellFailure(what, error),
       )
     alerts.show({
-      title,
-      message: `${what}\n\n${t('commonMobile:unsentRequest.kept')}`,
+      ...(failure instanceof UnconfirmedError
+        ? { title: what, message: t('commonMobile:unconfirmed') }
+        : { title, message: `${what}\n\n${t('commonMobile:unsentRequest.kept')}` }),
       buttons: [
         { text: t('commonMobile:unsentRequest.later'), style: 'cancel' },
         { text: t('commonMobile:unsentRequest.sendAgain'), onPress: () => void sendAgain() },

@@ -48,10 +48,12 @@ export function TestFlow({ name, Instruction, EyeTest, onResult }: Props) {
 
   // A notification can open another page over the test, and the phone must not listen under it.
   const isInFront = useIsFocused()
+  // Whoever is called back to the phone has been through all of it, and no interruption takes their result away.
+  const isUnderWay = step !== 'ReturnToPhone'
   useEffect(() => {
-    if (!isInFront) fail()
-  }, [isInFront, fail])
-  useEndsTest()
+    if (!isInFront && isUnderWay) fail()
+  }, [isInFront, isUnderWay, fail])
+  useEndsTest(isUnderWay)
   useKeepAwake(true)
   // Not restored: the member is still across the room when the test ends.
   useAdjustVolume(1)

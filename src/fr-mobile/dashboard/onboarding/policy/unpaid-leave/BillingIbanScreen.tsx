@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { Id } from '@/api-sdk/core'
-import { useUnpaidLeaveSettingsFromEmploymentQuery } from '@/api-sdk/fr/individual/unpaidLeave'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useFrNavigation } from '../../../../typed'
 import { BillingIban } from '../../../leaving/unpaid-leave/BillingIban'
+import { useLeaveSignature } from '../../../leaving/unpaid-leave/usePrepareMandate'
 import { OnboardingScreenHelpButton } from '../../OnboardingScreenHelpButton'
 import { WithJob } from '../WithJob'
 import { WaitForCover } from './WaitForCover'
@@ -14,11 +15,11 @@ export default function EmployeeOnboardingBillingIban() {
 function Account({ employmentId }: { employmentId: Id }) {
   const navigation = useFrNavigation()
   const isFocused = useIsFocused()
-  const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId)
+  const { hasSigned, query } = useLeaveSignature(employmentId)
 
+  if (!query.data) return <PendingPage queries={[query]} />
   // Whoever comes back after the signature needn't sign again. Below the waiting step, one wait is enough.
-  if (isFocused && settings.data?.unpaidLeaveContract?.isSigned)
-    return <WaitForCover employmentId={employmentId} />
+  if (isFocused && hasSigned) return <WaitForCover employmentId={employmentId} />
   return (
     <BillingIban
       employmentId={employmentId}

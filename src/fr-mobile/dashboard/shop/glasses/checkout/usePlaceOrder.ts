@@ -5,13 +5,19 @@ import {
   useEyewearCreateOrderMutation,
   useEyewearOrdersQuery,
   type EyewearOrder,
+  type NewEyewearOrder,
 } from '@/api-sdk/fr/glassesOrders'
+import { onSignOut } from '@/foundation/signOut'
 import { useT } from '../../../../typed'
-import { usePlaceOnce } from '../../optics/usePlaceOnce'
+import { usePlaceOnce, type Attempt } from '../../optics/usePlaceOnce'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
 
 const TEXTS = 'eyewear:checkout.confirmation'
+
+/** A try whose end nobody knows. It outlasts its flow, or the same glasses would be ordered again in the next one. */
+let unsettled: Attempt<NewEyewearOrder> | undefined
+onSignOut(() => (unsettled = undefined))
 
 /** Orders what the member has chosen. */
 export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolean) => void) {
@@ -35,12 +41,20 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
       ? t(`${TEXTS}.notEligible`)
       : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
+  const isSameWish =
+    unsettled?.order.frameId === checkout.frame.id && unsettled.order.beneficiaryUserId === wearerId
   return usePlaceOnce({
     orders: useEyewearOrdersQuery({ withKids: true }),
     create: useEyewearCreateOrderMutation().mutateAsync,
-    attempt: checkout.attempt,
-    keepAttempt: (attempt) => updateCheckout({ attempt }),
-    onPlaced,
+    attempt: checkout.attempt ?? (isSameWish ? unsettled : undefined),
+    keepAttempt(attempt) {
+      unsettled = attempt
+      updateCheckout({ attempt })
+    },
+    onPlaced(...placed) {
+      unsettled = undefined
+      onPlaced(...placed)
+    },
     explain,
   })
 }

@@ -1,10 +1,10 @@
 import { useContactLensCancelOrderMutation, type ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
-import { Alert, Button, VStack } from '@/design-system'
+import { Alert, Button, showToast, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
-import { resumePayment } from '@/shared/common-mobile/payments/takePayment'
+import { isOtherAtBank, resumePayment } from '@/shared/common-mobile/payments/takePayment'
 import { paymentOf } from '../../../../shopping/lenses/paymentOf'
 import { useT } from '../../../../typed'
 import type { useLensPayment } from '../checkout/useLensPayment'
@@ -20,14 +20,21 @@ export function UnpaidOrder({ order, payment }: Props) {
   const { mutateAsync: cancel } = useContactLensCancelOrderMutation()
   const { guard, isSending } = useSendGuard()
 
-  const tell = (failure?: unknown) => tellFailure(failure, t('contactLens:order.notCanceled'))
-
+  /** Whoever cancels doesn't wait for the bank, or for a connection. */
+  const giveUp = () => {
+    throw new Error('Nobody knows yet whether the order was paid')
+  }
   async function cancelUnlessPaid() {
-    // The bank's own app may have approved a payment after its sheet was closed, and the insurer hears of it later.
-    const outcome = await resumePayment(paymentOf(order.id))
-    if (outcome === 'completed') return
-    if (outcome === 'unknown') return tell()
-    await cancel({ orderId: order.id }).catch(tell)
+    try {
+      // The bank's own app may have approved a payment after its sheet was closed, and the insurer hears of it later.
+      const purpose = paymentOf(order.id)
+      if ((await resumePayment(purpose, giveUp)) === 'completed') return
+      if (await isOtherAtBank(purpose))
+        showToast({ message: t('contactLens:order.atBank'), duration: 10_000 })
+      else await cancel({ orderId: order.id })
+    } catch (failure) {
+      tellFailure(failure, t('contactLens:order.notCanceled'))
+    }
   }
   return (
     <VStack gap="$px12">

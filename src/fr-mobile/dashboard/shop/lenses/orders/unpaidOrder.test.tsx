@@ -67,13 +67,19 @@ test('a cancelled order is no failure, though the answer was lost', async () => 
   await expect(failure()).rejects.toThrow('Unable to find')
 })
 
-test('an order isn’t cancelled whose payment was approved after its sheet was closed', async () => {
+test('an order isn’t cancelled whose payment was approved after its sheet was closed, or still can be', async () => {
   await openUnpaid()
   fireEvent.press(screen.getByText('Pay €12.90'))
   await waitFor(() => expect(kit.presentPaymentSheet).toHaveBeenCalled())
   const cancel = await screen.findByText('Cancel the order')
-  const approved = { paymentIntent: { status: 'Succeeded' } } as never
-  jest.mocked(kit.retrievePaymentIntent).mockResolvedValueOnce(approved)
+  const answer = jest.mocked(kit.retrievePaymentIntent)
+  answer.mockResolvedValueOnce({ error: { type: 'api_connection_error' } } as never)
+  fireEvent.press(cancel)
+  await failure()
+  answer.mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  fireEvent.press(cancel)
+  await screen.findByText(/still waiting at your bank/)
+  answer.mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
   fireEvent.press(cancel)
   await screen.findByText('Paid: €12.90')
   expect(server.requests).not.toContain(`POST ${CANCEL}`)

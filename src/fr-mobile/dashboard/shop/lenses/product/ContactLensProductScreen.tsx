@@ -39,7 +39,8 @@ interface Props {
 function ProductPage({ product, variation, allowance }: Props) {
   const t = useT()
   const subtitle = useProductSubtitle({ product, withPrice: false })
-  const { isAdding, addItems } = useAddItems()
+  const [timesAdded, setTimesAdded] = useState(0)
+  const { isAdding, addItems } = useAddItems(() => setTimesAdded((times) => times + 1))
   const [items, setItems] = useState<NewCartItem[] | undefined>([])
   return (
     <Screen.Container backgroundColor="white">
@@ -59,9 +60,10 @@ function ProductPage({ product, variation, allowance }: Props) {
               <BaseText color="grey700">{subtitle}</BaseText>
               <MemberPrice product={product} allowance={allowance} />
             </VStack>
-            {/* Another box may be scanned while this page is open. */}
+            {/* Another box may be scanned while this page is open, and whoever comes back from the cart for their other
+                eye has the first one's lenses already. */}
             <AddToCartForm
-              key={JSON.stringify(variation)}
+              key={JSON.stringify([variation, timesAdded])}
               product={product}
               variation={variation}
               onSelect={setItems}

@@ -3,7 +3,7 @@ import { A, BaseText, Box, HeadingNext, SelectInput, VStack } from '@/design-sys
 import { useT } from '../../../../typed'
 import { correctionLabel, formatCorrection } from '../corrections'
 import { AddToCartQuantitySelectInput } from './AddToCartQuantitySelectInput'
-import { boxesOf, typesToChoose, type EyeChoice } from './lensChoice'
+import { boxesOf, typesToChoose, withValue, type EyeChoice } from './lensChoice'
 import type { useChosenLens } from './useChosenLens'
 import { useQuantityLabel } from './useQuantityLabel'
 
@@ -34,7 +34,7 @@ export function EyeForm({ product, eye, choice, lens, isStacked, onChange }: Pro
             key={type}
             {...{ product, type, nameOf }}
             value={choice.values[type]}
-            onChange={(value) => onChange({ ...choice, values: { ...choice.values, [type]: value } })}
+            onChange={(value) => onChange(withValue(choice, type, value))}
           />
         ))}
         <AddToCartQuantitySelectInput

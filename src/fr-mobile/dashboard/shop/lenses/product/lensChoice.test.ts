@@ -1,4 +1,4 @@
-import { boxesOf, choiceOf, chosenCorrection, fixedValues, typesToChoose } from './lensChoice'
+import { boxesOf, choiceOf, chosenCorrection, fixedValues, typesToChoose, withValue } from './lensChoice'
 
 const toric = {
   corrections: { axis: [90, 180], power: [-1.75, 0], cylinder: [-0.75], radius: [8.7], color: [] },
@@ -28,5 +28,7 @@ it('takes over the lens at hand, for neither eye yet, but for a value in which t
 it('wants a box for an eye that was begun, and none for another', () => {
   expect(boxesOf({ values: {} })).toBe(0)
   expect(boxesOf({ values: { power: 0 } })).toBe(1)
-  expect(boxesOf({ values: { power: 0 }, boxes: 0 })).toBe(0)
+  const scanned = { values: { power: 0 }, boxes: 0 }
+  expect(boxesOf(scanned)).toBe(0)
+  expect(boxesOf(withValue(scanned, 'power', -1.75))).toBe(1)
 })

@@ -42,6 +42,13 @@ export const choiceOf = (lens: Lens, lensAtHand: ContactLensCorrection | undefin
   ),
 })
 
+/** Whoever corrects the value of an eye wants a box for it, also after a scan. */
+export const withValue = (
+  { values, boxes }: EyeChoice,
+  type: CorrectionType,
+  value: string | number,
+): EyeChoice => ({ boxes: boxes || undefined, values: { ...values, [type]: value } })
+
 export const boxesOf = ({ values, boxes }: EyeChoice) => boxes ?? (Object.keys(values).length ? 1 : 0)
 
 /** Nothing while a value is missing. */

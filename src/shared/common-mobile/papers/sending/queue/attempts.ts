@@ -29,6 +29,8 @@ export interface Attempt {
   isVisitors?: true
   /** What the server held before the first request, and so can't have come from it. Absent until that one leaves. */
   earlierIds?: Id[]
+  /** No list that the sender may read shows what it makes, so a lost answer can't be settled. */
+  isUnlisted?: boolean
   /** It was cut short, and the server hasn't been asked yet whether it arrived. */
   isInDoubt?: boolean
   /** From 0 to 1. */
@@ -57,6 +59,9 @@ export const newAttempt = (id = generateStringIdentifier()): Attempt => ({
 
 export const isNotSent = ({ status }: Attempt) =>
   status === UploadStatuses.Failed || status === UploadStatuses.TimedOut
+
+/** Its request has left, and nobody can tell whether it has arrived. */
+export const mayHaveArrived = ({ isUnlisted, earlierIds }: Attempt) => Boolean(isUnlisted && earlierIds)
 
 type About<More = unknown> = PayloadAction<{ id: string } & More>
 

@@ -1,9 +1,24 @@
-import { SessionEndedError, type Api, type RequestError, type Tools } from '@/api-sdk/core'
+import {
+  isLost,
+  SessionEndedError,
+  UnconfirmedError,
+  type Api,
+  type RequestError,
+  type Tools,
+} from '@/api-sdk/core'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
-import { addAttempt, isNotSent, removeAttempt, steps, UploadStatuses, type Attempt } from './attempts'
+import {
+  addAttempt,
+  isNotSent,
+  mayHaveArrived,
+  removeAttempt,
+  steps,
+  UploadStatuses,
+  type Attempt,
+} from './attempts'
 import type { Operation, QueueRules } from './rules'
 import { endingOf, isRunning, run, type Ending } from './running'
 import { createSettling } from './settling'
@@ -139,8 +154,10 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       } catch (cause) {
         if (cause instanceof SessionEndedError) throw cause
         const areThere = await Promise.all(rules.filesOf(entry).map(({ fileUri }) => fileExists(fileUri)))
+        const attempt = dispatch(select(id))
+        const reason = attempt && mayHaveArrived(attempt) && isLost(cause) ? new UnconfirmedError() : cause
         const error = areThere.every(Boolean)
-          ? (cause as RequestError)
+          ? (reason as RequestError)
           : new Error(`A source file of the fileUpload id ${id} is gone`)
         dispatch(isDoneWith(error) ? removeAttempt(entry) : steps.fail({ id, error }))
         throw error

@@ -8,7 +8,7 @@ import type { QueueRules } from './rules'
 
 export type NewRequest = Pick<
   HeldRequest,
-  'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot' | 'isVisitors'
+  'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot' | 'isVisitors' | 'isUnlisted'
 >
 
 /** Checks the papers, and copies them to where they last. Each keeps the name under which it is sent. */

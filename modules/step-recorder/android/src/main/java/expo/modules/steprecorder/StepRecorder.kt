@@ -30,7 +30,8 @@ import java.time.ZoneId
 import java.util.concurrent.TimeUnit
 
 private const val JOB = "step-recorder"
-private const val HOURS_BETWEEN = 6L
+/** A Sunday is kept from 3:00 on, and must have been told by Monday 8:30, when the league closes its week. */
+private const val HOURS_BETWEEN = 5L
 private const val TIMEOUT_MS = 30_000
 private const val TRIES = 3
 

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { sampleDoctors } from '@local-server/es/network/sampleDoctors'
+import { networkSlots } from '@local-server/es/network/slots'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import EsApp from '../../EsApp'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+const slowly = { timeout: 60_000 }
+
+async function start(member: number, patient: string) {
+  server.signIn(member)
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  const doctor = sampleDoctors.find(({ bookable_activities }) => bookable_activities)!
+  const activityId = doctor.bookable_activities![0]!.id
+  const slot = server.world.state(networkSlots).free(activityId, { num_days: 7 }).at(-1)
+  act(() => rootNavigation.navigate('Booking', { doctorId: doctor.objectID, activityId, slot }))
+  fireEvent.press((await screen.findAllByText(patient, {}, slowly)).at(-1)!)
+  server.fault({ path: `/users/${member}/bookings`, method: 'GET', status: 502 })
+}
+
+const confirm = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm the appointment' }, slowly))
+
+test('an hour that this very appointment may have taken is never called taken', async () => {
+  await start(6101, 'Marta')
+  server.fault({ path: '/booking/reservation', method: 'POST', cut: 'after', times: 1 })
+  const tries = () => server.requests.filter((request) => request === 'POST /booking/reservation')
+  for (const count of [1, 2]) {
+    await confirm()
+    await waitFor(() => expect(tries()).toHaveLength(count), slowly)
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+    await screen.findByText(/Kivo didn’t answer/)
+  }
+  expect(screen.queryByText('This time is taken')).toBeNull()
+})
+
+test('a refusal with another cause is told, although the appointments can’t be listed', async () => {
+  await start(6102, 'Andrés')
+  await confirm()
+  await screen.findByText('We need your phone number', {}, slowly)
+})

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { alerts } from '@/platform/alerts'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import EsApp from '../EsApp'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+const slowly = { timeout: 60_000 }
+
+const press = async (text: string | RegExp) =>
+  fireEvent.press((await screen.findAllByText(text, {}, slowly)).at(-1)!)
+const open = (name: string) => act(() => rootNavigation.navigate(name))
+const isAt = (name: string) =>
+  waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
+const isAsked = (request: string) => waitFor(() => expect(server.requests).toContain(request), slowly)
+
+async function start() {
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await screen.findAllByText('Cards', {}, slowly)
+}
+
+async function attach(name: string) {
+  const uri = await files.write('downloads', name, new TextEncoder().encode(`%PDF-1.7 ${name}`))
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name, size: 20 })
+  fireEvent.press((await screen.findAllByLabelText('Files', {}, slowly)).at(-1)!)
+  await press('Choose a file')
+}
+
+test('a claim that is sent from the notice isn’t offered by its form again', async () => {
+  await start()
+  open('PostCare')
+  await press('Dental care')
+  await press(/^Leo/)
+  await press('Invoice')
+  await attach('invoice.pdf')
+  await press('Use this document')
+  await isAt('GetReimbursed')
+  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
+  const notice = jest.spyOn(alerts, 'show')
+  await press('Send')
+  await isAsked('POST /reimbursement_requests')
+  act(() => rootNavigation.goBack())
+  await server.control('/release/claim')
+  await waitFor(() => expect(notice).toHaveBeenCalled(), slowly)
+  act(() => notice.mock.calls[0]![0].buttons?.at(-1)?.onPress?.())
+  await screen.findByText('It has been sent.', {}, slowly)
+  await press(/^Leo/)
+  await screen.findByText('Add', {}, slowly)
+  expect(server.world.state(arrivals)).toHaveLength(1)
+})
+
+const AUTHORISATIONS = '/users/6101/authorizations'
+
+async function fillInAuthorisation() {
+  open('Authorizations')
+  await press(/^Extirpacion/)
+  await press('Leo')
+  await press('Prescription')
+  await press('Add the prescription')
+  await attach('prescription.pdf')
+  await press('Continue')
+}
+
+test('an authorisation whose answer is lost waits on the tab, which says that it may have arrived', async () => {
+  await start()
+  await fillInAuthorisation()
+  server.fault({ path: AUTHORISATIONS, method: 'POST', cut: 'after', times: 1 })
+  await press('Send the request')
+  await screen.findByText(/we don’t know if it arrived/, {}, slowly)
+  open('Home')
+  await screen.findByText(/^Extirpacion.* · Leo$/, {}, slowly)
+  await screen.findByText(/we don’t know if it arrived/)
+  await press('Send again')
+  await screen.findByText('It has been sent.', {}, slowly)
+  open('Authorizations')
+  await press(/^Extirpacion/)
+  await press('Leo')
+  await screen.findByText('Prescription', {}, slowly)
+  expect(screen.queryByText('Prescription added')).toBeNull()
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+})
+
+test('an authorisation that arrives while a doctor calls is told at once', async () => {
+  await start()
+  await fillInAuthorisation()
+  server.fault({ path: AUTHORISATIONS, method: 'POST', hold: 'authorisation', times: 1 })
+  await press('Send the request')
+  await isAsked(`POST ${AUTHORISATIONS}`)
+  open('Profile')
+  await server.control('/release/authorisation')
+  await screen.findByText('Request sent', {}, slowly)
+  open('Home')
+  await isAt('Health')
+})

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { useFrNavigation } from '../typed'
+import { capabilityRoute } from './capabilityRoute'
+
+/**
+ * For the first page of what the account's state calls for. Support may change that state, or the member finishes on our
+ * website: then the gate leads on.
+ */
+export function useLeaveOnceOver(due: string) {
+  const navigation = useFrNavigation()
+  const { data } = useCapabilitiesQuery(useCurrentUserId())
+  const isDue = capabilityRoute(data, true) === due
+  const [wasDue, setWasDue] = useState(isDue)
+  if (isDue && !wasDue) setWasDue(true)
+  const isOver = wasDue && data !== undefined && !isDue
+  useEffect(() => {
+    if (isOver) navigation.navigate('Dashboard')
+  }, [isOver, navigation])
+}
