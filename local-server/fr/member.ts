@@ -14,6 +14,8 @@ export interface Member {
   user: User
   /** The same object as `user.insuranceProfile`. A household shares one `currentPolicy`. */
   profile: InsuranceProfile | null
+  /** Those that covered them before. */
+  formerPolicies: Policy[]
   /** Whether they have a login of their own. */
   hasAccount: boolean
   /** What is the person's own on the policy. A day that is absent is the policy's. */
@@ -68,6 +70,7 @@ export function newMember(id: number, fields: Partial<User> = {}, employer: Empl
       ...fields,
     },
     profile: null,
+    formerPolicies: [],
     hasAccount: Boolean(account),
     enrollment: {},
     employer,

@@ -64,9 +64,6 @@ export function frMembers(world: World) {
   /** What covers the member, and what their company offers, which they may still have to join. */
   const coversFor = (member: Member) => [coverOf(member), member.employer]
 
-  const own = <Found extends { id: number }>(record: Found | null | undefined, asked: Asked) =>
-    record && is(record.id, asked) ? record : forbidden()
-
   return {
     all,
     covers,
@@ -76,7 +73,10 @@ export function frMembers(world: World) {
     me,
     /** The sender, for a path with ":userId". */
     self: (c: Context) => byId(world.self(c).id) ?? forbidden(),
-    myPolicy: (c: Context, id: Asked = c.req.param('policyId')) => own(policyOf(me(c)), id),
+    myPolicy(c: Context, id: Asked = c.req.param('policyId')) {
+      const member = me(c)
+      return [policyOf(member), ...member.formerPolicies].find((policy) => is(policy?.id, id)) ?? forbidden()
+    },
     myContract: (c: Context, id: Asked = c.req.param('contractId')) =>
       coversFor(me(c)).find((cover) => is(cover?.contract.id, id))?.contract ?? forbidden(),
     /** Whoever runs a company may read every plan, to choose one for it. */

@@ -77,9 +77,11 @@ export function frProofs() {
     })
 
   /** Each month of portability until now, the newest first, with what was sent for it. */
-  const monthsOf = ({ id, aniStartOn }: Pick<Policy, 'id' | 'aniStartOn'>) =>
+  const monthsOf = ({ id, aniStartOn, endDate }: Pick<Policy, 'id' | 'aniStartOn' | 'endDate'>) =>
     Array.from({ length: 13 }, (_, ago) => monthAgo(ago))
-      .filter((month) => aniStartOn && month >= aniStartOn.slice(0, 7))
+      .filter(
+        (month) => aniStartOn && month >= aniStartOn.slice(0, 7) && month <= (endDate ?? month).slice(0, 7),
+      )
       .map((month) => ({
         month,
         proofs: all.filter((proof) => proof.policyId === id && proof.month === month),

@@ -41,6 +41,12 @@ export function frNewPolicies(world: World) {
 
   function takeOver(policy: Policy, member: Member) {
     const profile = found(member.profile)
+    const former = profile.currentPolicy
+    if (former && former !== policy)
+      member.formerPolicies.push({
+        ...former,
+        ...period(former.startDate, dayBefore(found(policy.startDate))),
+      })
     const enrollment = { currentEnrollmentType: 'primary', lastEnrollmentType: 'primary' }
     Object.assign(profile, { currentPolicy: policy, ...enrollment })
     if (profile.ssn) links.set(profile.id, 'pending')

@@ -5,12 +5,13 @@ import { renderApiHook } from '@test/api'
 import { loseAnswers } from '@test/lostAnswers'
 import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
+import { mutation } from '../core/endpoints'
 import { useEndEnrollmentMutation } from './beneficiary/enrollments'
 import { useCreateContractPaymentIntentMutation } from './individual/contractPayments'
 import { useUpdateHealthContractWithTerminationMutation } from './individual/healthContract'
 import { useCreatePolicyOptionContractMutation } from './individual/optionContracts'
 import { useSetCareEventArchivedMutation } from './insurance/careEvents'
-import { useCreateInsuranceDocumentGroupMutation } from './insurance/documentGroups'
+import { createDocumentGroup } from './insurance/documentGroups'
 import { useReprocessInsuranceDocumentMutation } from './insurance/documents'
 import { useAddSurcoMutation } from './insurance/surco'
 import { useResendTpCardMutation } from './insurance/tpCard'
@@ -18,6 +19,7 @@ import { useUploadMemberPrevoyanceDocumentsMutation } from './prevoyance/documen
 
 const server = withLocalServer()
 const nextMonth = dayOfMonth(1)
+const useCreateGroup = mutation({ ifLost: 'settled', send: createDocumentGroup })
 
 loseAnswers(server, 101, {
   'a paper card is ordered': {
@@ -39,7 +41,7 @@ loseAnswers(server, 101, {
     held: ['/care_events/9005/care_event_public', { isArchived: true }],
   },
   'a group of papers is made': {
-    use: useCreateInsuranceDocumentGroupMutation,
+    use: useCreateGroup,
     sent: { title: 'Dentiste', emoji: '🦷' },
     request: 'POST /insurance_document_groups',
     held: ['/insurance_document_groups/all', [{ title: 'Dentiste' }, {}]],
@@ -88,7 +90,7 @@ loseAnswers(server, 160, {
 
 test('a group that never arrived isn’t taken for an older one of its name, whose papers still wait', async () => {
   const path = '/insurance_document_groups'
-  const { result } = renderApiHook(server, useCreateInsuranceDocumentGroupMutation, { as: 101 })
+  const { result } = renderApiHook(server, useCreateGroup, { as: 101 })
   const glasses = { title: 'Lunettes', emoji: '👓' }
   const older = await act(() => result.current.mutateAsync(glasses))
   server.fault({ method: 'POST', path, cut: 'before', times: 1 })

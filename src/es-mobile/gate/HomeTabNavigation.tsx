@@ -7,6 +7,7 @@ import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
 import { useHasClaims } from '../member/reimbursementAccess'
+import { useHasAppointments } from '../member/useHasAppointments'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
@@ -36,6 +37,7 @@ function MemberTabs() {
   const tabs = getNavigationTabs({
     hasDravo: types.includes('kivo_dravo'),
     hasTirvela: types.includes('kivo_tirvela'),
+    hasAppointments: useHasAppointments(),
     hasReimbursement: useHasClaims(),
     hasPayment: useGetUserBenefits().hasPayment,
   })

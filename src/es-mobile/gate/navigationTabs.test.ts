@@ -15,11 +15,13 @@ test.each([
   ['tirvela payment reimbursement', 'Health:Health Payments:Payments Benefits:Benefits Cards:Cards'],
   ['payment', 'Payments:Payments Benefits:Benefits Cards:Cards'],
   ['reimbursement', 'Payments:Claims Cards:Cards'],
+  ['appointments', 'Health:Health Cards:Cards'],
   ['nothing', 'Cards:Cards'],
 ])('with %s the tabs are %s', (has, expected) => {
   const tabs = getNavigationTabs({
     hasDravo: has.includes('dravo'),
     hasTirvela: has.includes('tirvela'),
+    hasAppointments: has.includes('appointments'),
     hasReimbursement: has.includes('reimbursement'),
     hasPayment: has.includes('payment'),
   })

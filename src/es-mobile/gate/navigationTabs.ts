@@ -10,6 +10,8 @@ export interface Tab {
 export interface TabInputs {
   hasDravo: boolean
   hasTirvela: boolean
+  /** Asked only of whoever lacks that product, which books them. */
+  hasAppointments: boolean
   hasReimbursement: boolean
   hasPayment: boolean
 }
@@ -23,11 +25,12 @@ const coverage: Tab = { name: 'Coverage', displayName: 'app:tabIconLabelCoverage
 const cards: Tab = { name: 'Cards', displayName: 'app:cards.title', icon: 'Card' }
 
 /** In the order of the bar. Whoever has both health products finds each of them under "Benefits". */
-export function getNavigationTabs({ hasDravo, hasTirvela, hasReimbursement, hasPayment }: TabInputs): Tab[] {
+export function getNavigationTabs(member: TabInputs): Tab[] {
+  const { hasDravo, hasTirvela, hasAppointments, hasReimbursement, hasPayment } = member
   const claims = (hasDravo || hasReimbursement) && reimbursements
   const cover = (hasDravo || hasTirvela) && coverage
   return [
-    hasTirvela && health,
+    (hasTirvela || hasAppointments) && health,
     hasPayment ? payments : claims,
     hasDravo && wellbeing,
     hasPayment || (hasDravo && hasTirvela) ? benefits : cover,

@@ -65,6 +65,13 @@ test('a payment’s page tells what became of it since the phone last saved it',
   await screen.findByText('Refund', {}, slowly)
 })
 
+test('appointments outlast the cover, but no doctor is offered', async () => {
+  await start(6101, [])
+  expect(await open('Health')).toBe('Health')
+  await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
+  expect(screen.queryByText('Ask for an authorisation')).toBeNull()
+})
+
 test('claims outlast the option that paid them, but no new one is offered', async () => {
   await start(6101, ['kivo_tirvela'])
   expect(await open('Payments')).toBe('Payments')

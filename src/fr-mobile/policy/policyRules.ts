@@ -17,7 +17,7 @@ export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
 /** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {
   if (!policy?.id || policy.isCancelled) return noPolicy
-  if (policy.isEnded) return ended
+  if (getCoverPeriod(policy, undefined, today).state === 'over') return ended
   if (!policy.startDate) return undefined
   if (policyIsAni(policy, today) || policy.aniStartOn === policy.startDate) return activeWithAni
   return hasStarted(policy.startDate, today) ? active : willStart
@@ -42,11 +42,17 @@ export function getCoverageStatus(policy: Known<Policy>, exemption?: Known<Exemp
   }
 }
 
-/** `member` is their own record in the family's list: a relative may have left a policy that runs on. */
-export function hasAccessToTpCard(policy: Known<Policy>, member?: Pick<Beneficiary, 'isEnded' | 'endDate'>) {
-  const { policyWillStartOrActive, policyActiveOrAni } = getCoverageStatus(policy)
-  return (policyWillStartOrActive || policyActiveOrAni) && getCoverPeriod(policy, member).state !== 'over'
-}
+type Member = Pick<Beneficiary, 'isEnded' | 'endDate'>
+
+/**
+ * Whether the member is covered, or will be. `member` is their own record in the family's list: a relative may have left a
+ * policy that runs on.
+ */
+export const isCovered = (policy: Known<Policy>, member?: Member) =>
+  getCoverageStatus(policy).policyNotEnded && getCoverPeriod(policy, member).state !== 'over'
+
+export const hasAccessToTpCard = (policy: Known<Policy>, member?: Member) =>
+  Boolean(policy?.startDate) && isCovered(policy, member)
 
 /** The member's last day as an employee. */
 export function departureFromCompanyDate({ aniStartOn, endDate }: Partial<Policy>) {

@@ -1,5 +1,7 @@
 // Who manages a company beside its administrators, whose web pages alone read and change it.
-import { mutation, query, url, type Id } from '../../core'
+import { mutation, query, url, type Id, type Path, type Tools } from '../../core'
+import { deleteOnce } from '../../core/deleteOnce'
+import type { IfLost } from '../../core/mutation'
 
 const useCompanyManagers = query((companyId: Id) => ({
   key: ['companyManagers', { companyId }],
@@ -19,15 +21,15 @@ export const useUserCompanyManagerAttributesQuery = query((userId: Id) => ({
 }))
 
 /** The company and the person are given to the hook, and the write takes nothing. */
-const managerWrite = (method: 'post' | 'del') =>
+const managerWrite = (ifLost: IfLost, write: (tools: Tools, path: Path) => Promise<unknown>) =>
   function useManagerWrite(companyId: Id, userId: Id, options?: Parameters<ReturnType<typeof mutation>>[0]) {
     const useWrite = mutation({
-      ifLost: 'again',
-      send: (_, { api }) => api[method](url`/companies/${companyId}/managers/${userId}`),
+      ifLost,
+      send: (_, tools) => write(tools, url`/companies/${companyId}/managers/${userId}`),
       refresh: 'all',
       yields: true,
     })
     return useWrite(options)
   }
-export const useGiveManagerAttributeMutation = managerWrite('post')
-export const useRemoveManagerAttributeMutation = managerWrite('del')
+export const useGiveManagerAttributeMutation = managerWrite('again', ({ api }, path) => api.post(path))
+export const useRemoveManagerAttributeMutation = managerWrite('settled', deleteOnce)

@@ -1,11 +1,11 @@
 import { files } from '@/platform/files'
 import { mutation, url, useApiQuery, useRawApi, type Id } from '../../core'
 
-/** Gives an address to show, which doesn't outlast the run. */
-export function useDatamatrixQuery(userId: Id) {
+/** Gives an address to show, which doesn't outlast the run. The code holds the client number, and a new cover has another. */
+export function useDatamatrixQuery(userId: Id, clientNumber: string | null) {
   const api = useRawApi()
   return useApiQuery(
-    ['useDatamatrixQuery', { userId }],
+    ['useDatamatrixQuery', { userId, clientNumber }],
     () => api.fileDownload(url`/users/${userId}/datamatrix`, { bustCache: false }).then(files.displayUri),
     { shape: 'string', saved: false, staleTime: 'static' },
   )

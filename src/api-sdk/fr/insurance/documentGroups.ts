@@ -2,6 +2,7 @@ import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import { isRefusal } from '../../core/errors'
 import { knownBefore, sendOrFind } from '../../core/sendAndCheck'
+import type { Tools } from '../../core/tools'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
 import { documentGroupShape, type InsuranceDocumentGroup } from '../records/document'
@@ -28,32 +29,27 @@ export const useInsuranceDocumentGroupQuery = query((id: Id) => ({
   rule: 'fixed',
 }))
 
-interface NewGroup {
+export interface NewGroup {
   title: string
   emoji: string
   context?: DocumentGroupContext | null
 }
 
 /** Gives the id of the new group. An older one of this name may be another person's, whose papers still wait. */
-export const useCreateInsuranceDocumentGroupMutation = mutation({
-  ifLost: 'settled',
-  async send({ title, emoji, context }: NewGroup, { api, userId }) {
-    const former = await knownBefore(api.get(GROUPS))
-    const group = await sendOrFind(
-      () =>
-        api.post<{ id: number }>('/insurance_document_groups', { user_id: userId, title, emoji, context }),
-      async (failure) => {
-        if (!former || isRefusal(failure)) return undefined
-        const isNew = ({ id }: InsuranceDocumentGroup) => !former.some((one) => one.id === id)
-        return (await api.get(GROUPS)).find(
-          (one) => isNew(one) && one.title === title && (one.context ?? null) === (context ?? null),
-        )
-      },
-    )
-    return group.id
-  },
-  refresh: 'all',
-})
+export async function createDocumentGroup({ title, emoji, context }: NewGroup, { api, userId }: Tools) {
+  const former = await knownBefore(api.get(GROUPS))
+  const group = await sendOrFind(
+    () => api.post<{ id: number }>('/insurance_document_groups', { user_id: userId, title, emoji, context }),
+    async (failure) => {
+      if (!former || isRefusal(failure)) return undefined
+      const isNew = ({ id }: InsuranceDocumentGroup) => !former.some((one) => one.id === id)
+      return (await api.get(GROUPS)).find(
+        (one) => isNew(one) && one.title === title && (one.context ?? null) === (context ?? null),
+      )
+    },
+  )
+  return group.id
+}
 
 export const useDeleteInsuranceDocumentGroupMutation = mutation({
   ifLost: 'settled',

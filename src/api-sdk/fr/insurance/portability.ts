@@ -32,7 +32,7 @@ export interface AniStatus {
 
 export const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
 
-/** Null for a policy that isn't in portability. */
+/** Null for a policy that isn't in portability, or a former one that the member may no longer read. */
 export const useAniStatusQuery = query((policyId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { policyId }, 'aniJustifications'],
   get: aniStatusOf(policyId),
@@ -43,7 +43,7 @@ export const useAniStatusQuery = query((policyId: Id) => ({
   },
   own: { retry: false },
   recover: (error) => {
-    if (error.status === 404) return null
+    if (error.status === 404 || error.status === 403) return null
     throw error
   },
 }))

@@ -32,6 +32,7 @@ export const usePoleEmploiUnemploymentProofMutation = mutation({
         return monthlyJustifications.flatMap(({ justifications }) => justifications.map(({ id }) => id))
       },
     ),
-  refresh: () => [[QueryKeyTag.InsuranceApi]],
+  // Besides the proofs: the claims that waited for them, and the policy, by which the shop decides.
+  refresh: 'all',
   waits: true,
 })

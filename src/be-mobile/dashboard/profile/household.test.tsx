@@ -101,6 +101,25 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
   await open('Profile')
   expect(texts().join()).toMatch(/Wout Claes,Cover ended on/)
   expect(texts()).not.toContain('Show the card')
+  await open('CoverageItemDetails', { coverageItemId: 'glasses' })
+  await waitFor(() => expect(texts().join()).toMatch(/^Glasses,Cover ended on/))
+})
+
+test('without any cover, no card is offered', async () => {
+  await turnOn(WOUT, 'missing-cover')
+  await start(WOUT)
+  await open('Profile')
+  await see('No cover at the moment')
+  expect(texts()).not.toContain('Show the card')
+})
+
+test('a covered stay after the last day of the cover isn’t promised any more', async () => {
+  const endDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10)
+  person(LOTTE).policy.coverage.coverageEndDate = endDate
+  await start(LOTTE)
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await waitFor(() => expect(texts().join()).toMatch(/The last day of your cover is .* before this stay/))
+  expect(texts()).not.toContain('Care before and after too')
 })
 
 test.each([

@@ -7,6 +7,7 @@ import { Button, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
 import { CoverageBanner } from '../../member/CoverageBanner'
+import { useEnrollmentTypes } from '../../member/enrollments'
 import { Unsent } from '../../member/Unsent'
 import { DummySearchInput } from '../../screens/DummySearchInput'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
@@ -45,6 +46,8 @@ export default function AppointmentsScreen() {
   const userId = useCurrentUserId()
   const { mutate: syncBookings } = useSyncUserBookingsMutation()
   const openAuthorizations = open('Authorizations')
+  // Once the cover has ended, only the appointments are left.
+  const isInsured = useEnrollmentTypes().includes('kivo_tirvela')
   useResetFiltersOnFocus()
   const today = useToday()
   // The app can stay open for days, while clinics move appointments.
@@ -64,20 +67,24 @@ export default function AppointmentsScreen() {
       />
       <Screen.ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <VStack gap="$px24" sx={{ padding: '$px16' }}>
-          <DummySearchInput
-            placeholder={t('app:doctorSearchPlaceholder')}
-            onPress={open('MedicalNetworkSearch')}
-          />
-          <SpecialtiesGrid codes={SHORTCUTS} />
-          <Unsent kind="authorisation" load={loadUnsentAuthorisations} />
-          <VStack gap="$px8" sx={{ alignItems: 'center' }}>
-            <Text size="size14" color="grey700" textAlign="center">
-              {t('app:authorization.appointmentsPrompt.description')}
-            </Text>
-            <Button variant="secondary" size="sm" onPress={openAuthorizations}>
-              {t('app:authorization.appointmentsPrompt.cta')}
-            </Button>
-          </VStack>
+          {isInsured && (
+            <>
+              <DummySearchInput
+                placeholder={t('app:doctorSearchPlaceholder')}
+                onPress={open('MedicalNetworkSearch')}
+              />
+              <SpecialtiesGrid codes={SHORTCUTS} />
+              <Unsent kind="authorisation" load={loadUnsentAuthorisations} />
+              <VStack gap="$px8" sx={{ alignItems: 'center' }}>
+                <Text size="size14" color="grey700" textAlign="center">
+                  {t('app:authorization.appointmentsPrompt.description')}
+                </Text>
+                <Button variant="secondary" size="sm" onPress={openAuthorizations}>
+                  {t('app:authorization.appointmentsPrompt.cta')}
+                </Button>
+              </VStack>
+            </>
+          )}
           <VStack gap="$px16">
             <HeadingNext level="h2" size="sm">
               {t('app:coming_up')}

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Card, ListItem, ServiceButton } from '@/design-system'
 import { Bone } from '@/shared/common-mobile/screens/LoadingList'
+import { isMember } from '../../policy/isMember'
 import { hasAccessToTpCard } from '../../policy/policyRules'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { useT, type Open } from '../../typed'
@@ -29,7 +31,9 @@ const Row = ({ children }: { children: ReactNode }) => (
 /** The tiles or, since none of them works without it, the prompt for the social-security number. */
 export function InsuranceActions({ open }: { open: Open }) {
   const t = useT()
-  const { data: profile, isLoading } = useInsuranceProfileQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const { data: profile, isLoading } = useInsuranceProfileQuery(userId)
+  const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
   const hasPaymentCard = useIsKivoPayEnabled()
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
@@ -44,7 +48,7 @@ export function InsuranceActions({ open }: { open: Open }) {
           title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
           icon="Cards"
           iconGradient="yellow-to-orange"
-          disabled={!hasAccessToTpCard(profile.currentPolicy)}
+          disabled={!hasAccessToTpCard(profile.currentPolicy, me)}
           onPress={open('KivoCard', undefined, { button: 'tp_card' })}
         />
         <ServiceButton

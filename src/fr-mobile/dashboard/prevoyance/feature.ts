@@ -11,7 +11,10 @@ interface Routes {
 
 export const prevoyance: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    PrevoyanceEventDetails: () => import('./PrevoyanceEventDetailsScreen'),
+    PrevoyanceEventDetails: {
+      load: () => import('./PrevoyanceEventDetailsScreen'),
+      getId: ({ prevoyanceEventId }) => String(prevoyanceEventId),
+    },
     PrevoyanceDocumentDetails: () => import('./PrevoyanceDocumentDetailsScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

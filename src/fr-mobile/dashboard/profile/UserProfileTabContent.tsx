@@ -8,7 +8,7 @@ import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { isMember } from '../../policy/isMember'
-import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
+import { hasAccessToTpCard, isCovered } from '../../policy/policyRules'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
 import { CancellationCertificates } from './CancellationCertificates'
@@ -37,24 +37,20 @@ export function UserProfileTabContent() {
     return <Alert variant="informative" description={t('app:userProfileTabScreen.noPolicy')} />
   if (!policy || !family.data) return <PendingSection queries={[policyQuery, family]} />
 
-  const { policyNotEnded } = getCoverageStatus(policy)
+  const me = family.data.find((one) => isMember(one, userId))
+  const hasCover = isCovered(policy, me)
   return (
     <>
       <VStack gap="$px16" sx={{ paddingVertical: '$px8' }}>
         {isSeptember2024() && <ReferralCard />}
-        <QuickButtons
-          hasCard={hasAccessToTpCard(
-            policy,
-            family.data.find((one) => isMember(one, userId)),
-          )}
-        />
+        <QuickButtons hasCard={hasAccessToTpCard(policy, me)} />
         {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
-        <FamilyList family={family.data} isCovered={policyNotEnded} />
+        <FamilyList family={family.data} isCovered={hasCover} />
       </VStack>
       <CoverageListItem policy={policy} />
       <PaymentCardRow />
       <UsefulDocumentsListItem
-        coverageStatus={{ policyNotEnded }}
+        coverageStatus={{ policyNotEnded: hasCover }}
         invoices={history?.invoices}
         payments={history?.payments}
       />

@@ -34,6 +34,8 @@ export interface ClaimCase {
   tpPartial: boolean
   /** Why nothing is paid out to a member whose cover goes on after their job. */
   portabilityBlock?: BlockReimbursementReason | null
+  /** The last day of that cover, once the next job's has begun: later cares aren't held back. */
+  portabilityEnd?: string | null
 }
 
 const UNDER_WAY = [
@@ -98,13 +100,16 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
   return age > CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW ? 'late' : 'awaited'
 }
 
-export function getStage(careEvent: CareEventPublic, { tpPartial, portabilityBlock }: ClaimCase): Stage {
+export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
+  const { tpPartial, portabilityBlock, portabilityEnd } = claimCase
   // Of a status that is newer than the app, only the sums are sure: what Kivo owes is still to come.
   const newStage = getUnpaidReimbursement(careEvent) ? 'computing' : 'closed'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
-  if (!portabilityBlock || isExplained || !getUnpaidReimbursement(careEvent)) return stage
+  const isUnderPortability = !portabilityEnd || careEvent.careDate.slice(0, 10) <= portabilityEnd
+  if (!portabilityBlock || !isUnderPortability || isExplained || !getUnpaidReimbursement(careEvent))
+    return stage
   return portabilityBlock === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
 }

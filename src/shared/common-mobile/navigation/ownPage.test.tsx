@@ -141,3 +141,29 @@ test('what was said of a failure goes with the next try', async () => {
   await act(async () => fireEvent.press(button))
   expect(screen.queryByText('Not locked')).toBeNull()
 })
+
+test('of two things that failed on a page that was left, each can be sent again', async () => {
+  const send = jest.fn(async (_what: string) => {
+    await Promise.resolve()
+    if (openPages() === 'Dashboard' && send.mock.calls.length < 3) throw new NetworkError()
+  })
+  function Row({ what }: { what: string }) {
+    const { guard } = useSendGuard()
+    return <Button onPress={() => guard(() => send(what))}>{what}</Button>
+  }
+  const List = () => ['Photo', 'Address'].map((what) => <Row key={what} what={what} />)
+  server.signIn(101)
+  await renderApp(testApp([{ routes: { List: screenOf(List) } }]))
+  await screen.findByText('Dashboard')
+  await act(async () => rootNavigation.navigate('List'))
+  await screen.findByText('Photo')
+  await act(async () => {
+    for (const what of ['Photo', 'Address']) fireEvent.press(screen.getByText(what))
+    goBack()
+  })
+  fireEvent.press(await screen.findByText('Try again'))
+  fireEvent.press(await screen.findByText('Done.'))
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText('Done.')
+  expect(send.mock.calls.flat()).toEqual(['Photo', 'Address', 'Address', 'Photo'])
+})

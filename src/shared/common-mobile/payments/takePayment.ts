@@ -44,6 +44,18 @@ const isKnown = (earlier: UnfinishedPayment, owed?: number) =>
   earlier.owed !== owed &&
   Date.now() - earlier.since > LONGEST_TAKE_UP
 
+/** The payment that was under way, if there is one, and what the card service says of it: nothing when it doesn't answer. */
+async function readEarlier(purpose: string) {
+  const earlier = await unfinishedPayments.find(purpose)
+  const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
+  return {
+    earlier,
+    state,
+    /** The member can still approve it there. */
+    isAtBank: earlier !== undefined && state === 'atBank' && Date.now() < earlier.since + LONGEST_TAKE_UP,
+  }
+}
+
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
 async function finish(purpose: string, outcome: SheetOutcome) {
   if (outcome !== 'completed') return outcome
@@ -70,13 +82,11 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
     isWanted,
     ...options
   } = payment
-  const earlier = await unfinishedPayments.find(purpose)
-  const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
+  const { earlier, state, isAtBank } = await readEarlier(purpose)
   if (earlier && (!state || state === 'processing')) return 'unknown'
   if (earlier && state === 'paid' && !isKnown(earlier, owed)) return finish(purpose, 'completed')
 
-  const isTakenUp =
-    state === 'atBank' && earlier?.amount === amount && Date.now() < earlier.since + LONGEST_TAKE_UP
+  const isTakenUp = isAtBank && earlier?.amount === amount
   await prepare?.()
   const intent = isTakenUp ? earlier.intent : await createIntent()
   if (intent === 'paid') {
@@ -100,8 +110,8 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
 
 /** Whether the money may have left, or may still leave although the sheet has closed: the bank's own app can approve it. */
 export async function mayBeTaken(purpose: string) {
-  const earlier = await unfinishedPayments.find(purpose)
-  return earlier !== undefined && (await payments.readState(earlier.account, secretOf(earlier))) !== 'open'
+  const { earlier, state } = await readEarlier(purpose)
+  return earlier !== undefined && state !== 'open'
 }
 
 /**
@@ -109,9 +119,8 @@ export async function mayBeTaken(purpose: string) {
  * `amount`, and what is given up now could still be paid for.
  */
 export async function isOtherAtBank(purpose: string, amount?: number) {
-  const earlier = await unfinishedPayments.find(purpose)
-  if (!earlier || earlier.amount === amount || Date.now() >= earlier.since + LONGEST_TAKE_UP) return false
-  return (await payments.readState(earlier.account, secretOf(earlier))) === 'atBank'
+  const { earlier, isAtBank } = await readEarlier(purpose)
+  return isAtBank && earlier?.amount !== amount
 }
 
 /**

@@ -2,6 +2,7 @@ import * as kit from '@stripe/stripe-react-native'
 import { act, renderHook } from '@testing-library/react-native'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
+import { appState } from '@/platform/appState'
 import { useCardPayment, useWasPaid } from './useCardPayment'
 
 const payment = {
@@ -128,4 +129,17 @@ test('a payment that was made before a sign-out, and is learned of after it, lea
   theCardServiceSays('Succeeded')
   await pass(10)
   expect(open(5000).result.current.isAwaited).toBe(false)
+})
+
+test('a payment that the bank’s own app approves is learned of when the member comes back from there', async () => {
+  const onReturn = jest.spyOn(appState, 'onReturn')
+  theCardServiceSays('RequiresAction')
+  const { result } = open(5000)
+  await act(() => result.current.pay(payment))
+  expect(result.current.isAwaited).toBe(false)
+  theCardServiceSays('Succeeded')
+  await act(async () => onReturn.mock.lastCall?.[0](30_000))
+  await pass(1)
+  expect(onPaid).toHaveBeenCalledTimes(1)
+  expect(result.current.isAwaited).toBe(true)
 })

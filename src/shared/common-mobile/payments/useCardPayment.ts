@@ -3,9 +3,9 @@ import { UnconfirmedError } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unconfirmed'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { appState } from '@/platform/appState'
 import type { SheetOutcome } from './paymentSheet'
-import { PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
-import { unfinishedPayments } from './unfinishedPayments'
+import { mayBeTaken, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 
 const CLEARED = 'cleared'
 
@@ -42,7 +42,7 @@ export function useIsAwaited({ purpose, owed }: Debt) {
 }
 
 /**
- * Takes the payments of one purpose. Also after a restart it first learns what became of the last one, so `onPaid`
+ * Takes the payments of one purpose. At each start and return it first learns what became of the last one, so `onPaid`
  * can come without a press. It comes only while `isInFront` says that the member looks at the screen: the hook's own
  * component may go as soon as nothing is due. Show `PaymentNotice` beside the button.
  */
@@ -70,9 +70,11 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     })
 
   const resume = useEffectEvent(async () => {
-    if (await unfinishedPayments.find(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
+    if (await mayBeTaken(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
   })
   useEffect(() => void resume(), [purpose])
+  // The member may come from their bank's app, which can approve a payment after its sheet was closed.
+  useEffect(() => appState.onReturn(() => void resume()), [])
 
   /** Resolves to the reason why no payment could be begun, if there is one. */
   async function pay(payment: Payment | (() => Promise<Payment>)) {

@@ -12,7 +12,7 @@ export function useCreateReimbursementRequestMutation() {
   const { send } = useRequests(requestQueue)
   const { slot, claim } = useClaim()
   const { beneficiaryId, requestType, item, selectedHospitalizationDeclarationId } = claim
-  const isUnlisted = useIsCareHidden(beneficiaryId)
+  const isHidden = useIsCareHidden(beneficiaryId)
   const { documents, existingDocumentsIds } = papersToSend(claim.papers)
 
   return (comment: string, onQueued: () => void) => {
@@ -20,7 +20,8 @@ export function useCreateReimbursementRequestMutation() {
       kind: 'claim',
       subject: [beneficiaryId, requestType, item.reason].join(' '),
       slot,
-      isUnlisted,
+      // Without a paper of its own, a claim looks like any other of that person.
+      isUnlisted: isHidden || documents.length === 0,
       path: `/users/${userId}/reimbursement_request_with_documents`,
       fields: {
         beneficiary_id: beneficiaryId,

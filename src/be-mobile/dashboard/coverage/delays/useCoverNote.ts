@@ -14,6 +14,7 @@ export function useCoverNote(person: Pick<BeDependent, 'startDate'>, waitingPeri
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  if (info && !info.coverageStartDate) return t('app:coverage.note.none')
   if (coverageHasEnded(info, today)) return t('app:coverage.note.ended', { date: info?.coverageEndDate })
   if (isFutureDependent(person, today)) return t('app:coverage.note.later', { date: person.startDate })
   if (isWaitingPeriodActive(waitingPeriod, today))

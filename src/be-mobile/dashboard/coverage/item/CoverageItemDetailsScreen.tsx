@@ -10,6 +10,7 @@ import type { CoverageItemBlock } from '../catalogue/coverageItem'
 import { getCoverageItemBlocks } from '../catalogue/getCoverageItemBlocks'
 import { useCatalogueLanguage, useCoverageItem } from '../catalogue/useCoverageItems'
 import { CoverageCategoryEnum } from '../categories'
+import { CoverNote } from '../delays/CoverNote'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 import { Footer } from '../Footer'
@@ -103,6 +104,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
   return (
     <ScreenContainer title={content.title} titleEmoji={visual}>
       <VStack gap="$px16">
+        {!isOption && person && <CoverNote person={person} />}
         {!isOption && person && category === CoverageCategoryEnum.Hospitalization ? (
           <ContextualCoverage person={person} category={category} />
         ) : null}

@@ -4,6 +4,7 @@ import { Text, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import type { CoverageItem } from '../catalogue/coverageItem'
+import { CoverNote } from '../delays/CoverNote'
 import { Footer } from '../Footer'
 import { CoverageLine } from '../search/CoverageLine'
 import { ContextualCoverage } from './ContextualCoverage'
@@ -23,6 +24,7 @@ export function ItemOutsideCover({ item, covered, beneficiaryId, person }: Props
   return (
     <ScreenContainer title={title} titleEmoji={item.visual}>
       <VStack gap="$px12">
+        {person && <CoverNote person={person} />}
         <Text color="grey800">
           {t(covered.length ? 'app:coverage.includes' : 'app:coverage.doesNotInclude')}
         </Text>

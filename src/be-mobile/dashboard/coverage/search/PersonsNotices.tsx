@@ -1,10 +1,9 @@
 import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { Alert } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { AffiliationDelayAlert } from '../delays/AffiliationDelayAlert'
+import { CoverNote } from '../delays/CoverNote'
 import { isFutureDependent } from '../delays/delays'
-import { useCoverNote } from '../delays/useCoverNote'
 import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 
@@ -12,7 +11,6 @@ import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 export function PersonsNotices({ person }: { person: BeDependent }) {
   const { user, startDate } = person
   const today = useToday()
-  const note = useCoverNote(person)
   const delay = useContractInfoQuery({}).data?.affiliationDelay
   return (
     <>
@@ -26,7 +24,7 @@ export function PersonsNotices({ person }: { person: BeDependent }) {
           affiliationDelayDurationMonths={delay.durationMonths}
         />
       ) : (
-        note && <Alert variant="warning" description={note} />
+        <CoverNote person={person} />
       )}
     </>
   )

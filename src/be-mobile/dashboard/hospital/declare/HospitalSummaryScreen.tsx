@@ -5,6 +5,7 @@ import { formatNumericDay } from '../../../formats/formats'
 import { useT } from '../../../typed'
 import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
+import { StayAfterCover } from '../StayAfterCover'
 import { useHospitalStep } from './context'
 
 const MESSAGES = {
@@ -31,6 +32,7 @@ export default function HospitalSummaryScreen() {
     >
       <VStack gap="$px16">
         {dependent && <PersonsNotices person={dependent} />}
+        <StayAfterCover plannedAt={plannedDate} />
         <Text>
           {t(MESSAGES[roomType], {
             plannedDate: formatNumericDay(plannedDate),

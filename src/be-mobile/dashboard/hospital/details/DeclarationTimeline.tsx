@@ -1,9 +1,11 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
+import { coverageHasEnded } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
 import { isThreeMonthsAway } from './rules'
 
@@ -84,7 +86,8 @@ function PrePostHospiHint({
 }: HospitalizationDeclaration) {
   const t = useT()
   const today = useToday()
-  if (!start || !end || hasEnded(end, today)) return null
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  if (!start || !end || hasEnded(end, today) || coverageHasEnded(info, end)) return null
   return (
     <Alert
       color="action"

@@ -10,6 +10,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
+import { StayAfterCover } from '../StayAfterCover'
 import { DeclarationTimeline } from './DeclarationTimeline'
 import { answersOf, buildEditMessageInfo } from './rules'
 import { UnblockHospitalizationDeclarationForm } from './UnblockHospitalizationDeclarationForm'
@@ -35,6 +36,7 @@ export default function HospitalizationDeclarationDetailsScreen({
         <Box sx={{ alignItems: 'flex-start' }}>
           <Tag highContrast {...declarationTag(declaration.status, t)} />
         </Box>
+        <StayAfterCover plannedAt={declaration.plannedAt} />
         <DeclarationTimeline declaration={declaration} />
         {canUnblock && <UnblockHospitalizationDeclarationForm declaration={declaration} />}
       </VStack>

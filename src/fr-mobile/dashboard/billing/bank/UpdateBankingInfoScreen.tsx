@@ -4,11 +4,13 @@ import {
   useCurrentBillingIbanQuery,
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isPrimary } from '../../../policy/enrollment'
 import { usePayers } from '../../../policy/usePayers'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
@@ -21,6 +23,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const settlement = useCurrentSettlementIbanQuery(userId)
   const billing = useCurrentBillingIbanQuery(userId)
   const card = useCurrentPaymentCardQuery(userId)
+  const profile = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
   const payers = usePayers(policy.data)
   const unsigned = useUnsignedAccount(billing.data)
@@ -28,11 +31,13 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
 
   const means = [settlement, billing, card]
   if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
-  if ([policy, ...payers.queries].some(({ isLoading }) => isLoading)) return <LoadingScreenContainer />
+  if ([profile, policy, ...payers.queries].some(({ isLoading }) => isLoading))
+    return <LoadingScreenContainer />
 
-  // Without an answer, the account shows all the same.
+  // Without an answer, the account shows all the same. A relative pays for nobody.
   const { data } = payers
-  const isDebited = !data || [data.holder, data.relatives, data.option].includes('account')
+  const isHolder = !profile.data || isPrimary(profile.data)
+  const isDebited = isHolder && (!data || [data.holder, data.relatives, data.option].includes('account'))
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">

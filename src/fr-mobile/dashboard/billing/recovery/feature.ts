@@ -13,6 +13,12 @@ interface Routes {
 
 /** What is unpaid, and what happens next. */
 export const billingRecovery: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: { BillingRecovery: () => import('./BillingRecoveryScreen') },
+  routes: {
+    // A notification of another contract's debt must not find this one's payment on the page.
+    BillingRecovery: {
+      load: () => import('./BillingRecoveryScreen'),
+      getId: ({ contractType, contractId }) => `${contractType} ${contractId}`,
+    },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -19,7 +19,7 @@ const square = { width: 100, height: 100 }
 
 export function KivoCardTiersPayant({ user }: { user: User }) {
   const t = useT()
-  const { data: uri, isError, isFetching, refetch } = useDatamatrixQuery(user.id)
+  const { data: uri, isError, isFetching, refetch } = useDatamatrixQuery(user.id, user.tpCardIdentifier)
   const code = (name: Code, width: `${number}%`, value: string | null) => (
     <Box sx={{ width }}>
       <LabeledValueBox label={t(`app:kivoCardTiersPayant.label.${name}`)} value={value} />

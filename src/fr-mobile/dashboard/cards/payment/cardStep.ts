@@ -2,9 +2,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
-import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
-import { getCoverageStatus } from '../../../policy/policyRules'
+import { isCovered } from '../../../policy/policyRules'
 import { useHasSigned } from '../../../signing/signed'
 
 /** What the card's mandate is signed for. The server's status doesn't tell of the signature, only of the card. */
@@ -26,7 +25,7 @@ function useIsCovered() {
   const family = useBeneficiariesQuery(userId).data
   if (policy === undefined || !family) return undefined
   const member = family.find((person) => isMember(person, userId))
-  return getCoverageStatus(policy).policyNotEnded && getCoverPeriod(policy, member).state !== 'over'
+  return isCovered(policy, member)
 }
 
 /** Where the member goes on with their payment card. Null for whoever has none and isn't covered any more. */

@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert, Box, ListHeader, Screen, Text, VStack } from '@/design-system'
@@ -10,6 +10,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { useFormerPortability } from '../../../policy/formerPortability'
 import { isMember } from '../../../policy/isMember'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
@@ -18,13 +19,27 @@ import { firstDayAfterMonth, monthsSince, nameOfMonth, statusOfMonth } from './m
 
 const TEXTS = 'app:aniDashboardScreen'
 
+/**
+ * The policy whose proofs count: the present one or, as long as something is missing there, the one before the member's new
+ * job.
+ */
+function useProofs() {
+  const present = useUserPolicyQuery(useCurrentUserId())
+  const status = useAniStatusQuery(present.data?.id)
+  const former = useFormerPortability(status.data === null ? present.data : undefined)
+  const formerStatus = useAniStatusQuery(former?.policyId)
+  const isFormer = Boolean(formerStatus.data?.blockReimbursementsReason)
+  const formerPolicy = usePolicyQuery(isFormer ? former?.policyId : undefined)
+  if (isFormer) return { policy: formerPolicy, status: formerStatus, isFormer }
+  return { policy: present, status: formerStatus.isLoading ? formerStatus : status, isFormer }
+}
+
 /** What a former employee has sent to keep the family covered, and what is still missing. */
 export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboard'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const policy = useUserPolicyQuery(userId)
+  const { policy, status, isFormer } = useProofs()
   const family = useBeneficiariesQuery(userId)
-  const status = useAniStatusQuery(policy.data?.id)
   if (policy.data !== null && (!policy.data || !family.data || status.data === undefined))
     return <PendingPage queries={[policy, family, status]} title={t(`${TEXTS}.title`)} />
 
@@ -43,7 +58,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
     <ScreenContainer title={t(`${TEXTS}.title`)} navProps={{ rightItem: help }}>
       {status.isIncomplete && <IncompleteNotice onRetry={status.refetch} />}
       {policy.data && status.data ? (
-        <Proofs policy={policy.data} status={status.data} />
+        <Proofs policy={policy.data} status={status.data} isFormer={isFormer} />
       ) : (
         <Text>{t(`${TEXTS}.none`)}</Text>
       )}
@@ -51,7 +66,14 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
   )
 }
 
-function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
+interface Props {
+  policy: Policy
+  status: AniStatus
+  /** Another job's cover has begun since. */
+  isFormer: boolean
+}
+
+function Proofs({ policy, status, isFormer }: Props) {
   const t = useT()
   const { aniStartOn, maxAniEndOn } = policy
   const { state, lastDay } = getCoverPeriod(policy)
@@ -73,7 +95,7 @@ function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
         <Alert
           variant="warning"
           highContrast
-          title={t(`${TEXTS}.blocked.title`)}
+          title={t(`${TEXTS}.blocked.${isFormer ? 'titleFormer' : 'title'}`)}
           description={t(`${TEXTS}.blocked.message`)}
         />
       )}

@@ -1,10 +1,13 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frProofs } from '@local-server/fr/leaving/proofs'
-import { dayOfMonth } from '@local-server/http'
+import { newPolicy, period } from '@local-server/fr/member'
+import { frMembers } from '@local-server/fr/members'
+import { day, dayOfMonth } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
+import { nameOfMonth } from './months'
 
 const server = withLocalServer()
 
@@ -32,4 +35,29 @@ test('a proof that was sent in the very first month shows with its refusal', asy
 test('a partner with an account of his own reads that her proofs count for him too', async () => {
   await openProofs(102)
   await screen.findByText(/^Camille sends the proof/)
+})
+
+test('whoever has a new job still sends the proofs that hold back what was spent before it', async () => {
+  const remi = server.world.state(frMembers).byId(158)!
+  const [before] = remi.states
+  const former = remi.profile!.currentPolicy!
+  remi.formerPolicies.push({ ...former, ...period(former.startDate, day(-1)) })
+  remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day()))
+  remi.states = [
+    { ...before!, ...period(former.startDate, day(-1)) },
+    { ...before!, id: 770, policyId: 470, ...period(day()), isAni: false, employeeTerminationDate: null },
+  ]
+
+  server.signIn(158)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AniDashboard'))
+  await screen.findByText('Your reimbursements from before your new job are on hold')
+  fireEvent.press(screen.getByText(nameOfMonth(dayOfMonth(-3))))
+  await waitFor(() =>
+    expect(rootNavigation.getCurrentRoute()).toMatchObject({
+      name: 'MonthlyAniJustificationItem',
+      params: { policyId: former.id },
+    }),
+  )
 })

@@ -1,39 +1,53 @@
 import { SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
-import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
-import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
+import type { DocumentGroupContext, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../uploads/emptyGroups'
+import { groupMadeFor } from '../uploads/queue'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload } from '../uploads/useStartUpload'
 import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
-import type { FileUpload } from '../uploads/fileUploads'
+import type { FileUpload, SharedRequest } from '../uploads/fileUploads'
 
 type Patient = Id | 'multiple' | null
+
+interface Paper extends LocalFile {
+  category?: DocumentCategory
+  documentType?: InsuranceDocumentTypes
+}
+
+/** The group's id is known from the second try on. */
+interface Destination {
+  request: SharedRequest
+  documentGroupId: Id | null | undefined
+}
 
 /** Sends documents as one group. No toast is shown: the caller tells the member how it went. */
 export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUpload) => void) {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const startUpload = useStartUpload()
-  const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
 
   /** Rejects with `{ error, localFileUri }`. */
   const uploadDocument = (
-    { fileUri, fileName, mimeType, category }: LoadedDocument,
-    documentGroupId: Id,
+    { fileUri, fileName, mimeType, category, documentType }: Paper,
+    destination: Destination,
     beneficiary?: Patient,
     careHubKey?: string | null,
   ) =>
     new Promise<{ localFileUri: string }>((resolve, reject) => {
       void startUpload({
         override: {
+          ...destination,
           fileUri,
           fileName,
           mimeType,
-          documentGroupId,
-          slot: `${documentGroupId} ${fileUri}`,
+          documentType,
+          slot: fileUri,
           selectedBeneficiaryId: beneficiary === 'multiple' ? null : beneficiary,
           selectedDocumentCategory: category,
           selectedCareHubKey: careHubKey,
@@ -59,10 +73,13 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     careHubKey?: string | null,
   ): Promise<GroupUploadResult> {
     const tools = createTools(sdk)
-    const documentGroupId = existingGroupId ?? (await createGroup({ title, emoji, context }))
+    const request = { key: generateStringIdentifier(), title, emoji, context }
+    const destination = { request, documentGroupId: existingGroupId }
     const uploads = await Promise.allSettled(
-      documents.map((document) => uploadDocument(document, documentGroupId, beneficiary, careHubKey)),
+      documents.map((document) => uploadDocument(document, destination, beneficiary, careHubKey)),
     )
+    const documentGroupId = existingGroupId ?? (await groupMadeFor(request))
+    if (!documentGroupId) throw uploads.find((one) => one.status === 'rejected')?.reason.error
     const areAllKnown = uploads.every((one) => one.status === 'rejected' && isDuplicate(one.reason.error))
     const isDropped = areAllKnown && (await dispatch(dropGroupIfEmptyAction(documentGroupId, tools)))
     if (tools.hasSessionEnded()) throw new SessionEndedError()

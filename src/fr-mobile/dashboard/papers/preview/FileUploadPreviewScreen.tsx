@@ -10,7 +10,7 @@ import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrScreen } from '../../../typed'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
-import { isForGroup, type FileUpload } from '../uploads/fileUploads'
+import { areTogether, type FileUpload } from '../uploads/fileUploads'
 import { usePendingUploads } from '../uploads/usePendingUploads'
 import { abandonAttemptAction } from '../uploads/queue'
 
@@ -58,10 +58,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
 
   /** With the other papers of its request: who sends one takes the whole for sent. */
   function sendAgain() {
-    const groupId = fileUpload.postData?.document_group_id
-    const others = pending.filter(
-      (one) => groupId && isForGroup(one, String(groupId)) && one.id !== fileUpload.id,
-    )
+    const others = pending.filter((one) => one.id !== fileUpload.id && areTogether(one, fileUpload))
     for (const one of [fileUpload, ...others.filter(isNotSent)]) void retry(one)
   }
 

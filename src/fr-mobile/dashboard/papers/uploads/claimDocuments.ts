@@ -26,6 +26,7 @@ export interface ClaimDocument extends LocalFile {
   selectedDocumentCategory?: string | null
   selectedCareHubKey?: string | null
   slot?: FileUpload['slot']
+  request?: FileUpload['request']
   showToaster?: boolean
   /** For a screen that follows the upload's entry in the list. */
   onQueued?: (entry: FileUpload) => unknown
@@ -95,6 +96,7 @@ export function useInsuranceDocumentUploadStartAction() {
             postUrl: '/insurance_documents',
             postData: postDataOf(document),
             slot: document.slot,
+            request: document.request,
           }),
         onComplete: handleResponse(tools, t, document),
         onQueued: document.onQueued,

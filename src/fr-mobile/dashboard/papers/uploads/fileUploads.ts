@@ -2,6 +2,7 @@
 import type { Id } from '@/api-sdk/core'
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import type { NewGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import type { NamedFile } from '@/platform/files'
 import {
   attemptShape,
@@ -14,6 +15,11 @@ import { heldRequestShape, type HeldRequest } from '@/shared/common-mobile/paper
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { stripNonAsciiCharacters } from '@/foundation/strings'
 
+/** Papers that are read together, by the group that is made for them. The key is new with each try. */
+export interface SharedRequest extends NewGroup {
+  key: string
+}
+
 /** One paper on its way. Its own file is the copy that is sent. */
 export interface FileUpload extends Attempt, NamedFile {
   mimeType: string | null
@@ -21,6 +27,7 @@ export interface FileUpload extends Attempt, NamedFile {
   postUrl: string | null
   /** Also names the attempt's subject: the claim or the group that the file is for. */
   postData: FormFields | null
+  request?: SharedRequest
 }
 
 /** A document as the server answers its upload, with the server's keys. */
@@ -31,7 +38,7 @@ export interface CreatedDocument {
 }
 
 type NewUpload = { fileUri: string; id?: string; fileName?: string | null } & Partial<
-  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'mimeType'>
+  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'request' | 'mimeType'>
 >
 
 export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUpload): FileUpload => ({
@@ -43,6 +50,7 @@ export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUp
   postUrl: target.postUrl ?? null,
   postData: target.postData ?? null,
   slot: target.slot,
+  request: target.request,
 })
 
 /** Messages to the support wait among the papers. They have no category. */
@@ -66,6 +74,9 @@ export const isForClaim = ({ postData }: FileUpload, careEventId: Id) =>
 
 export const isForGroup = ({ postData }: FileUpload, groupId: Id) =>
   String(postData?.document_group_id) === String(groupId)
+
+export const areTogether = (one: FileUpload, other: FileUpload) =>
+  !!one.request && one.request.key === other.request?.key
 
 export const selectUpload = ({ fileUploads }: State, id: string) =>
   fileUploads.find((entry) => entry.id === id)

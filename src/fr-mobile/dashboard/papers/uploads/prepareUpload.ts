@@ -4,7 +4,7 @@ import { checkFile } from '@/shared/common-mobile/papers/sending/checkFile'
 import { copyForUpload, removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import { FileUpload } from './fileUploads'
 
-export type Target = Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot'>
+export type Target = Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'request'>
 
 /** The entry for a copy of the picked file. It isn't in the list yet. */
 export async function prepareUpload(file: LocalFile, target?: Target) {

@@ -1,6 +1,7 @@
 // How the queue sends a French paper, and finds one whose answer was lost.
 import { isSameId, url, type Id, type Tools } from '@/api-sdk/core'
 import { checkedData } from '@/api-sdk/core/cache/checks'
+import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
@@ -9,8 +10,16 @@ import { createQueue } from '@/shared/common-mobile/papers/sending/queue/createQ
 import type { Operation, Request } from '@/shared/common-mobile/papers/sending/queue/rules'
 import { endingOf } from '@/shared/common-mobile/papers/sending/queue/running'
 import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
+import { onSignOut } from '@/foundation/signOut'
 import { dropGroupIfEmptyAction } from './emptyGroups'
-import { isClaimDocument, isForClaim, isForGroup, type CreatedDocument, type FileUpload } from './fileUploads'
+import {
+  isClaimDocument,
+  isForClaim,
+  isForGroup,
+  type CreatedDocument,
+  type FileUpload,
+  type SharedRequest,
+} from './fileUploads'
 
 /** With the server's keys, since it stands in for the answer that was lost. */
 interface DocumentOnFile extends CreatedDocument {
@@ -20,6 +29,20 @@ interface DocumentOnFile extends CreatedDocument {
   care_events: { id: number }[]
   public_uri: string
   content_type: string | null
+}
+
+const groups = new Map<string, Promise<Id>>()
+onSignOut(() => groups.clear())
+
+/** The group of a request. None while none of its papers has got as far, or when it couldn't be made. */
+export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.catch(() => undefined)
+
+/** The first paper that leaves makes it for all of them. */
+function groupFor(request: SharedRequest, tools: Tools) {
+  const group = groups.get(request.key) ?? createDocumentGroup(request, tools)
+  groups.set(request.key, group)
+  group.catch(() => groups.delete(request.key))
+  return group
 }
 
 async function send(entry: FileUpload, { api, onProgress }: Request) {
@@ -74,6 +97,10 @@ function dropGroupOf({ postData }: FileUpload, tools: Tools): Operation<FileUplo
 
 export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   filesOf: (entry) => [entry],
+  async complete({ request, postData }, tools) {
+    if (!request || postData?.document_group_id) return {}
+    return { postData: { ...postData, document_group_id: await groupFor(request, tools) } }
+  },
   send,
   subjectOf,
   fetchAnswers,

@@ -28,6 +28,8 @@ export interface UploadSettings extends Partial<
   /** "yyyy-mm" */
   aniMonth?: string
   aniJustificationType?: AniJustificationType
+  /** The policy that it is for, unless it is the present one. */
+  aniPolicyId?: Id
   exemptionId?: Id
 }
 
@@ -75,7 +77,12 @@ export function useStartUpload() {
         return startAttachment({ ...file, onComplete: report })
       case FileUploadCategory.aniJustification:
         return dispatch(
-          startAni({ ...file, policyId, type: settings.aniJustificationType, monthDate: settings.aniMonth }),
+          startAni({
+            ...file,
+            policyId: settings.aniPolicyId ?? policyId,
+            type: settings.aniJustificationType,
+            monthDate: settings.aniMonth,
+          }),
         )
       case FileUploadCategory.exemptionJustification:
         return dispatch(startExemption({ ...file, exemptionId: settings.exemptionId }))

@@ -1,20 +1,19 @@
 import { useRef, useState } from 'react'
-import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
 import { selectUpload } from '../../papers/uploads/fileUploads'
-import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
-import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
+import { useUploadDocuments } from '../../papers/custom-upload/useUploadDocuments'
+import { groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
-import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 
 /** We have it from elsewhere, so the server refuses it. */
 interface LeftOut {
@@ -24,7 +23,7 @@ interface LeftOut {
 
 /** One quote, from the first try until it is received. */
 interface Quote {
-  groupId?: number
+  groupId?: Id
   isGroupUsed?: boolean
   leftOut: LeftOut[]
 }
@@ -36,9 +35,8 @@ export type Outcome =
 export function useSendQuote() {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
-  const startUpload = useStartUpload()
+  const { uploadDocument } = useUploadDocuments((fileUri, attempt) => update({ fileUri }, { attempt }))
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
-  const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
   const [pages, draw] = useState<DocumentPageEntry[]>([])
   const { guard, isSending, failure } = useSendGuard()
   // Apart from the page's state, since a second try may come after the page is gone.
@@ -64,27 +62,12 @@ export function useSendQuote() {
   const hasArrived = ({ attempt }: DocumentPageEntry) =>
     !!attempt && dispatch((_, getState) => !!selectUpload(getState(), attempt.id)?.response)
 
-  async function upload(page: DocumentPageEntry, documentGroupId: number) {
-    const { fileUri, fileName, mimeType } = page
-    const { error } = await new Promise<UploadResult>((onComplete) => {
-      const settings = {
-        documentType: InsuranceDocumentTypes.Quote,
-        documentGroupId,
-        slot: `${documentGroupId} ${fileUri}`,
-        showToaster: false,
-        onComplete,
-      }
-      void startUpload({
-        override: {
-          fileUri,
-          fileName,
-          mimeType,
-          ...settings,
-          onQueued: (attempt) => update(page, { attempt }),
-        },
-      })
-    })
-    refreshWhenOnFile(sdk, error)
+  async function upload(page: DocumentPageEntry, destination: Parameters<typeof uploadDocument>[1]) {
+    const paper = { ...page, documentType: InsuranceDocumentTypes.Quote }
+    const error = await uploadDocument(paper, destination).then(
+      () => null,
+      (refusal: { error: RequestError }) => refusal.error,
+    )
     if (error && !isDuplicate(error)) update(page, { error })
     else setPages((all) => without(all, [page]))
     return error
@@ -102,12 +85,14 @@ export function useSendQuote() {
     setPages((all) => without(all, arrived))
     const taken = sending.pages
     const released = await release(taken, joinIntoPdf)
-    const groupId = (quote.groupId ??= await createGroup({ title: 'Devis', emoji: '🔎' }))
     // A page that has gone into a PDF is no longer sent by itself.
     without(taken, released).forEach(dropFailedAttempt)
     setPages((now) => withReleased(now, taken, released))
 
-    const errors = await Promise.all(released.map((page) => upload(page, groupId)))
+    const request = { key: generateStringIdentifier(), title: 'Devis', emoji: '🔎' }
+    const destination = { request, documentGroupId: quote.groupId }
+    const errors = await Promise.all(released.map((page) => upload(page, destination)))
+    quote.groupId ??= await groupMadeFor(request)
     quote.isGroupUsed ||= errors.includes(null)
     quote.leftOut.push(
       ...released.flatMap(({ fileName }, index) =>
@@ -119,7 +104,7 @@ export function useSendQuote() {
     const duplicate = errors.find(isDuplicate)
     sending.quote = { leftOut: [] }
     if (!duplicate || quote.isGroupUsed) return { is: 'sent', leftOut: quote.leftOut }
-    void dispatch(dropGroupIfEmptyAction(groupId, createTools(sdk)))
+    if (quote.groupId) void dispatch(dropGroupIfEmptyAction(quote.groupId, createTools(sdk)))
     return describeTwin(duplicate.document_id)
   }
 

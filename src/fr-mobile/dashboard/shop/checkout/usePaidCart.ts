@@ -14,10 +14,11 @@ const LONGEST_APPROVAL = 1
 
 /**
  * All that follows a payment, once. The storefront's page can take the money without a word: it breaks, the line is lost,
- * or the bank approves after it was closed. But the storefront forgets a cart that was paid, so a member whose cart has
- * gone since its checkout was opened gets the same thanks.
+ * the phone ends the app, or the bank approves after it was closed. But the storefront forgets a cart that was paid, so a
+ * member whose cart has gone since its checkout was opened gets the same thanks, from whichever page `mayTell`: none may
+ * while the storefront's own is open.
  */
-export function usePaidCart({ isPaying }: { isPaying: boolean }) {
+export function usePaidCart({ mayTell }: { mayTell: boolean }) {
   const navigation = useFrNavigation()
   const cache = useQueryClient()
   const userId = useCurrentUserId() ?? ''
@@ -37,7 +38,7 @@ export function usePaidCart({ isPaying }: { isPaying: boolean }) {
   }
 
   const wasOpened = useUnconfirmed(OPENED, userId) !== undefined
-  const isGone = useCart().data === null && wasOpened && !isPaying
+  const isGone = useCart().data === null && wasOpened && mayTell
   const completeUnseen = useEffectEvent(() => complete({}))
   useEffect(() => {
     if (isGone) completeUnseen()

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HStack, Screen, TabList } from '@/design-system'
@@ -7,6 +7,7 @@ import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
 import { useShopCarts } from '../../../shopping/useShopCarts'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { usePolicyBanner } from '../../insurance-tab/usePolicyBanner'
+import { usePaidCart } from '../checkout/usePaidCart'
 import { ChatTriageButton } from '../help/triage/ChatTriageButton'
 import { CartIcon } from './CartIcon'
 import { HeaderIcon } from './HeaderIcon'
@@ -85,6 +86,7 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
         </Screen.Wrapper>
       )}
       {content()}
+      <PaidUnseen />
       {selected?.store.chat && <ChatTriageButton context={selected.store.chat} />}
       <KivoShopFinalizeOrderModal
         isVisible={isAsking}
@@ -97,4 +99,10 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
       />
     </Screen.Container>
   )
+}
+
+/** A member whose app was closed while they paid looks for their order here: its cart has no page any more. */
+function PaidUnseen() {
+  usePaidCart({ mayTell: useIsFocused() })
+  return null
 }

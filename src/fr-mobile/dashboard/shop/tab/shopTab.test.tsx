@@ -5,6 +5,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { storage } from '@/foundation/storage'
 import { useStoredNumber } from '@/foundation/stored'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
@@ -83,6 +84,7 @@ async function openShop(params?: { storeType: StoreType; storeFeature?: string }
     Lenses: screenOf(Stack),
     contactLensesCart: { load: screenSaying('Cart of lenses'), in: 'Lenses' },
     wellbeingCart: screenSaying('Cart of wellbeing'),
+    WellbeingCheckoutSuccess: screenSaying('Thanks'),
     KivoShopJourney: screenOf(Stack),
     KivoShopCart: { load: () => import('../cart/KivoShopCartScreen'), in: 'KivoShopJourney' },
   }
@@ -180,4 +182,12 @@ test('on coming back with one full cart, the member is asked once a start to fin
   comeBack()
   // The sheet may still be sliding away.
   await waitFor(() => expect(screen.queryByText('Finish the order')).toBeNull())
+})
+
+test('a payment that went through although the phone had ended the app is told in the shop', async () => {
+  unconfirmed.note('shop-checkout', 101, 400)
+  storage.setString('member[101]:cart', 'gid://shopify/Cart/paid')
+  await openShop()
+  await screen.findByText('Thanks')
+  await waitFor(() => expect(server.requests).toContain('POST /gamification/purchases'))
 })

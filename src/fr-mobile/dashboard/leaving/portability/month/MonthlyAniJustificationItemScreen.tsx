@@ -1,8 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
-import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -21,7 +20,7 @@ export default function MonthlyAniJustificationItemScreen({
 }: FrScreen<'MonthlyAniJustificationItem'>) {
   const { policyId, month, justificationType } = route.params
   const t = useT()
-  const refresh = useInvalidateQueryResource()
+  const cache = useQueryClient()
   const [isUploading, setIsUploading] = useState(false)
   const status = useAniStatusQuery(policyId)
   const title = nameOfMonth(month)
@@ -34,13 +33,15 @@ export default function MonthlyAniJustificationItemScreen({
         duration: 5000,
         message: t('app:monthlyAniJustificationItem.toast.error'),
       })
-    else await refresh(QueryKeyTag.InsuranceApi)
+    // The policy tells of its proofs too, and the shop asks it.
+    else await cache.invalidateQueries()
     setIsUploading(false)
   }
   const openUploader = () =>
     navigation.navigate('UploadDocument', {
       uploadCategory: FileUploadCategory.aniJustification,
       showDocumentTypeChooser: false,
+      aniPolicyId: policyId,
       aniMonth: month.slice(0, 7),
       aniJustificationType: justificationType,
       callbacks: keepCallbacks({ onStart: () => setIsUploading(true), onComplete: finish }),

@@ -112,6 +112,23 @@ test('whoever sends one paper of a failed request again, from the list of docume
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
 })
 
+test('without a line, her papers still wait among the documents, and leave later as one request', async () => {
+  await fillIn()
+  server.offline = true
+  await press('Send')
+  await screen.findByText(/didn’t go through/)
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  server.offline = false
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await press('Prescription')
+  await isAt('FileUploadPreview')
+  await press('Try again')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+  const [bill, prescription] = server.world.state(arrivals).map(({ fields }) => fields)
+  expect(bill).toMatchObject({ document_group_id: expect.any(String), selected_beneficiary_id: '202' })
+  expect(prescription).toMatchObject({ document_group_id: bill!.document_group_id })
+})
+
 test('the sheet that sends a single bill can be closed meanwhile, and she hears how it ended', async () => {
   await addBill()
   await press('Alternative medicine')

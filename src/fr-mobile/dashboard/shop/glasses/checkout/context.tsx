@@ -1,10 +1,9 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
-import type { EyewearBeneficiaryEligibility, NewEyewearOrder } from '@/api-sdk/fr/glassesOrders'
+import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import type { LocalFile } from '@/platform/files'
 import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
-import type { Attempt } from '../../optics/usePlaceOnce'
 import type { afterProof } from './steps'
 
 /** What the member has told so far. It lives as long as the flow is open. */
@@ -27,7 +26,6 @@ export interface GlassesCheckout extends Delivery {
   prescriptionProblems: readonly PrescriptionProblem[]
   /** In millimetres. Only a child's is asked for. */
   pupillaryDistance?: number
-  attempt?: Attempt<NewEyewearOrder>
 }
 
 interface Flow {

@@ -22,7 +22,7 @@ onSignOut(() => (unsettled = undefined))
 /** Orders what the member has chosen. */
 export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolean) => void) {
   const t = useT()
-  const { checkout, updateCheckout } = useGlassesCheckout()
+  const { checkout } = useGlassesCheckout()
   const { wearerId, isSelf } = useWearer()
   const frame = useEyewearFrameQuery(checkout.frame.id)
   const family = useEyewearBeneficiariesEligibilityQuery()
@@ -41,16 +41,11 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
       ? t(`${TEXTS}.notEligible`)
       : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
-  const isSameWish =
-    unsettled?.order.frameId === checkout.frame.id && unsettled.order.beneficiaryUserId === wearerId
   return usePlaceOnce({
     orders: useEyewearOrdersQuery({ withKids: true }),
     create: useEyewearCreateOrderMutation().mutateAsync,
-    attempt: checkout.attempt ?? (isSameWish ? unsettled : undefined),
-    keepAttempt(attempt) {
-      unsettled = attempt
-      updateCheckout({ attempt })
-    },
+    attempt: unsettled?.order.frameId === checkout.frame.id ? unsettled : undefined,
+    keepAttempt: (attempt) => (unsettled = attempt),
     onPlaced(...placed) {
       unsettled = undefined
       onPlaced(...placed)

@@ -12,6 +12,7 @@ import { CartCGV } from '../../checkout/CartCGV'
 import { ContactLensCartCTAs } from './ContactLensCartCTAs'
 import { ContactLensCartFooter } from './ContactLensCartFooter'
 import { ContactLensCartItem } from './ContactLensCartItem'
+import { HeldAllowance } from './HeldAllowance'
 import { countProducts } from '../../../../shopping/lenses/countProducts'
 
 /** The cart of the store for contact lenses. */
@@ -43,6 +44,7 @@ function FullCart({ cart }: { cart: ContactLensCart }) {
         <Screen.Title title={title} />
         <Screen.Wrapper>
           <VStack gap="$px32" sx={{ paddingBottom: '$px24' }}>
+            {cart.outOfPocket > 0 && <HeldAllowance />}
             <ContactLensCartCTAs cart={cart} />
             {cart.items.map((item) => (
               <ContactLensCartItem key={item.id} item={item} />

@@ -13,6 +13,7 @@ import { PAID } from '@/shared/common-mobile/payments/takePayment'
 import { getConfig } from '../../../../config'
 import { contactLenses as contactLensStore } from '../../../../shopping/contactLenses'
 import { optics } from '../../optics/feature'
+import { lensCheckout } from '../checkout/feature'
 import { contactLenses } from '../feature'
 import { lensProduct } from '../product/feature'
 import { lensOrders } from './feature'
@@ -23,21 +24,22 @@ const CANCEL = '/eyewear/contact_lens/orders/8502/cancel'
 /** As the gate does, it draws nothing before the member is known. */
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 
-async function openUnpaid() {
+async function openUnpaid(page = 'ContactLensOrder') {
   await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
   server.signIn(143)
-  openLater('ContactLensOrder', { orderId: 8502 })
+  openLater(page, { orderId: 8502 })
   await renderApp(
-    testApp([contactLenses, lensProduct, lensOrders, optics], {
+    testApp([contactLenses, lensProduct, lensCheckout, lensOrders, optics], {
       getConfig,
       Provider: Gate,
       useFlagsQuery: useFeatureFlagsQuery,
     }),
   )
-  return screen.findByText('Cancel the order')
 }
+const cancelButton = () => screen.findByText('Cancel the order')
 async function cancelWith(fault: Omit<Fault, 'path'>) {
-  const cancel = await openUnpaid()
+  await openUnpaid()
+  const cancel = await cancelButton()
   server.fault({ path: CANCEL, times: 1, ...fault })
   fireEvent.press(cancel)
 }
@@ -69,9 +71,9 @@ test('a cancelled order is no failure, though the answer was lost', async () => 
 
 test('an order isn’t cancelled whose payment was approved after its sheet was closed, or still can be', async () => {
   await openUnpaid()
-  fireEvent.press(screen.getByText('Pay €12.90'))
+  fireEvent.press(await screen.findByText('Pay €12.90'))
   await waitFor(() => expect(kit.presentPaymentSheet).toHaveBeenCalled())
-  const cancel = await screen.findByText('Cancel the order')
+  const cancel = await cancelButton()
   const answer = jest.mocked(kit.retrievePaymentIntent)
   answer.mockResolvedValueOnce({ error: { type: 'api_connection_error' } } as never)
   fireEvent.press(cancel)
@@ -83,4 +85,13 @@ test('an order isn’t cancelled whose payment was approved after its sheet was 
   fireEvent.press(cancel)
   await screen.findByText('Paid: €12.90')
   expect(server.requests).not.toContain(`POST ${CANCEL}`)
+})
+
+test('a cart that costs more because of an unpaid order leads to it', async () => {
+  const { sdk } = renderApiHook(server, () => null, { as: 143 })
+  await sdk.camelCaseApi.patch('/eyewear/contact_lens/cart/items/8301/quantity/5')
+  await openUnpaid('ContactLensCart')
+  await screen.findByText(/is using €49.80 of your allowance/)
+  fireEvent.press(screen.getByText('See my order'))
+  await cancelButton()
 })

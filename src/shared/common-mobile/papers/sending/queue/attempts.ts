@@ -90,6 +90,8 @@ const slice = createSlice({
     clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
     start: (list, { payload: { id, triedAt } }: About<{ triedAt: number }>) =>
       moveTo(list, id, UploadStatuses.Uploading, { triedAt }),
+    complete: (list, { payload: { id, fields } }: About<{ fields: Partial<Attempt> }>) =>
+      change(list, id, fields),
     leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
       change(list, id, { earlierIds }),
     progress: (list, { payload }: About<{ ratio: number }>) =>

@@ -148,7 +148,9 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       if (!entry) throw new Error(`Could not find the fileUpload id ${id}`)
       dispatch(steps.start({ id, triedAt: Date.now() }))
       try {
-        const response = await dispatch(request(entry, sending))
+        const fields = await rules.complete?.(entry, sending.tools)
+        if (fields) dispatch(steps.complete({ id, fields }))
+        const response = await dispatch(request({ ...entry, ...fields }, sending))
         dispatch(steps.succeed({ id, response }))
         return response
       } catch (cause) {

@@ -1,0 +1,14 @@
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { policyIsAni } from './policyRules'
+
+/**
+ * The cover that went on after the job before, for a member whose next one has begun. What was spent under it may still
+ * wait for its proofs.
+ */
+export function useFormerPortability(policy: Policy | null | undefined) {
+  const { former } = useIndexedUserStatesQuery(useCurrentUserId()).data.byStatus
+  if (!policy || policyIsAni(policy)) return undefined
+  return former.find(({ isAni, policyId }) => isAni && policyId && !isSameId(policyId, policy.id))
+}
