@@ -99,23 +99,21 @@ test('a notification opens the call once it may begin, and every way back from a
   await isFilmed().toBe(true)
   const { connectionId } = await inCall()
 
-  // The last would end the call, so it returns there and asks.
-  const toTab = { ...notification, redirect_screen: 'Health', redirect_params: '{}' }
-  for (const returnToCall of [
-    () => join.click(),
-    () => pressNotification(page, notification),
-    () => pressNotification(page, toTab),
-  ]) {
+  for (const returnToCall of [() => join.click(), () => pressNotification(page, notification)]) {
     await follow(page, 'dorererodode://virtual_session?id=s61')
     await expect(heading(page, clinic('upcomingSession.title'))).toBeVisible()
     await isFilmed().toBe(false)
     await returnToCall()
     await isFilmed().toBe(true)
   }
-  expect((await inCall()).connectionId).toBe(connectionId)
 
+  // A tab lies below the call, and waits for its end.
+  await pressNotification(page, { ...notification, redirect_screen: 'Cards', redirect_params: '{}' })
+  await page.goBack()
+  await expect(button(page, t('medicalChat:videoChat.leaveConfirmationModal.no'))).toBeVisible()
+  expect((await inCall()).connectionId).toBe(connectionId)
   await button(page, t('medicalChat:videoChat.leaveConfirmationModal.yes')).click()
-  await expect(heading(page, t('app:coming_up'))).toBeVisible()
+  await expect(page.getByRole('tab', { name: t('app:cards.title') })).toHaveAttribute('aria-selected', 'true')
 })
 
 test('the teleconsultation screen asks for access once', async ({ app, page }) => {

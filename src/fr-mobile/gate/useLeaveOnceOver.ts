@@ -5,8 +5,8 @@ import { useFrNavigation } from '../typed'
 import { capabilityRoute } from './capabilityRoute'
 
 /**
- * For the first page of what the account's state calls for. Support may change that state, or the member finishes on our
- * website: then the gate leads on.
+ * For a page that the account's state calls for, and that doesn't itself end that state. Support may change it, or the
+ * member finishes on our website: then the gate leads on.
  */
 export function useLeaveOnceOver(due: string) {
   const navigation = useFrNavigation()

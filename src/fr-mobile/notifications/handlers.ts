@@ -3,7 +3,6 @@ import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
-import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { storage } from '@/foundation/storage'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
@@ -30,7 +29,7 @@ export function reimbursementNotificationHandler({
   if (!reimbursementId) return
   storage.setObject(SHOULD_DISPLAY_INSURANCE_TAB_BADGE, true)
   if (clicked) {
-    if (!isAwayFromTabs()) open({ name: 'InsuranceTab' })
+    open({ name: 'InsuranceTab' })
     open({ name: 'CareEventDetailList', params: { reimbursementId } })
   }
   void queryClient.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
@@ -51,7 +50,6 @@ export function medicalConversationResponseNotificationHandler(params: Notificat
   }
   if (!clicked) return
   if (!medicalConversationId) return open({ name: 'MedicalChat' })
-  if (isAwayFromTabs()) return open({ name: 'MedicalConversation', params: { medicalConversationId } })
   const redirectToParams = { medicalConversationId, topic: asText(data.topic) }
   open({ name: 'HealthTab', params: { redirectTo: 'medicalConversation', redirectToParams } })
 }

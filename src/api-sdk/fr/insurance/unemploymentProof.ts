@@ -32,7 +32,6 @@ export const usePoleEmploiUnemploymentProofMutation = mutation({
         return monthlyJustifications.flatMap(({ justifications }) => justifications.map(({ id }) => id))
       },
     ),
-  // Besides the proofs: the claims that waited for them, and the policy, by which the shop decides.
-  refresh: 'all',
+  refresh: () => [[QueryKeyTag.InsuranceApi]],
   waits: true,
 })

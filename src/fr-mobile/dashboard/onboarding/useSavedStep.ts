@@ -4,11 +4,13 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { Target } from '@/shared/common-mobile/app/feature'
+import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { getErrorMessage } from '../../identity/apiErrors'
 import { useFrNavigation, useT, type FrRoutes } from '../../typed'
 
 /** For a step whose answer is sent before the next one opens. */
 export function useSavedStep() {
+  useLeaveOnceOver('EmployeeOnboarding')
   const t = useT()
   const navigation = useFrNavigation()
   const readBack = useReadBack()

@@ -11,10 +11,13 @@ import { supportChat } from '@/platform/supportChat'
 import { addLogSink } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
 import { common } from '../feature'
-import { openWhenReady } from '../navigation/openLater'
+import { openWhenReady, useOpenWaiting } from '../navigation/openLater'
+import { rootNavigation } from '../navigation/rootNavigation'
+import { Tabs } from '../navigation/Tabs'
 import { TrackingProvider } from '../tracking/TrackingProvider'
 import { initIntercomUser } from '../support-chat/intercomUser'
 import { receiveBackgroundPushes } from './backgroundEvents'
+import { lazyNotificationHandler } from './lazyNotificationHandler'
 import type { NotificationHandler } from './types'
 import {
   useNotificationPermission,
@@ -73,6 +76,27 @@ test.each(['Dashboard', 'Landing'])(
     ])
   },
 )
+
+test('a press that leads to a tab closes nothing: the tab opens once the member is back at them', async () => {
+  function Dashboard() {
+    useOpenWaiting()
+    return <Tabs tabs={{ Home: { label: 'Home', icon: 'Heart' }, Cards: { label: 'Cards', icon: 'Card' } }} />
+  }
+  const inTabs = { load: screenSaying('A tab'), in: 'Dashboard' }
+  const routes = { Dashboard: screenOf(Dashboard), Home: inTabs, Cards: inTabs, Claim: screenSaying('Claim') }
+  const rules = { resolveNotification: ({ name = '' }) => ({ name }) }
+  local.signIn(101)
+  const useNotificationHandler = lazyNotificationHandler(async () => rules)
+  await renderApp(testApp([], { features: [common, { routes }], useNotificationHandler }))
+  await screen.findByText('A tab')
+  act(() => rootNavigation.navigate('Claim'))
+  await settle()
+  phone.press({ name: 'Cards' })
+  await settle()
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Claim')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('Cards'))
+})
 
 test('what a notification says stays out of the log, and leaves the screen at sign-out', async () => {
   const logged = jest.fn()

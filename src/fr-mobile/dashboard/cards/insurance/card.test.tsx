@@ -52,3 +52,14 @@ test('a partner who may not change the address gets a new card at that address',
   await waitFor(() => expect(server.requests).toContain('POST /tp_cards/resend_tp_card'), slowly)
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).not.toBe('RequestNewKivoCard'))
 })
+
+test('the code on the card is that of the new cover as soon as its client number is', async () => {
+  const codes = () => server.requests.filter((line) => line === 'GET /users/101/datamatrix').length
+  await open(101, 'KivoCard')
+  await waitFor(() => expect(codes()).toBe(1), slowly)
+  memberOf(101).user.tpCardIdentifier = '104559999'
+  await act(() => queryClient.invalidateQueries())
+  // On the card, and among what a pharmacy types.
+  expect(await screen.findAllByText('104559999', {}, slowly)).toHaveLength(2)
+  await waitFor(() => expect(codes()).toBe(2), slowly)
+})

@@ -31,17 +31,19 @@ interface DocumentOnFile extends CreatedDocument {
   content_type: string | null
 }
 
+/** By the request's key. */
 const groups = new Map<string, Promise<Id>>()
 onSignOut(() => groups.clear())
 
-/** The group of a request. None while none of its papers has got as far, or when it couldn't be made. */
+/** None when no paper of the request has got as far, or when it couldn't be made. */
 export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.catch(() => undefined)
 
-/** The first paper that leaves makes it for all of them. */
+/** The first paper that leaves makes the group of all. */
 function groupFor(request: SharedRequest, tools: Tools) {
-  const group = groups.get(request.key) ?? createDocumentGroup(request, tools)
-  groups.set(request.key, group)
-  group.catch(() => groups.delete(request.key))
+  const { key } = request
+  const group = groups.get(key) ?? createDocumentGroup(request, tools)
+  groups.set(key, group)
+  group.catch(() => groups.delete(key))
   return group
 }
 
@@ -97,9 +99,12 @@ function dropGroupOf({ postData }: FileUpload, tools: Tools): Operation<FileUplo
 
 export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   filesOf: (entry) => [entry],
-  async complete({ request, postData }, tools) {
-    if (!request || postData?.document_group_id) return {}
-    return { postData: { ...postData, document_group_id: await groupFor(request, tools) } }
+  async complete({ request, postData, error }, tools) {
+    const former = postData?.document_group_id
+    // The member may have deleted the request meanwhile, such as on another phone.
+    if (!request || (former && error?.status !== 404)) return {}
+    const key = former ? `${request.key} ${former}` : request.key
+    return { postData: { ...postData, document_group_id: await groupFor({ ...request, key }, tools) } }
   },
   send,
   subjectOf,
@@ -110,10 +115,11 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
     if (!document) return false
     return haveSameContent(fileUri, await localCopy(rawApi, document.public_uri, document.content_type))
   },
-  knownIds({ cache, userId }) {
-    const onFile = checkedData<{ id: number }[]>(cache, useVisibleInsuranceDocumentsQuery.getKey(userId))
-    return onFile?.map(({ id }) => id) ?? []
-  },
+  // A paper that lies in its own group already is where it was meant to be.
+  knownIds: ({ cache, userId }, entry) =>
+    listedSoFar(
+      checkedData<InsuranceDocumentPublic[]>(cache, useVisibleInsuranceDocumentsQuery.getKey(userId)),
+    ).flatMap(({ id, documentGroupId }) => (isForGroup(entry, String(documentGroupId)) ? [] : id)),
   refusesDuplicates: true,
   // A proof for the agency or the employer, which is chosen anew. Messages have no category.
   isGoneOnFailure: (entry) => !!entry.fileCategory && !isClaimDocument(entry),

@@ -1,7 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -20,7 +21,7 @@ export default function MonthlyAniJustificationItemScreen({
 }: FrScreen<'MonthlyAniJustificationItem'>) {
   const { policyId, month, justificationType } = route.params
   const t = useT()
-  const cache = useQueryClient()
+  const refresh = useInvalidateQueryResource()
   const [isUploading, setIsUploading] = useState(false)
   const status = useAniStatusQuery(policyId)
   const title = nameOfMonth(month)
@@ -33,8 +34,7 @@ export default function MonthlyAniJustificationItemScreen({
         duration: 5000,
         message: t('app:monthlyAniJustificationItem.toast.error'),
       })
-    // The policy tells of its proofs too, and the shop asks it.
-    else await cache.invalidateQueries()
+    else await refresh(QueryKeyTag.InsuranceApi)
     setIsUploading(false)
   }
   const openUploader = () =>

@@ -10,6 +10,7 @@ import { pickers } from '@/platform/pickers'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../../FrApp'
+import { openForMember, type Target } from '../../../../links/memberLink'
 import { medicalConversationResponseNotificationHandler as onAnswer } from '../../../../notifications/handlers'
 
 jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
@@ -54,6 +55,17 @@ async function expectSent() {
   const [groupId] = [...server.world.state(frDocuments).groups.keys()].slice(-1)
   const fields = { document_group_id: String(groupId) }
   expect(server.world.state(arrivals)).toMatchObject([{ fields }, { fields }])
+}
+
+/** From the one paper's row in the list of documents. */
+async function sendAgain() {
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await press('Prescription')
+  await isAt('FileUploadPreview')
+  const again = await screen.findByRole('button', { name: 'Try again' })
+  await waitFor(() => expect(again).toBeEnabled())
+  fireEvent.press(again)
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
 }
 
 test.each([
@@ -105,11 +117,7 @@ test('whoever sends one paper of a failed request again, from the list of docume
   await press('Send')
   await isAt('DocumentsUploadError')
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
-  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
-  await press('Prescription')
-  await isAt('FileUploadPreview')
-  await press('Try again')
-  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+  await sendAgain()
 })
 
 test('without a line, her papers still wait among the documents, and leave later as one request', async () => {
@@ -119,11 +127,7 @@ test('without a line, her papers still wait among the documents, and leave later
   await screen.findByText(/didn’t go through/)
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   server.offline = false
-  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
-  await press('Prescription')
-  await isAt('FileUploadPreview')
-  await press('Try again')
-  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+  await sendAgain()
   const [bill, prescription] = server.world.state(arrivals).map(({ fields }) => fields)
   expect(bill).toMatchObject({ document_group_id: expect.any(String), selected_beneficiary_id: '202' })
   expect(prescription).toMatchObject({ document_group_id: bill!.document_group_id })
@@ -146,7 +150,7 @@ test('the sheet that sends a single bill can be closed meanwhile, and she hears 
 
 test('she reads a doctor’s answer from its notification, goes back, and sends the bill', async () => {
   await fillIn()
-  const open = ({ name, params }: { name: string; params?: object }) => openWhenReady(name, params)
+  const open = (target: Target) => openForMember({ loggedIn: true, navigate: openWhenReady }, target)
   const data = { medical_conversation_id: 'mc-1' }
   act(() => onAnswer({ data, clicked: true, open, queryClient }))
   await isAt('MedicalConversation')

@@ -60,8 +60,8 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   isAbout(entry: Entry, answer: Answer): boolean
   /** `fresh` is all that has come since the attempt's first request, where a paper has a record of its own. */
   hasContentOf(entry: Entry, answer: Answer, tools: Tools, fresh: Answer[]): Promise<boolean>
-  /** Asked before an attempt's first request. When left out, the server is asked, and nothing leaves while it is out of reach. */
-  knownIds?(tools: Tools): Id[]
+  /** What can't come from the attempt. Asked before its first request. When left out, the server is asked, and nothing leaves while it is out of reach. */
+  knownIds?(tools: Tools, entry: Entry): Id[]
   /** The server refuses what it holds already, so a second try needn't look first. A paper that it refuses so is done with. */
   refusesDuplicates?: boolean
   /** An attempt was found on the server, and no screen may be waiting for it: refresh the lists that show it. */
