@@ -78,7 +78,7 @@ test('she changes her name, her address and her partner’s civil status', async
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await app.expectAccessible()
   await save(page)
-  await expect(button(page, /Estado civil con Marta.*Matrimonio/)).toBeVisible()
+  await expect(button(page, /Relación con Marta.*Matrimonio/)).toBeVisible()
 })
 
 test('her three papers open, also after a failed and an empty download', async ({ app, page }) => {

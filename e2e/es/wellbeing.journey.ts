@@ -10,7 +10,7 @@ const ALL = [
   'Respiración cuadradaRespiración · 4 min',
   'Una respiraciónRespiración · 1 min',
   'SoltarMeditación · 12 min',
-  'Una pausa cortaMeditación · 0 min',
+  'Una pausa cortaMeditación · 1 min',
   'SoltarMeditación · 12 min',
 ]
 

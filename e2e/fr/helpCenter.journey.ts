@@ -76,7 +76,7 @@ test('in the older help center Camille asks about a claim, a document and a sect
 
   await row(page, 'J’ai un problème avec un document').click()
   await app.expectAccessible()
-  await button(page, /^Facture n°6/).click()
+  await button(page, /^Facture n°\s6/).click()
   expect(await contextSent(page)).toMatchObject({
     page: 'pick_document_for_help',
     document_id: expect.any(Number),

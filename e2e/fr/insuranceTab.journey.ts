@@ -39,7 +39,7 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     covered: '200,00 €',
-    quote: 'Devis n°10',
+    quote: 'Devis n° 10',
     transfer: '199,91 €',
     workStoppage: 'Arrêt de travail',
     debit: '-35 €',

@@ -37,8 +37,8 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     dental: /^Soin dentaire.*À compléter/,
-    newDocument: /^Justificatif n°11/,
-    addedToGroup: /^Justificatif n°5/,
+    newDocument: /^Justificatif n°\s11/,
+    addedToGroup: /^Justificatif n°\s5/,
     group: /^Médecines douces/,
     stay: /^Hospitalisation/,
     visit: /^Consultations optiques/,
@@ -232,7 +232,7 @@ test.describe('two missing papers', () => {
     await expect(page.getByText('Non envoyé')).toBeVisible()
     await expect(page.getByText('Document envoyé', { exact: true })).toBeVisible()
     await send.click()
-    await expect(button(page, /^Justificatif n°12/)).toBeVisible()
+    await expect(button(page, /^Justificatif n°\s12/)).toBeVisible()
     expect(requests).toBe(3)
     expect((await digests(page)).sort()).toEqual([invoice, prescription].map(digest).sort())
   })

@@ -34,7 +34,7 @@ const appWords = (t: Texts) => ({
 const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
-    quote: (number: number) => new RegExp(`^Devis n°${number}(?!\\d)`),
+    quote: (number: number) => new RegExp(`^Devis n°\\s${number}(?!\\d)`),
     tile: /^Estimer\sun devis/,
     understood: 'J’ai compris',
     sum: '765 € remboursables sur 885 €',

@@ -13,13 +13,14 @@ export const useFinalizedProposalByApprovalRequestIdQuery = query(({ approvalReq
   saved: false,
 }))
 
-/** The page of the signature service. */
+/** The page of the signature service. A new address would load it anew, under the hands of whoever signs. */
 export const useHellosignUrlByApprovalRequestIdQuery = query(({ approvalRequestId }: Asked) => ({
   key: ['HellosignUrlByApprovalRequestId', { approvalRequestId }],
   get: url`/contracting/approval_request/${approvalRequestId}/hellosign_url`,
   shape: 'unknown',
   rule: 'fixed',
   saved: false,
+  own: { refetchOnReconnect: false, refetchOnWindowFocus: false },
 }))
 
 interface Signer {

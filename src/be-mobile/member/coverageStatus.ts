@@ -16,6 +16,9 @@ export const noCoverage = (info: Info) => !!info && (!info.coverageStartDate || 
 export const hasCoverToExtend = (info: Info, today: string) =>
   !!info && !noCoverage(info) && !coverageHasEnded(info, today)
 
+export const isCoveredOn = (info: Info, day: string) =>
+  !!info?.coverageStartDate && hasStarted(info.coverageStartDate, day) && !coverageHasEnded(info, day)
+
 /** The last day is still covered. */
 export const coverageHasEnded = (info: Info, today: string) =>
   !!info?.coverageEndDate && hasEnded(info.coverageEndDate, today)

@@ -72,6 +72,13 @@ test('appointments outlast the cover, but no doctor is offered', async () => {
   expect(screen.queryByText('Ask for an authorisation')).toBeNull()
 })
 
+test('so does a video session, without any visit', async () => {
+  server.fault({ path: '/users/6101/bookings', body: [] })
+  await start(6101, [])
+  expect(await open('Health')).toBe('Health')
+  await screen.findAllByText(/Marc Roussel/, {}, slowly)
+})
+
 test('claims outlast the option that paid them, but no new one is offered', async () => {
   await start(6101, ['kivo_tirvela'])
   expect(await open('Payments')).toBe('Payments')

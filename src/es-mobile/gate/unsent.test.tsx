@@ -33,8 +33,7 @@ async function attach(name: string) {
   await press('Choose a file')
 }
 
-test('a claim that is sent from the notice isn’t offered by its form again', async () => {
-  await start()
+async function fillInClaim() {
   open('PostCare')
   await press('Dental care')
   await press(/^Leo/)
@@ -42,6 +41,11 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
   await attach('invoice.pdf')
   await press('Use this document')
   await isAt('GetReimbursed')
+}
+
+test('a claim that is sent from the notice isn’t offered by its form again', async () => {
+  await start()
+  await fillInClaim()
   server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
   const notice = jest.spyOn(alerts, 'show')
   await press('Send')
@@ -53,6 +57,22 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
   await screen.findByText('It has been sent.', {}, slowly)
   await press(/^Leo/)
   await screen.findByText('Add', {}, slowly)
+  expect(server.world.state(arrivals)).toHaveLength(1)
+})
+
+test('a claim that fails below another page is offered again in one place only', async () => {
+  await start()
+  await fillInClaim()
+  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
+  await press('Send')
+  await isAsked('POST /reimbursement_requests')
+  open('Profile')
+  await server.control('/release/claim')
+  await screen.findByText(/Kivo didn’t answer/, {}, slowly)
+  expect(screen.queryByText('Try again')).toBeNull()
+  open('Payments')
+  await press('Send again')
+  await screen.findByText('It has been sent.', {}, slowly)
   expect(server.world.state(arrivals)).toHaveLength(1)
 })
 

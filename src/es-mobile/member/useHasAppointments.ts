@@ -1,9 +1,12 @@
+import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
+import { useLanguage } from '@/foundation/texts'
 import { useEnrollmentTypes } from './enrollments'
 
-/** Appointments outlast the cover too: whoever has one must find it, if only to cancel it. */
+/** Visits and video sessions outlast the cover too: whoever has one must find it, if only to cancel it. */
 export function useHasAppointments() {
-  const isInsured = useEnrollmentTypes().includes('kivo_tirvela')
-  const { data } = useGetUserBookingsQuery({ enabled: !isInsured })
-  return Boolean(data?.length)
+  const enabled = !useEnrollmentTypes().includes('kivo_tirvela')
+  const asked = { locale: useLanguage(), futureOnly: true, includeUnconfirmed: true }
+  const answers = [useGetUserBookingsQuery({ enabled }), useGetUserSessionsQuery(asked, { enabled })]
+  return answers.some(({ data }) => Boolean(data?.length))
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
 import { BaseText, Box, HStack, Screen, Text } from '@/design-system'
 import { HealthProgramCoachingSection } from '@/features/programs/cards/HealthProgramCoachingSection'
@@ -39,7 +39,12 @@ export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'Sp
     if (slug && slug !== params.spaceSlug) navigation.setParams({ spaceSlug: slug })
   }, [slug, params.spaceSlug, navigation])
 
-  if (query.data) return <SpacePage space={query.data} />
+  // A programme leads back by the slug alone, which asks for the space anew. The page keeps what it shows.
+  const [kept, setKept] = useState(query.data)
+  if (query.data && query.data !== kept) setKept(query.data)
+  const space = query.data
+
+  if (space) return <SpacePage space={space} />
   // A link without an id or a slug asks for nothing that exists.
   return <PendingPage queries={query.isEnabled ? [query] : []} mayBeGone />
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
@@ -52,11 +53,18 @@ export default function DashboardNavigator() {
   const isRecent = capabilities.isFetchedAfterMount || wasJustAnswered
   const isCertain = bootstrap.isDone && capabilities.isSuccess && isRecent && !flags.isPending
   const due = isCertain ? route : undefined
-  const { wasLeft, openAgain } = useDueRoute(due)
   const hasTabs = capabilities.data?.dashboard === true
-  useOpenWaiting(due !== undefined && !hasTabs, WITHOUT_TABS)
+  const { wasLeft, openAgain } = useDueRoute(due, hasTabs)
   // Whoever is covered already has their card at once, also without a connection. What is due opens above the tabs.
-  const showsTabs = !route || hasTabs
+  const hasUser = Boolean(user.data?.id)
+  const showsTabs = hasUser && Boolean(flags.data) && (!route || hasTabs)
+
+  // A newcomer's tabs stand before the last steps of their onboarding are done. What they have pressed waits until then.
+  const isFocused = useIsFocused()
+  const [wasWithoutTabs, setWasWithoutTabs] = useState(false)
+  const isWithoutTabs = (due !== undefined && !hasTabs) || (wasWithoutTabs && !isFocused)
+  if (isWithoutTabs !== wasWithoutTabs) setWasWithoutTabs(isWithoutTabs)
+  useOpenWaiting(showsTabs || isWithoutTabs, isWithoutTabs ? WITHOUT_TABS : undefined)
 
   async function refresh() {
     // A first load that hangs on a dead line would be joined, not sent again.
@@ -66,10 +74,8 @@ export default function DashboardNavigator() {
     bootstrap.runAgain()
   }
 
-  if (due && !wasLeft && !showsTabs) return <LoadingScreen />
-
-  const hasUser = Boolean(user.data?.id)
-  if (hasUser && flags.data && showsTabs) return <DashboardTabNavigator />
+  if (showsTabs) return <DashboardTabNavigator />
+  if (due && !wasLeft && !hasTabs) return <LoadingScreen />
 
   const hasFailed = (!hasUser && user.isFetched) || (!flags.data && flags.isFetched)
   return (

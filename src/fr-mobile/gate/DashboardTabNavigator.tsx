@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
-import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useT } from '../typed'
@@ -24,7 +23,6 @@ export function DashboardTabNavigator() {
   const hasCardNews = useAppSelector(({ appBadgeNotifications }) =>
     isTpCardStatusBadgeActive(appBadgeNotifications, notices),
   )
-  useOpenWaiting()
   useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
 
   return (

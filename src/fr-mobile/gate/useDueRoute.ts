@@ -1,17 +1,28 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import { useIsBehindLock } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { useFrNavigation } from '../typed'
 import type { AccountStateRoute } from './capabilityRoute'
+
+const SECOND = 1000
+
+/** A link or a notification has led to a tab, which opens the rest once it is drawn. */
+function isLedOn() {
+  const params: { redirectTo?: string } = rootNavigation.getCurrentRoute()?.params ?? {}
+  return Boolean(params.redirectTo)
+}
 
 /**
  * Leads to the screen that the account's state calls for, once a day: whoever comes back from it unfinished chooses what
  * to do next, and a phone may keep the app for weeks. It waits while another screen lies on top, which may still have
- * something to say.
+ * something to say. Whoever has the tabs first sees what a link or a notification leads to.
  */
-export function useDueRoute(due: AccountStateRoute | undefined) {
+export function useDueRoute(due: AccountStateRoute | undefined, hasTabs: boolean) {
   const navigation = useFrNavigation()
   const isFocused = useIsFocused()
+  const isLocked = useIsBehindLock()
   const today = useToday()
   /** What lies above, whoever has opened it, until the member is back. */
   const opened = useRef<AccountStateRoute>(undefined)
@@ -22,13 +33,17 @@ export function useDueRoute(due: AccountStateRoute | undefined) {
   useEffect(() => {
     if (!isFocused) {
       if (due && navigation.getState().routes.some(({ name }) => name === due)) opened.current = due
-      return
+      return undefined
     }
     const back = opened.current
     opened.current = undefined
     if (back) setLeft(`${back} ${today}`)
-    if (due && !wasLeft && due !== back) navigation.navigate(due)
-  }, [due, isFocused, wasLeft, today, navigation])
+    if (!due || wasLeft || due === back) return undefined
+    if (!hasTabs) return navigation.navigate(due)
+    if (isLocked) return undefined
+    const timer = setInterval(() => !isLedOn() && navigation.navigate(due), SECOND)
+    return () => clearInterval(timer)
+  }, [due, hasTabs, isFocused, isLocked, wasLeft, today, navigation])
 
   return { wasLeft: isFocused && wasLeft, openAgain: () => setLeft(undefined) }
 }

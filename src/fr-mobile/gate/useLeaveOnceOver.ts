@@ -11,7 +11,7 @@ import { capabilityRoute } from './capabilityRoute'
 export function useLeaveOnceOver(due: string) {
   const navigation = useFrNavigation()
   const { data } = useCapabilitiesQuery(useCurrentUserId())
-  const isDue = capabilityRoute(data, true) === due
+  const isDue = capabilityRoute(data, due === 'FinishExemptingOnWeb') === due
   const [wasDue, setWasDue] = useState(isDue)
   if (isDue && !wasDue) setWasDue(true)
   const isOver = wasDue && data !== undefined && !isDue

@@ -28,6 +28,8 @@ test.each([
     false,
   ],
   [{ startDate: '2020-01-01', aniStartOn: '2024-01-01', isEnded: true }, 'ended', false],
+  // The answer is of the day before.
+  [{ startDate: '2020-01-01', endDate: '2024-12-30', isEnded: false }, 'ended', false],
   [{ startDate: '2020-01-01', aniStartOn: '2024-12-31' }, 'active_with_ani', true],
   [{ startDate: '2025-03-01', aniStartOn: '2025-03-01' }, 'active_with_ani', true],
   [{ startDate: '2020-01-01', aniStartOn: '2025-01-01' }, 'active', true],

@@ -1,6 +1,6 @@
 // An employee signs an exemption, or leaves it for the company's cover: only the insurer's web pages do it from here.
 import { convertObjectKeysToSnakeCase, isRefusal, mutation, query, url, type Id } from '../../core'
-import { sendAndCheck } from '../../core/sendAndCheck'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import type { Exemption } from '../records/company'
 import { exemptionSyncAction } from '../store/exemption'
@@ -47,11 +47,12 @@ const leaveBy = (way: string) =>
   mutation({
     ifLost: 'settled',
     send: (exemptionId: Id, { api, userId }) =>
-      sendAndCheck(
+      sendAndCompare(
         () => api.post(url`/exemptions/${exemptionId}/${way}`, { exemption_id: exemptionId }),
-        async (failure) =>
-          !isRefusal(failure) &&
-          Boolean((await api.get(pendingOnboardingsOf(userId))).pendingEmployeeOnboarding),
+        async () => {
+          const { pendingEmployeeOnboarding: job } = await api.get(pendingOnboardingsOf(userId))
+          return job ? [job.employmentId] : []
+        },
       ),
     refresh: allAfterSuccess,
     waits: true,

@@ -1,3 +1,5 @@
+import { frMembers } from '@local-server/fr/members'
+import { invite } from '@local-server/fr/onboarding/sampleEmployees'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
@@ -164,6 +166,14 @@ test('a sworn statement is read once it is signed', async () => {
   await sign(signUrl)
   await act(() => result.current.signed.refetch())
   await waitFor(() => expect(result.current.signed.data).toEqual(statement))
+})
+
+test('whoever has another job to join isn’t taken for having left an exemption that they still hold', async () => {
+  const member = server.world.state(frMembers).byId(146)!
+  invite(member, member.employer!)
+  server.fault({ path: `/exemptions/${exemptionId}/*`, method: 'POST', cut: 'before', times: 1 })
+  const { result } = renderApiHook(server, leaving.useSubscribeAsEmployeeFromExemptedMutation, { as: 146 })
+  await act(() => expect(result.current.mutateAsync(exemptionId)).rejects.toMatchObject({ status: 502 }))
 })
 
 test('an employee who hasn’t signed goes over to the company’s cover, and the store forgets the exemption', async () => {

@@ -20,6 +20,7 @@ export function useAppendActivityLogs({ approvalRequestId, action }: Activity) {
     // A try whose answer was lost may have been noted.
     retry: false,
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
     staleTime: Infinity,
   })
 }

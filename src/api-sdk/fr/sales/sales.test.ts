@@ -1,9 +1,10 @@
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
-import { onlineManager } from '@tanstack/react-query'
+import { focusManager, onlineManager } from '@tanstack/react-query'
 import { act, waitFor } from '@testing-library/react-native'
 import * as approvals from '../../common/approvalRequests'
+import { createQueryClient } from '../../core'
 import { SubscriptionType } from '../enums/subscriptions'
 import { companySyncAction } from '../store/resources'
 import * as amendments from './amendments'
@@ -166,11 +167,14 @@ test('nothing is sent without an id or a token, nor for a competitor whom the ca
 test('a note of what a signer does isn’t sent again by itself', async () => {
   server.fault({ path: '/contracting/*', status: 503 })
   const opened = { approvalRequestId: 5, action: 'opened' }
-  const { result } = renderApiHook(server, () => useAppendActivityLogs(opened), { as: 134 })
+  const queryClient = createQueryClient({ defaultOptions: { queries: { refetchOnWindowFocus: true } } }) // as pages do
+  const { result } = renderApiHook(server, () => useAppendActivityLogs(opened), { as: 134, queryClient })
   await waitFor(() => expect(result.current.isError).toBe(true))
   await act(async () => {
     onlineManager.setOnline(false)
     onlineManager.setOnline(true)
+    focusManager.setFocused(false)
+    focusManager.setFocused(true)
   })
   expect(server.requests).toEqual(['POST /contracting/activity_logs/5/opened'])
 })

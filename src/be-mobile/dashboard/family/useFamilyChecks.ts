@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import { useCurrentOrLastCoverageInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { readToday } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { hasCoverToExtend } from '../../member/coverageStatus'
 import { useBeNavigation } from '../../typed'
 import { childrenToTellOf } from './child-of-25/premiumIncrease'
 import { entryOf } from './people'
@@ -38,22 +39,27 @@ function useIsFlexbenLinkingNeeded() {
   return status === undefined ? undefined : status?.flexbenChoiceLinkingNeeded === true
 }
 
-/** Each state of the family list is checked once. The holder of the policy alone pays, and decides who stays. */
+/**
+ * Each state of the family list is checked once. The holder of the policy alone pays, and decides who stays. After the end
+ * of the cover nobody does.
+ */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const navigation = useBeNavigation()
   const userId = useCurrentUserId()
+  const today = useToday()
+  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, today)
   const { data: dependents } = useDependentsQuery({})
   const checked = useRef<typeof dependents>(undefined)
 
   useEffect(() => {
-    if (!mayOpen || !dependents || checked.current === dependents) return
+    if (!mayOpen || !hasCover || !dependents || checked.current === dependents) return
     checked.current = dependents
     if (entryOf(dependents, userId)?.type !== 'primary') return
-    const dependentUserIds = childrenToTellOf(dependents, readToday()).map(({ user }) => user.id)
+    const dependentUserIds = childrenToTellOf(dependents, today).map(({ user }) => user.id)
     if (!dependentUserIds.length) return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
     )
     navigation.navigate('PremiumIncreaseNotice', { dependentUserIds })
-  }, [mayOpen, userId, dependents, navigation])
+  }, [mayOpen, hasCover, userId, dependents, today, navigation])
 }

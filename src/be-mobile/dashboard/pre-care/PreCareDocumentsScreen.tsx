@@ -10,6 +10,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { usePeopleToActFor } from '../../member/forWhom'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
+import { CoverNote } from '../coverage/delays/CoverNote'
 import { PreCareNotCovered } from '../coverage/PreCareNotCovered'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
@@ -50,6 +51,7 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
             onDependentChange={({ id }) => setChosenId(id)}
           />
         )}
+        <CoverNote person={person} />
         {cover.data && !isCovered && (
           <PreCareNotCovered beneficiary={person.user} healthCoverage={cover.data} />
         )}

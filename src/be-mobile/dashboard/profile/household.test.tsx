@@ -105,9 +105,21 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
   await waitFor(() => expect(texts().join()).toMatch(/^Glasses,Cover ended on/))
 })
 
-test('without any cover, no card is offered', async () => {
+test.each([
+  ['', 'PremiumIncreaseNotice'],
+  ['ended-cover', 'Home'],
+])('a child of almost 25 can stay insured, unless the cover has ended: %s', async (end, page) => {
+  await turnOn(LOTTE, 'child-of-almost-25')
+  if (end) await turnOn(LOTTE, end)
+  await start(LOTTE)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
+  expect(rootNavigation.getCurrentRoute()?.name).toBe(page)
+})
+
+test('without any cover, neither a card nor a stay is offered', async () => {
   await turnOn(WOUT, 'missing-cover')
   await start(WOUT)
+  expect(texts()).not.toContain('Declare a stay')
   await open('Profile')
   await see('No cover at the moment')
   expect(texts()).not.toContain('Show the card')
@@ -117,9 +129,11 @@ test('a covered stay after the last day of the cover isn’t promised any more',
   const endDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10)
   person(LOTTE).policy.coverage.coverageEndDate = endDate
   await start(LOTTE)
+  await see('Declared')
+  expect(texts()).not.toContain('Covered')
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await waitFor(() => expect(texts().join()).toMatch(/The last day of your cover is .* before this stay/))
-  expect(texts()).not.toContain('Care before and after too')
+  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
 })
 
 test.each([
@@ -157,6 +171,9 @@ test('a grown-up child acts for themselves alone, and is asked nothing about the
   await open('SevereIllnessDetails', { severeIllnessId: 3401 })
   await see('Diabetes')
   expect(texts()).not.toContain('Send a document')
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3302 })
+  await see('Declaration received')
+  expect(texts()).not.toContain('Send the additions')
 })
 
 test('a member of whom no bank account is known can give one', async () => {

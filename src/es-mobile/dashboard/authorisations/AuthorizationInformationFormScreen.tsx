@@ -40,13 +40,10 @@ export default function AuthorizationInformationFormScreen({
       await requests.send(queued, { onQueued })
     } catch (error) {
       Logger.error('Could not send the authorisation request', { error })
-      if (isMounted.current) {
-        setFailure(error)
-        throw error
-      }
+      if (isMounted.current) setFailure(error)
       // Once it is sent from the queue, the form mustn't offer it again.
-      if (tellFailure(subject, error)) forgetSent(request)
-      return undefined
+      else if (tellFailure(subject, error)) forgetSent(request)
+      throw error
     }
     // The member may have gone back while it was on its way. Either way, nothing is left to send again.
     forgetSent(request)

@@ -4,7 +4,7 @@ import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
 import { useEsNavigation, useT, type EsNavigation } from '../../typed'
@@ -53,8 +53,10 @@ function Confirmation({
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
   function showRefusal(refusal: Refusal) {
     rating.setHasPriorBookingError(true)
-    if (navigation.isFocused()) navigation.navigate('BookingResultView', refusal)
-    else showToast({ variant: 'negative', message: t('app:bookingResult.generic.title') })
+    if (navigation.isFocused()) return navigation.navigate('BookingResultView', refusal)
+    const told = new Error(refusal.result)
+    tellFailure(told, t('app:bookingResult.generic.title'))
+    throw told
   }
 
   function showSuccess() {

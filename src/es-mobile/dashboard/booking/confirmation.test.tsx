@@ -44,3 +44,15 @@ test('a refusal with another cause is told, although the appointments can’t be
   await confirm()
   await screen.findByText('We need your phone number', {}, slowly)
 })
+
+test('what the notice sends again is told as refused, not as done', async () => {
+  await start(6102, 'Andrés')
+  server.fault({ path: '/booking/reservation', method: 'POST', status: 502, hold: 'answer', times: 1 })
+  await confirm()
+  await waitFor(() => expect(server.requests).toContain('POST /booking/reservation'), slowly)
+  act(() => rootNavigation.navigate('Profile'))
+  await server.control('/release/answer')
+  fireEvent.press(await screen.findByText('Try again', {}, slowly))
+  await screen.findByText('We couldn’t book', {}, slowly)
+  expect(screen.queryByText('Done.')).toBeNull()
+})

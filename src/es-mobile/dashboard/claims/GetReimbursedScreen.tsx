@@ -54,10 +54,10 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
-      if (isMounted.current) throw error
+      const what = [name, person].filter(Boolean).join(' · ')
       // Once it is sent from the queue, the flow mustn't offer it again.
-      if (tellFailure([name, person].filter(Boolean).join(' · '))) forgetSent()
-      return undefined
+      if (!isMounted.current && tellFailure(what, error)) forgetSent()
+      throw error
     }
     if (!navigation.isFocused()) {
       // The member may have gone back while it was on its way, and mustn't send it again.

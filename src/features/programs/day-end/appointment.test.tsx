@@ -19,7 +19,14 @@ function Space({ navigation: { navigate } }: ProgramScreen<'SpaceScreen'>) {
   const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms['back-pain'])
   useEffect(() => {
-    const updatedFields = { status: 'enrolled', currentDay: 5, assignedCoachMedicalAdminId: 'ma-2' } as const
+    // The day that it follows was done today, so the next one is still closed.
+    const done = { taskStatus: 'done', firstTaskActivityDate: new Date().toISOString() } as const
+    const updatedFields = {
+      status: 'enrolled',
+      currentDay: 5,
+      taskStates: { 't-5': done },
+      assignedCoachMedicalAdminId: 'ma-2',
+    } as const
     dispatch(healthProgramActions.sync({ programSlug: 'back-pain', updatedFields }))
   }, [dispatch])
   return (

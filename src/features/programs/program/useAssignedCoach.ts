@@ -33,7 +33,8 @@ export function useAssignedCoach(program: HealthProgram): HealthProgramCoach | u
   const isKnown = sessions.data !== undefined || sessions.isError
   const found = isWanted && isKnown && member ? (booked ?? drawCoach(coaches, member.id)) : undefined
 
-  const newId = found?.medicalAdminId
+  // While nobody can tell whom the member has talked to, it is no more than a guess.
+  const newId = sessions.data && found?.medicalAdminId
   useEffect(() => {
     if (!newId) return
     // Whoever only looks, such as staff or the member on a second phone, mustn't make that copy the newest.

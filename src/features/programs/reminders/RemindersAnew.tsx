@@ -19,7 +19,8 @@ function OfProgram({ slug }: { slug: string }) {
 function Planned({ program }: { program: FullHealthProgram }) {
   const { scheduleRemindersAnew } = useScheduleRemindersForDay(program)
   // Some of them name the coach.
-  const isReady = Boolean(useAssignedCoach(program)) || !program.coaches.length
+  const isReady =
+    Boolean(useAssignedCoach(program)) || !program.coaches.some(({ availability }) => availability > 0)
   useEffect(() => {
     if (isReady) scheduleRemindersAnew()
   }, [isReady, scheduleRemindersAnew])

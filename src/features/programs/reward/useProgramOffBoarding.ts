@@ -11,7 +11,7 @@ export function useIsOffBoardingAvailable({ offBoardingFlow }: Pick<FullHealthPr
   return offBoardingFlow !== null && isEnabled('health_program_off_boarding_flow')
 }
 
-/** What follows once the reward is collected: the look back, if there is one, and in the end the reward. */
+/** What comes before the reward: the look back, if there is one. */
 export function useWayToReward(program: FullHealthProgram): ProgramStep {
   const params = { programSlug: program.slug }
   if (!useIsOffBoardingAvailable(program)) return ['HealthProgramReward', params]

@@ -160,6 +160,15 @@ test.each<[string, Partial<Story>, Stage]>([
   expect(getStage(careEvent, { ...usual, portabilityBlock: 'ani_missing_justifications' })).toBe(stage)
 })
 
+test.each([
+  ['2026-03-31', 'portabilityProof'],
+  ['2026-04-01', 'paid'],
+])('in the next job, since April, what was spent on %s is %s', (careDate, stage) => {
+  const careEvent = { ...claim({ secu: [10_000, 70], kivo: 3000 }), careDate }
+  const formerJob = { portabilityBlock: 'ani_missing_justifications', portabilityEnd: '2026-03-31' } as const
+  expect(getStage(careEvent, { ...usual, ...formerJob })).toBe(stage)
+})
+
 const [held, asked] = ['missing_info_notification_held', 'missing_info_notification_sent'] as const
 
 test.each<[Partial<Story>, string, boolean, Stage, string]>([

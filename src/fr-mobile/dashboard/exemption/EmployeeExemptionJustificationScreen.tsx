@@ -33,13 +33,17 @@ export default function EmployeeExemptionJustification({
     if (!documents) Logger.warn('No documents are listed for an exemption', { exemptionId: id })
   }, [documents, id])
 
-  /** Once it has a proof, the server asks the member for none. */
+  // Once it has a proof, the server asks the member for none. It may also come from another phone, or the website.
+  const isProven = capabilities.data?.exemptionOnboarding === false
+  useEffect(() => {
+    if (isProven) navigation.replace('EmployeeExemptionFinished')
+  }, [isProven, navigation])
   const hasArrived = async () => (await capabilities.refetch()).data?.exemptionOnboarding === false
 
   async function finish({ error }: UploadResult) {
-    const isProven = !error || (isLost(error) && (await hasArrived()))
+    const isSent = !error || (isLost(error) && (await hasArrived()))
     setIsUploading(false)
-    if (isProven) return navigation.replace('EmployeeExemptionFinished')
+    if (isSent) return navigation.replace('EmployeeExemptionFinished')
     setFailure(error)
     // Whoever has gone to their account meanwhile finds no trace of it there.
     if (!navigation.isFocused()) tellFailure(error, t(`${TEXTS}.notSent`))

@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
+import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { DocumentSigner } from '../../signing/DocumentSigner'
 import { noteSignature } from '../../signing/signed'
 import { useT, type FrScreen } from '../../typed'
@@ -9,6 +10,7 @@ import { useExemption } from './context'
 import { afterSignature, signatureOf } from './steps'
 
 export default function EmployeeExemptionSign({ navigation }: FrScreen<'EmployeeExemptionSign'>) {
+  useLeaveOnceOver('EmployeeExemption')
   const t = useT()
   const exemption = useExemption()
   const { activeStates } = useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived

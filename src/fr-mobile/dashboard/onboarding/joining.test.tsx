@@ -5,8 +5,11 @@ import { PASSWORD } from '@local-server/people'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { passwordHashes } from '@/encryption/passwordHashes'
 import * as dates from '@/foundation/dates'
+import { lockGate } from '@/platform/lockGate'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 import { noteSignature } from '../../signing/signed'
@@ -115,6 +118,42 @@ test('between two jobs, the next cover can wait, but only for a day', async () =
   await arrives('KivoCard')
 })
 
+test('what a notification leads to comes before the next cover, also behind the lock', async () => {
+  // Without one, the health tab signs the member out.
+  jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
+  const space = { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'sleep' } }
+  server.signIn(132)
+  openWhenReady('HealthTab', space, 'notification')
+  await renderApp(FrApp)
+  act(() => lockGate.setClosed(true))
+  await screen.findByText('Profile', {}, slowly)
+  await settled()
+  act(() => lockGate.setClosed(false))
+  await arrives('SpaceScreen')
+  act(() => rootNavigation.goBack())
+  await arrives(/^EmployeeOnboarding/)
+})
+
+test('while the onboarding can’t be loaded, whoever has a cover can go back to it', async () => {
+  server.fault({ path: '/users/132/pending_onboardings', status: 500 })
+  server.signIn(132)
+  await renderApp(FrApp)
+  await arrives('EmployeeOnboarding')
+  await press('Close')
+  await arrives('InsuranceTab')
+})
+
+test('a link to the tabs leaves a newcomer in their onboarding until its end', async () => {
+  await openOnboarding(130)
+  act(() => void openLink('kivomobile://app', 'fr'))
+  act(() => rootNavigation.navigate('EmployeeOnboardingReimbursement'))
+  await arrives('EmployeeOnboardingReimbursement')
+  Object.assign(memberOf(130).capabilities, { employeeOnboarding: false, dashboard: true })
+  await act(() => queryClient.invalidateQueries())
+  await settled()
+  expect(route()).toBe('EmployeeOnboardingReimbursement')
+})
+
 test('without a connection, the next cover keeps nobody from their card', async () => {
   await openOnboarding(132)
   cleanup()
@@ -147,6 +186,15 @@ test('whoever has just signed an exemption goes on with its proof', async () => 
   server.signIn(145)
   await renderApp(FrApp)
   await waitFor(() => expect(route()).toBe('EmployeeExemptionJustification'), slowly)
+})
+
+test('an exemption that was finished on the website isn’t to be signed again', async () => {
+  server.signIn(145)
+  await renderApp(FrApp)
+  await arrives('EmployeeExemptionSign')
+  Object.assign(memberOf(145).capabilities, { exemptionOnboarding: false, activeExemption: true })
+  await act(() => queryClient.invalidateQueries())
+  await arrives('Exempted')
 })
 
 test('an account without any cover goes on once an employer has invited it', async () => {

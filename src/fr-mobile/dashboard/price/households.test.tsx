@@ -13,13 +13,14 @@ import FrApp from '../../FrApp'
 import { noteAccountChange } from '../../signing/signed'
 import bank from '../billing/bank/texts/en.json'
 import cards from '../cards/texts/en.json'
+import telemedicine from '../health/telemedicine/texts/en.json'
 import tab from '../insurance-tab/texts/en.json'
 import leave from '../leaving/unpaid-leave/texts/en.json'
 import options from '../options/texts/en.json'
 import price from './texts/en.json'
 
 const server = withLocalServer()
-const texts = { ...bank, ...cards, ...tab, ...leave, ...options, ...price }
+const texts = { ...telemedicine, ...bank, ...cards, ...tab, ...leave, ...options, ...price }
 type Key = keyof typeof texts
 
 const SHARE = 'app:employeeParticipationDescription'
@@ -98,12 +99,13 @@ const blankTabs = FrApp.features.map((feature) => ({
   ),
 }))
 
-/** What somebody who is alone on the policy pays, as the cover's page and the price list have it. */
-function pricesOf(id: number, [cover = '', list = '']: string[]) {
+/** What somebody who is alone on the policy pays, as the cover's page, the price list and the simulator have it. */
+function pricesOf(id: number, [cover = '', list = '', simulated = '']: string[]) {
   if (server.world.state(frMembers).household(memberOf(id)).length > 1) return []
   const found = [
     /€([\d.]+) a month|Nothing to pay/.exec(cover) ?? /Total€([\d.]+)/.exec(cover),
     /You€[\d.]+€([\d.]+)€/.exec(list) ?? /You€([\d.]+)/.exec(list),
+    /You€([\d.]+)/.exec(simulated),
   ]
   return found.flatMap((match) => (match ? `€${Number(match[1] ?? 0)}` : []))
 }
@@ -120,6 +122,7 @@ async function factsOf(id: number, cover: string) {
   const pages = [
     await read(cover),
     await read(cover === AS_EMPLOYEE ? 'EmployeePricesInfoModal' : 'IndividualPricesInfoModal'),
+    await read('IndividualPricesInfoModal'),
     await read('KivoCard'),
     await read('UpdateBankingInfo'),
     await read('SubscribeOptionIntroduction'),
@@ -268,6 +271,15 @@ test.each<[string, number, string, () => unknown, string]>([
 ])('%s: the pages agree', async (_, id, page, arrange, facts) => {
   await arrange()
   expect(await factsOf(id, page)).toBe(facts)
+})
+
+test.each([
+  ['as long as the cover runs', () => {}, true],
+  ['once the cover is over', () => cover(140, '2022-01-01', day(-10)), false],
+])('%s, is a doctor by video included?', async (_, arrange, isIncluded) => {
+  arrange()
+  await open(140)
+  expect(patternOf('app:telemedicine.included').test(await read('Telemedicine'))).toBe(isIncluded)
 })
 
 test('a leave that was signed for before the app was closed is attached where the member reads of it', async () => {

@@ -52,7 +52,7 @@ function useOpenDeeplink() {
   const { trackEvent } = useTracking()
   const dispatch = useDispatch()
 
-  return async (uri: string) => {
+  return async ({ uri, isNotified }: Pick<IncomingLink, 'uri' | 'isNotified'>) => {
     const logged = { uri, country }
     const deeplink = parseDeeplink(uri, country)
     if (!deeplink) return Logger.warn('No deeplink found for uri and country', logged)
@@ -102,7 +102,9 @@ function useOpenDeeplink() {
     void trackCustomerIoLink(query.get('link_id'))
 
     const navigate = (name: string, params?: object) =>
-      loggedIn ? openWhenReady(name, params) : rootNavigation.navigate(name, params)
+      loggedIn
+        ? openWhenReady(name, params, isNotified ? 'notification' : 'link')
+        : rootNavigation.navigate(name, params)
     return handler.open({ navigate, navigation, loggedIn, path, query, hash, dispatch, uri })
   }
 }
@@ -114,16 +116,16 @@ export function useSetupDeeplinking() {
 
   useEffect(() => {
     Logger.debug('Setting up deeplinking')
-    const open = (uri: string) =>
-      void latest.current(uri).catch((error) => Logger.error('Could not open a deeplink', { error }))
+    const open = (link: IncomingLink) =>
+      void latest.current(link).catch((error) => Logger.error('Could not open a deeplink', { error }))
 
     let lastArrival = -Infinity
-    function receive({ uri, isFromApp }: IncomingLink) {
-      if (!isFromApp && !isAnswer(uri, app)) {
+    function receive(link: IncomingLink) {
+      if (!link.isFromApp && !isAnswer(link.uri, app)) {
         if (Math.abs(Date.now() - lastArrival) <= THROTTLE_MS) return
         lastArrival = Date.now()
       }
-      open(uri)
+      open(link)
     }
 
     const taken = handedOver

@@ -18,6 +18,13 @@ const told = new WeakSet<object>()
 
 /** Whoever tells a failure and throws it all the same is heard once. */
 export const wasTold = (failure: unknown) => told.has(failure as object)
+export const noteTold = (failure: unknown) => void (failure instanceof Object && told.add(failure))
+
+const kept = new WeakSet<object>()
+
+/** What failed waits in a list that offers it again. Offered by the page's notice too, it would be sent twice. */
+export const isKept = (failure: unknown) => kept.has(failure as object)
+export const noteKept = (failure: object) => void kept.add(failure)
 
 const ABOUT = 'the last try'
 
@@ -27,7 +34,7 @@ export const forgetFailure = () => dropToasts(ABOUT)
 /** For what was pressed on a list or a row, which has no place for a message. */
 export function tellFailure(failure: unknown, ownWords: string) {
   if (failure instanceof SessionEndedError) return
-  if (failure instanceof Object) told.add(failure)
+  noteTold(failure)
   showToast({ about: ABOUT, variant: 'negative', message: failureText(failure, ownWords) })
 }
 

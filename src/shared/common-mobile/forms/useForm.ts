@@ -40,6 +40,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
   const { errors } = store.formState
   const values = useWatch({ control: store.control }) as Values
   const { guard, ...sending } = useSendGuard({ onlyHere })
+  /** The last failure that a field has taken. Thrown too, it reaches a member who has left the page. */
+  const [refusal, setRefusal] = useState<unknown>()
   const [wasTried, setWasTried] = useState(false)
   const controls = useRef(new Map<Name, Focusable | null>())
 
@@ -95,8 +97,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
       try {
         return await onSubmit(latest())
       } catch (failure) {
-        if (!showRefusals(failure)) throw failure
-        return undefined
+        if (showRefusals(failure)) setRefusal(failure)
+        throw failure
       }
     })
   }
@@ -155,8 +157,9 @@ export function useForm<Values extends object>(options: Options<Values>) {
     errorOf,
     isValid,
     submit,
-    /** `failure` holds only what no field has taken as its refusal. */
     ...sending,
+    /** Only what no field has taken as its refusal. */
+    failure: sending.failure === refusal ? undefined : sending.failure,
     /** Sending was tried, and a field is still wrong. */
     isIncomplete: wasTried && !isValid,
   }

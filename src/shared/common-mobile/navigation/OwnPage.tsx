@@ -17,7 +17,7 @@ import { translator } from '@/foundation/texts'
 import { FailureContext, RetryContext } from '@/foundation/useSendGuard'
 import { speaksNow } from '@/platform/speaksNow'
 import type { CommonTextKey } from '../feature'
-import { failureText, forgetFailure, wasTold } from '../forms/failures'
+import { failureText, forgetFailure, isKept, wasTold } from '../forms/failures'
 import { useIsLoggedIn } from '../session/LoginContext'
 
 const t = translator<CommonTextKey>()
@@ -131,7 +131,7 @@ function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
         return
       // A sign-in would be tried again with its password, whoever holds the phone by then. What may have arrived isn't
       // for a single press either.
-      const isSafe = isLoggedIn.current && !(failure instanceof UnconfirmedError)
+      const isSafe = isLoggedIn.current && !isKept(failure) && !(failure instanceof UnconfirmedError)
       const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
       const retry = async () => {
         if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })

@@ -6,6 +6,7 @@ import { Button, showToast } from '@/design-system'
 import { NetworkError } from '@/api-sdk/core'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '../forms/failures'
+import { useForm } from '../forms/useForm'
 import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
 
@@ -120,6 +121,29 @@ test('a failure is told after the page was left, and what was sent can be sent a
   fireEvent.press(await screen.findByText('Done.'))
   expect(screen.queryByText('Try again')).toBeNull()
   expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('what a field would show as its refusal is told to whoever has left the form', async () => {
+  const onSubmit = jest
+    .fn(async () => Promise.reject(new Error('taken')))
+    .mockRejectedValueOnce(new NetworkError())
+  function Form() {
+    const refusals = { email: (failure: unknown) => !(failure instanceof NetworkError) && 'Taken' }
+    const form = useForm({ initialValues: { email: '' }, refusals, onSubmit })
+    return <Button onPress={form.submit}>Save</Button>
+  }
+  server.signIn(101)
+  await renderApp(testApp([{ routes: { Form: screenOf(Form) } }]))
+  await screen.findByText('Dashboard')
+  await act(async () => rootNavigation.navigate('Form'))
+  const button = await screen.findByText('Save')
+  await act(async () => {
+    fireEvent.press(button)
+    goBack()
+  })
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText('What you just sent wasn’t accepted.')
+  expect(screen.queryByText('Done.')).toBeNull()
 })
 
 test('what was said of a failure goes with the next try', async () => {

@@ -2,6 +2,7 @@ import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
+import { CoverNote } from '../../coverage/delays/CoverNote'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { useBeneficiary } from '../useBeneficiary'
@@ -10,11 +11,12 @@ import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 
 export default function DentalQuoteDocumentsScreen() {
   const t = useT()
-  const { beneficiaryId, firstName = '' } = useBeneficiary()
+  const { beneficiaryId, person, firstName = '' } = useBeneficiary()
   const { data: cover } = useHealthCoverageQuery(beneficiaryId)
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        {person && <CoverNote person={person} />}
         {cover?.dental === false && <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />}
         <WaitingPeriodBanner
           beneficiaryId={beneficiaryId}

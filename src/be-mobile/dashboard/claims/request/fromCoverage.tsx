@@ -1,14 +1,8 @@
 // What the cover's catalogue has to say about a reason.
-import {
-  useCurrentOrLastCoverageInfoQuery,
-  useFlexbenInfoQuery,
-  useHealthCoverageQuery,
-} from '@/api-sdk/be/cover'
+import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { HealthCoverage } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { Id } from '@/api-sdk/core'
-import { useToday } from '@/foundation/today'
-import { coverageHasEnded } from '../../../member/coverageStatus'
 import type { CoverageItemId } from '../../coverage/catalogue/ids'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
 import type { CoverageCategoryEnum } from '../../coverage/categories'
@@ -56,14 +50,10 @@ interface OutsideCoverProps {
 
 /** For care that the person's cover doesn't hold by itself. The claim can be sent all the same. */
 export function CareOutsideCover({ person, reason }: OutsideCoverProps) {
-  const today = useToday()
   const item = useCoverageItemFromReason(reason)
   const { data: cover } = useHealthCoverageQuery(person.user.id)
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const isSettled = useFlexbenInfoQuery(person.user.id).data?.isFlexbenCoverageOnHold === false
   if (!cover || !isSettled || item?.isVisible?.(cover, false) !== false) return null
-  // Today's cover says nothing of care from before its end.
-  if (coverageHasEnded(info, today)) return null
   return <UncoveredCare {...{ person, cover, category: item.category }} />
 }
 

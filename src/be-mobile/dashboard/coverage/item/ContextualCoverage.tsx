@@ -1,8 +1,10 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useCurrentOrLastCoverageInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
+import { useToday } from '@/foundation/today'
+import { coverageHasEnded } from '../../../member/coverageStatus'
 import { useT } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
 
@@ -12,14 +14,20 @@ interface Props {
   category: CoverageCategoryEnum
 }
 
-/** How far a covered stay and a recognised severe illness pay for a person's other care. `isKnown`: there is no further one. */
+/**
+ * How far a covered stay and a recognised severe illness pay for a person's other care. `isKnown`: there is no further one.
+ * Once the cover has ended, only the insurer knows what it still pays.
+ */
 export function useLinkedCare({ person, category }: Props) {
+  const today = useToday()
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
   const isIll = illnesses?.some(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
+  if (coverageHasEnded(info, today)) return { events: [], isKnown: false }
   const events = [
     {
       kind: 'hospitalization',

@@ -5,7 +5,7 @@ import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useAwaitsCover } from '../../../services/useAwaitsCover'
-import { useBeNavigation } from '../../../typed'
+import { useBeNavigation, type BeNavigation } from '../../../typed'
 import type { HealthServices } from './feature'
 
 const seenKey = (userId: Id | null | undefined) => `HAS_SEEN_HEALTH_TAB_CONSENT_NOTICE${userId}`
@@ -35,6 +35,9 @@ export function useShowHealthConsentNotice() {
   }, [isDue, isInFront, userId, navigation])
 }
 
+/** Pages from which something was to be sent: there only `useMayWrite` asks, and a no keeps what was written. */
+export const writtenOn = new WeakSet<BeNavigation>()
+
 /** For a screen that is of no use without the consent: a member who declines leaves it. */
 export function useShowWeValuePrivacyConsentNotice(healthService: HealthServices, enabled = true) {
   const navigation = useBeNavigation()
@@ -43,7 +46,7 @@ export function useShowWeValuePrivacyConsentNotice(healthService: HealthServices
   // The answer may come once the member has led on: then the notice waits until they are back.
   const isInFront = useIsFocused()
   useEffect(() => {
-    if (isDue && isInFront)
+    if (isDue && isInFront && !writtenOn.has(navigation))
       navigation.navigate('WeValuePrivacyConsentNoticeModal', { healthService, raisedBy })
   }, [isDue, isInFront, healthService, raisedBy, navigation])
 }

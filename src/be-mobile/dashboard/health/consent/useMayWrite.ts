@@ -3,6 +3,7 @@ import { useApiSdk } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { useBeNavigation, useT } from '../../../typed'
 import { HealthServices } from './feature'
+import { writtenOn } from './notices'
 
 /** Asked before anything goes to the doctors. It waits for the member's answer, and a no keeps what they wrote. */
 export function useMayWrite() {
@@ -24,6 +25,7 @@ export function useMayWrite() {
 
   return async () => {
     if (hasConsent()) return true
+    writtenOn.add(navigation)
     const { data, isError } = await refetch()
     if (isError) showToast({ variant: 'negative', message: t('app:consent.shared.unknown') })
     else if (!data && navigation.isFocused()) await ask()

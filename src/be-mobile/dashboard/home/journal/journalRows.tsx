@@ -5,6 +5,7 @@ import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementReq
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { repayableBalances } from '../../../member/debts'
+import type { StayStatus } from '../../../member/useStayStatus'
 import { CareEventListItem } from '../../documents/CareEventListItem'
 import { rowDate } from '../homeList'
 import { HospitalizationDeclarationListItem, OverpaymentListItem, SevereIllnessListItem } from './listItems'
@@ -20,11 +21,13 @@ interface Records {
 }
 
 type NameOf = (record: { insuranceProfileId: number | null }) => string | undefined
+type StatusOf = (stay: JournalHospitalizationDeclaration) => StayStatus
 
 /** Gives each record its date, and says which run now and which wait for the member. */
 export const journalRows = (
   { careEvents = [], declarations = [], illnesses = [], requests = [], balance }: Records,
   nameOf: NameOf,
+  statusOf: StatusOf,
 ): JournalRow[] => [
   ...careEvents.map((item) => ({
     type: 'care',
@@ -37,8 +40,14 @@ export const journalRows = (
     type: 'declaration',
     key: item.id,
     date: rowDate(item.plannedAt),
-    isActionRequired: item.status === 'more_information_required',
-    render: () => <HospitalizationDeclarationListItem item={item} dependentFirstName={nameOf(item)} />,
+    isActionRequired: statusOf(item) === 'more_information_required',
+    render: () => (
+      <HospitalizationDeclarationListItem
+        item={item}
+        status={statusOf(item)}
+        dependentFirstName={nameOf(item)}
+      />
+    ),
   })),
   ...illnesses.map((item) => ({
     type: 'illness',

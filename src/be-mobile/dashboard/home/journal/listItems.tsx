@@ -6,6 +6,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { overpaymentTitle } from '../../../formats/careLabels'
 import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
+import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 
 interface Props<Item> {
@@ -16,8 +17,9 @@ interface Props<Item> {
 
 export function HospitalizationDeclarationListItem({
   item,
+  status,
   dependentFirstName,
-}: Props<JournalHospitalizationDeclaration>) {
+}: Props<JournalHospitalizationDeclaration> & { status: StayStatus }) {
   const t = useT()
   const open = useOpen()
   return (
@@ -25,7 +27,7 @@ export function HospitalizationDeclarationListItem({
       title={t('app:careCaseJournal.careType.hospitalization')}
       subtitle={joinDetails(formatNumericDay(item.plannedAt), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🏥' }}
-      optionProps={{ type: 'colored_tag', ...declarationTag(item.status, t) }}
+      optionProps={{ type: 'colored_tag', ...declarationTag(status, t) }}
       onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: item.id })}
     />
   )

@@ -8,9 +8,10 @@ import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
-import { coverageHasEnded, coverageWillStart } from '../../../member/coverageStatus'
+import { isCoveredOn } from '../../../member/coverageStatus'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
+import { useStayStatus } from '../../../member/useStayStatus'
 import { useT } from '../../../typed'
 import type { HomeList } from '../homeList'
 import { NoCareListItem, NoHospitalizationListItem } from './emptyItems'
@@ -28,12 +29,9 @@ export function useCareJournal(): HomeList {
   const { data: capabilities } = useCapabilitiesQuery()
   const { data: coverage } = useCurrentOrLastCoverageInfoQuery()
   const isStayPaid =
-    capabilities?.hospitalization &&
-    !capabilities.waitingPeriod &&
-    coverage !== undefined &&
-    !coverageWillStart(coverage, today) &&
-    !coverageHasEnded(coverage, today)
+    capabilities?.hospitalization && !capabilities.waitingPeriod && isCoveredOn(coverage, today)
 
+  const statusOf = useStayStatus()
   const { balance, query: balanceQuery } = useFamilyBalance()
 
   const sources = [
@@ -49,6 +47,7 @@ export function useCareJournal(): HomeList {
     const all = journalRows(
       { careEvents, declarations, illnesses, requests, balance },
       ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
+      statusOf,
     )
     // The status sections hold undated rows only when they ask for something: the others get one of their own.
     const undated = all.filter(({ date, isActionRequired }) => !date && !isActionRequired)
@@ -64,6 +63,7 @@ export function useCareJournal(): HomeList {
     balance,
     hasDependents,
     dependentFirstNames,
+    statusOf,
     t,
     language,
     today,

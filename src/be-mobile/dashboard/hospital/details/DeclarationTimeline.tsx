@@ -6,6 +6,7 @@ import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
 import { coverageHasEnded } from '../../../member/coverageStatus'
+import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 import { isThreeMonthsAway } from './rules'
 
@@ -17,20 +18,24 @@ const DECISIONS = {
   not_covered: 'error',
 } as const
 
-export function DeclarationTimeline({ declaration }: { declaration: HospitalizationDeclaration }) {
+interface Props {
+  declaration: HospitalizationDeclaration
+  status: StayStatus
+}
+
+export function DeclarationTimeline({ declaration, status }: Props) {
   const t = useT()
-  const { status } = declaration
   const decision = t.fromServer(`app:hospitalization.timeline.decision.${status}`)
   return (
     <VStack gap="$px16">
       <Timeline.Container>
         <DeclarationReceivedStep />
-        {decision ? (
+        {status !== 'declared' && decision ? (
           <Timeline.Step status={DECISIONS[status]} title={t('app:hospitalization.timeline.decisionTitle')}>
             {decision}
           </Timeline.Step>
         ) : null}
-        {status !== 'not_covered' && <HospitalInformedStep {...declaration} />}
+        {status !== 'not_covered' && status !== 'declared' && <HospitalInformedStep {...declaration} />}
       </Timeline.Container>
       {(status === 'covered' || status === 'partially_covered') && <PrePostHospiHint {...declaration} />}
     </VStack>

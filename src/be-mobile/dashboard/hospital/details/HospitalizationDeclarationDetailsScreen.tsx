@@ -5,6 +5,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { declarationTag } from '../../../formats/declarationTag'
+import { useStayStatus } from '../../../member/useStayStatus'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
@@ -23,21 +24,22 @@ export default function HospitalizationDeclarationDetailsScreen({
   const { displayIntercomComposer } = useDisplayIntercom()
   const query = useHospitalizationDeclarationQuery(route.params.hospitalizationDeclarationId)
   const { data: declaration, error } = query
+  const statusOf = useStayStatus()
 
   if (!declaration && error)
     return <BeErrorScreen error={error} onPress={query.refetch} showLogoutButton={false} />
   if (!declaration) return <LoadingScreenContainer />
 
-  const canUnblock =
-    declaration.status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
+  const status = statusOf(declaration)
+  const canUnblock = status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
   return (
     <ScreenContainer title={t('app:careCaseJournal.careType.hospitalization')} titleEmoji="🏥">
       <VStack gap="$px24">
         <Box sx={{ alignItems: 'flex-start' }}>
-          <Tag highContrast {...declarationTag(declaration.status, t)} />
+          <Tag highContrast {...declarationTag(status, t)} />
         </Box>
         <StayAfterCover plannedAt={declaration.plannedAt} />
-        <DeclarationTimeline declaration={declaration} />
+        <DeclarationTimeline declaration={declaration} status={status} />
         {canUnblock && <UnblockHospitalizationDeclarationForm declaration={declaration} />}
       </VStack>
       <ListHeader title={t('app:hospitalization.answersTitle')} />

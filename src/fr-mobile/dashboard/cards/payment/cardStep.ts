@@ -1,9 +1,5 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
-import { isMember } from '../../../policy/isMember'
-import { isCovered } from '../../../policy/policyRules'
+import { useIsCovered } from '../../../policy/useIsCovered'
 import { useHasSigned } from '../../../signing/signed'
 
 /** What the card's mandate is signed for. The server's status doesn't tell of the signature, only of the card. */
@@ -17,16 +13,6 @@ const STEPS = {
   signed: { text: 'get', route: 'KivoPaymentCardOnboardingPhoneNumberVerification' },
   none: { text: 'get', route: 'KivoPaymentCardOnboarding' },
 } as const
-
-/** Undefined until it is known. */
-function useIsCovered() {
-  const userId = useCurrentUserId()
-  const policy = useUserPolicyQuery(userId).data
-  const family = useBeneficiariesQuery(userId).data
-  if (policy === undefined || !family) return undefined
-  const member = family.find((person) => isMember(person, userId))
-  return isCovered(policy, member)
-}
 
 /** Where the member goes on with their payment card. Null for whoever has none and isn't covered any more. */
 export function useCardStep() {

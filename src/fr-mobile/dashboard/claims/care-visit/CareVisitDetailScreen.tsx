@@ -1,6 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useHealthProfessionalQuery } from '@/api-sdk/fr/healthProfessionals'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { Box, capitalize, ListDivider, Screen } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useOpen, useT, type FrScreen } from '../../../typed'
@@ -10,12 +12,15 @@ import { getCareEventBeneficiaryFirstName } from '../careEventRules'
 import { useClaimFlags } from '../useClaimFlags'
 
 export default function CareVisitDetailScreen({ route }: FrScreen<'CareVisitDetail'>) {
-  const { careEvents, label, emoji } = route.params
-  const [first] = careEvents
+  const { label, emoji } = route.params
+  const [first] = route.params.careEvents
   const t = useT()
   const open = useOpen()
   const flags = useClaimFlags()
-  const household = useBeneficiariesQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const latest = useCareEventsPublicQuery(useInsuranceProfileQuery(userId).data?.id).data
+  const careEvents = route.params.careEvents.map((one) => latest?.find(({ id }) => id === one.id) ?? one)
+  const household = useBeneficiariesQuery(userId)
   const professional = useHealthProfessionalQuery(first.healthProfessionalId)
   // After a failure the cares are still shown, without the names.
   if (household.isLoading || professional.isLoading) return <LoadingScreenContainer />

@@ -46,7 +46,7 @@ test('who can’t see a relative’s cares reads nothing of a stay', async () =>
 test('a parent with a first insurer of her own asks for her child, whom Kivo pays first', async () => {
   await server.control('/fr/members/101/switches/second-insurer')
   await open(101, 'HospitalTypeOfVisitDialog')
-  fireEvent.press(await screen.findByText(/staying at least one night/, {}, slowly))
+  fireEvent.press(await screen.findByText(/staying a night/, {}, slowly))
   fireEvent.press(await screen.findByText(/Ask for direct payment/, {}, slowly))
   await screen.findByText('Send the request', {}, slowly)
   expect(screen.getByText(/Their other insurer pays first/)).toBeVisible()

@@ -1,11 +1,13 @@
 import { Button, ListItem, Screen, showToast } from '@/design-system'
 import { useFrConfig } from '../../../config'
+import { useIsCovered } from '../../../policy/useIsCovered'
 import { useT } from '../../../typed'
 import { openPartnerApp } from './openPartnerApp'
 
 export function TelemedicineLivi({ visual, title }: { visual: string; title: string }) {
   const t = useT()
   const config = useFrConfig()
+  const isIncluded = useIsCovered() !== false
 
   async function openApp() {
     if (await openPartnerApp(config)) return
@@ -23,11 +25,13 @@ export function TelemedicineLivi({ visual, title }: { visual: string; title: str
             decorProps={{ type: 'icon', visual: 'Calendar', size: 'size32', color: 'action500' }}
             title={t('app:telemedicine.hours')}
           />
-          <ListItem
-            size="md"
-            decorProps={{ type: 'icon', visual: 'RoundedCheck', size: 'size32', color: 'action500' }}
-            title={t('app:telemedicine.included')}
-          />
+          {isIncluded && (
+            <ListItem
+              size="md"
+              decorProps={{ type: 'icon', visual: 'RoundedCheck', size: 'size32', color: 'action500' }}
+              title={t('app:telemedicine.included')}
+            />
+          )}
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea>

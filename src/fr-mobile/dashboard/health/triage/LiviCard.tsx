@@ -1,4 +1,5 @@
 import { Emoji } from '@/design-system'
+import { useIsCovered } from '../../../policy/useIsCovered'
 import { useT } from '../../../typed'
 import { BaseCard } from './BaseCard'
 
@@ -6,13 +7,21 @@ const TAGS = ['sickness', 'pediatry', 'skin', 'prescription'] as const
 
 export function LiviCard({ onPress }: { onPress?: () => void }) {
   const t = useT()
+  const isIncluded = useIsCovered() !== false
   return (
     <BaseCard
       image={<Emoji visual="EmojiconPhoneTelemed" size={60} />}
       title={t('app:triageMedicalConversation.video.livi.title')}
       traits={[
         { icon: 'Calendar', title: t('app:triageMedicalConversation.video.traits.from6toMidnight') },
-        { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') },
+        ...(isIncluded
+          ? [
+              {
+                icon: 'RoundedCheck',
+                title: t('app:triageMedicalConversation.video.traits.included'),
+              } as const,
+            ]
+          : []),
       ]}
       tags={TAGS.map((tag) => t(`app:triageMedicalConversation.video.tags.${tag}`))}
       onPress={onPress}

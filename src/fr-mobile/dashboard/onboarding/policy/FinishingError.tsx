@@ -2,6 +2,7 @@ import { Button, HeadingNext, Text, VStack } from '@/design-system'
 import { BaseLandingAndOnboardingScreen } from '@/features/onboarding/BaseLandingAndOnboardingScreen'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useFrNavigation, useT } from '../../../typed'
+import { AccountButton } from '../previous-cover/AccountButton'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen.error'
 
@@ -33,6 +34,7 @@ export function FinishingError({ onRetry }: { onRetry?(): Promise<void> }) {
       >
         {t('app:cta.contactUs')}
       </Button>
+      <AccountButton />
     </VStack>
   )
   return <BaseLandingAndOnboardingScreen tumbit="think" content={content} ctas={ctas} />

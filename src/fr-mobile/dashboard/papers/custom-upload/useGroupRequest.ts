@@ -26,6 +26,7 @@ export function useGroupRequest(
   const { uploadDocuments } = useUploadDocuments(onQueued)
   const groupId = useRef<Id>(undefined)
   const latest = useRef<Partial<Record<string, UploadStatus>>>({})
+  const known = useRef(new Set<string>())
   const [statuses, setStatuses] = useState<typeof latest.current>({})
 
   const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
@@ -35,6 +36,7 @@ export function useGroupRequest(
     setStatuses(latest.current)
   }
 
+  /** Gives the documents that we had from elsewhere, and that the request does without. */
   async function send(documents: readonly LoadedDocument[]) {
     const unsent = documents.filter(({ fileUri }) => latest.current[fileUri] !== UploadStatus.Success)
     const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
@@ -48,6 +50,7 @@ export function useGroupRequest(
 
     const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
     const hasArrived = (error: Error | null) => !error || isDuplicate(error)
+    errors.forEach((error, index) => isDuplicate(error) && known.current.add(unsent[index]!.fileUri))
     mark(
       errors.map((error, index) => [
         unsent[index]!.fileUri,
@@ -56,6 +59,7 @@ export function useGroupRequest(
     )
     const failure = errors.find((error) => !hasArrived(error))
     if (failure) throw failure
+    return documents.filter(({ fileUri }) => known.current.has(fileUri))
   }
 
   return { send, statusOf }

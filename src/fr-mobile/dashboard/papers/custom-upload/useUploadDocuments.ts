@@ -72,6 +72,8 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     beneficiary?: Patient,
     careHubKey?: string | null,
   ): Promise<GroupUploadResult> {
+    // They may all have been sent from the list of documents meanwhile.
+    if (!documents.length) return { uploads: [], documentGroupId: existingGroupId ?? undefined }
     const tools = createTools(sdk)
     const request = { key: generateStringIdentifier(), title, emoji, context }
     const destination = { request, documentGroupId: existingGroupId }

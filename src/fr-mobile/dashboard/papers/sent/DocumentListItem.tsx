@@ -62,7 +62,7 @@ function UploadedDocumentInTransferListItem({
   onPress,
 }: Pressable & { fileUploaded: FileUpload }) {
   const t = useT()
-  const { postData, response, status, progress, createdAt } = fileUploaded
+  const { postData, request, response, status, progress, createdAt } = fileUploaded
   if (!postData) return null
 
   const kinds = [postData.selected_refund_request_document_category, postData.document_type]
@@ -70,7 +70,9 @@ function UploadedDocumentInTransferListItem({
     kinds.map((kind) => getLocalizedInsuranceDocumentNameForType(String(kind), t)).find(Boolean) ?? 'Document'
   const number = (response as CreatedDocument[] | null)?.[0]?.policy_scoped_id
   const title = number ? t('frShared:insuranceDocumentTitle', { name, number }) : name
-  const row = { title, subtitle: recencyLine(createdAt), decorProps: icon('Document') }
+  const care = postData.selected_care_hub && request?.title
+  const subtitle = [care, recencyLine(createdAt)].filter(Boolean).join(' · ')
+  const row = { title, subtitle, decorProps: icon('Document') }
   if (status === UploadStatuses.Uploading) {
     return <ListItem {...row} optionProps={{ type: 'progress', progress, 'aria-label': title }} />
   }

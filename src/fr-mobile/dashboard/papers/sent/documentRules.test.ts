@@ -48,9 +48,9 @@ test.each<[InsuranceDocumentDetailedStatus[], string]>([
 })
 
 test.each<[Changes, string]>([
-  [{}, 'Facture n°7'],
-  [{ status: 'rejected_incomplete' }, 'Facture incomplète n°7'],
-  [{ type: 'quote', displayableType: 'unsupported' }, 'Devis n°7'],
+  [{}, 'Facture n°\u00a07'],
+  [{ status: 'rejected_incomplete' }, 'Facture incomplète n°\u00a07'],
+  [{ type: 'quote', displayableType: 'unsupported' }, 'Devis n°\u00a07'],
 ])('%j is named %s', (changes, title) => {
   expect(getDocumentDisplayInfo(aDocument(changes), translator<FrTextKey>()).documentTitle).toBe(title)
 })

@@ -32,19 +32,20 @@ interface DocumentOnFile extends CreatedDocument {
 }
 
 /** By the request's key. */
-const groups = new Map<string, Promise<Id>>()
+const groups = new Map<string, { id: Promise<Id>; hasFailed?: boolean }>()
 onSignOut(() => groups.clear())
 
 /** None when no paper of the request has got as far, or when it couldn't be made. */
-export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.catch(() => undefined)
+export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.id.catch(() => undefined)
 
-/** The first paper that leaves makes the group of all. */
-function groupFor(request: SharedRequest, tools: Tools) {
-  const { key } = request
-  const group = groups.get(key) ?? createDocumentGroup(request, tools)
-  groups.set(key, group)
-  group.catch(() => groups.delete(key))
-  return group
+/** The first paper that leaves makes the group of all. If that fails, they wait together for the next try. */
+function groupFor(request: SharedRequest, isRetry: boolean, tools: Tools) {
+  const known = groups.get(request.key)
+  if (known && !(isRetry && known.hasFailed)) return known.id
+  const group = { id: createDocumentGroup(request, tools), hasFailed: false }
+  group.id.catch(() => (group.hasFailed = true))
+  groups.set(request.key, group)
+  return group.id
 }
 
 async function send(entry: FileUpload, { api, onProgress }: Request) {
@@ -104,7 +105,9 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
     // The member may have deleted the request meanwhile, such as on another phone.
     if (!request || (former && error?.status !== 404)) return {}
     const key = former ? `${request.key} ${former}` : request.key
-    return { postData: { ...postData, document_group_id: await groupFor({ ...request, key }, tools) } }
+    return {
+      postData: { ...postData, document_group_id: await groupFor({ ...request, key }, !!error, tools) },
+    }
   },
   send,
   subjectOf,
@@ -115,11 +118,13 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
     if (!document) return false
     return haveSameContent(fileUri, await localCopy(rawApi, document.public_uri, document.content_type))
   },
-  // A paper that lies in its own group already is where it was meant to be.
-  knownIds: ({ cache, userId }, entry) =>
-    listedSoFar(
-      checkedData<InsuranceDocumentPublic[]>(cache, useVisibleInsuranceDocumentsQuery.getKey(userId)),
-    ).flatMap(({ id, documentGroupId }) => (isForGroup(entry, String(documentGroupId)) ? [] : id)),
+  knownIds({ cache, userId }, entry) {
+    const key = useVisibleInsuranceDocumentsQuery.getKey(userId)
+    const onFile = checkedData<{ id: number; documentGroupId: number | null }[]>(cache, key)
+    // What lies in the paper's own group already is where it was meant to be.
+    const others = onFile?.filter(({ documentGroupId }) => !isForGroup(entry, String(documentGroupId)))
+    return others?.map(({ id }) => id) ?? []
+  },
   refusesDuplicates: true,
   // A proof for the agency or the employer, which is chosen anew. Messages have no category.
   isGoneOnFailure: (entry) => !!entry.fileCategory && !isClaimDocument(entry),

@@ -1,22 +1,25 @@
 import { useMemo } from 'react'
-import type { Id } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useBillingDetails, type BillingDetails } from '@/api-sdk/fr/insurance/billingDetails'
 import {
   useSimulateHealthCostsQuery,
   type CostsSource,
   type Simulation,
 } from '@/api-sdk/fr/insurance/healthPricing'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useUserStatesWithPolicyQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { SimulatedHealthCosts } from '@/api-sdk/fr/records/costs'
 import { Logger } from '@/foundation/logger'
 import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { getEmployeePayers } from '../../../policy/payers'
+import { useLeave } from '../../../policy/usePayers'
 import { discountsOn } from '../../../pricing/discounts'
 import { useT } from '../../../typed'
 import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
-import { getDiscounts, getNewBeneficiaryCost, getTotalCost } from './totals'
+import { getDiscounts, getNewBeneficiaryCost, getTotalCost, withoutCompany } from './totals'
 
 interface Props {
   costsSource: CostsSource
@@ -70,9 +73,13 @@ export function SimulatedCost(props: SimulatedProps) {
   // The ways of paying are an employee's: an individual contract has neither a payslip nor options.
   const employeePolicyId = simulation.kind === 'company' ? policyId : undefined
   const { billingDetails, queries } = useBillingDetails(employeePolicyId)
-  const costs = useCosts(simulation, pricedOn ?? today, displayMode, billingDetails)
+  const leave = useLeave(useUserPolicyQuery(useCurrentUserId()).data)
+  // Until its mandate is signed, the simulation doesn't know of an unpaid leave.
+  const isShared = !billingDetails || getEmployeePayers(billingDetails, leave.startDate, today).isShared
+  const costs = useCosts(simulation, pricedOn ?? today, displayMode, isShared, billingDetails)
 
-  if (employeePolicyId && !billingDetails) return <PendingSection queries={queries} />
+  if (employeePolicyId && !(billingDetails && leave.isKnown))
+    return <PendingSection queries={[...queries, leave.query]} />
   if (!costs)
     return <IncompleteNotice message={t('frShared:costs.memberDisplay.notShown')} onRetry={onRetry} />
   return <TotalCost {...costs} isLoading={isLoading} />
@@ -89,13 +96,16 @@ function useCosts(
   simulation: SimulatedHealthCosts,
   pricedOn: string,
   displayMode: DisplayMode,
+  isShared: boolean,
   billingDetails?: BillingDetails,
 ) {
   return useMemo(() => {
     try {
-      const costBreakdown = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails)
+      const shared = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails)
+      const costBreakdown = isShared ? shared : withoutCompany(shared)
+      const totalCost = getTotalCost(simulation)
       return {
-        totalCost: getTotalCost(simulation),
+        totalCost: isShared ? totalCost : totalCost.withoutParticipation(),
         costBreakdown,
         newBeneficiaryCost: getNewBeneficiaryCost(costBreakdown),
         discountEndDate: discountsOn(getDiscounts(costBreakdown), pricedOn)[0]?.validityPeriod.endDate,
@@ -104,5 +114,5 @@ function useCosts(
       Logger.warn('A simulation can’t be shown', { error })
       return null
     }
-  }, [simulation, pricedOn, displayMode, billingDetails])
+  }, [simulation, pricedOn, displayMode, isShared, billingDetails])
 }

@@ -35,7 +35,6 @@ export type Outcome =
 export function useSendQuote() {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
-  const { uploadDocument } = useUploadDocuments((fileUri, attempt) => update({ fileUri }, { attempt }))
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const [pages, draw] = useState<DocumentPageEntry[]>([])
   const { guard, isSending, failure } = useSendGuard()
@@ -52,6 +51,7 @@ export function useSendQuote() {
 
   const update = ({ fileUri }: LocalFile, change: Partial<DocumentPageEntry>) =>
     setPages((all) => all.map((page) => (page.fileUri === fileUri ? { ...page, ...change } : page)))
+  const { uploadDocument } = useUploadDocuments((fileUri, attempt) => update({ fileUri }, { attempt }))
 
   /** It would otherwise stay among the documents as not sent. */
   function dropFailedAttempt({ attempt }: DocumentPageEntry) {

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, HStack, IconButton, MotionView, PressArea, Text, type Sx } from '@/design-system'
 import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
 import type { LocalFile } from '@/platform/files'
+import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useLoaded } from '@/foundation/useLoaded'
 import { tellFailure } from '../../forms/failures'
@@ -19,8 +21,16 @@ interface Props {
 
 const plain = { Viewfinder }
 
-/** Fills its parent. Show it once `useCameraPermission` says "granted". */
+/**
+ * Fills its parent. Show it once `useCameraPermission` says "granted". It mustn't go on filming under another screen, such
+ * as the one that shows its picture, or under the lock.
+ */
 export function Camera(props: Props) {
+  const isBehindLock = useIsBehindLock()
+  return useIsFocused() && !isBehindLock ? <OpenCamera {...props} /> : null
+}
+
+function OpenCamera(props: Props) {
   const { implementation = 'CameraKit', frontCameraEnabled, bottomSafeAreaEnabled, onPictureTaken } = props
   const kit = useLoaded(
     () => import('@/platform/FocusingViewfinder'),

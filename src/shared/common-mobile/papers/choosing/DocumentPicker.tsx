@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Box, TabList } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
-import { useIsBehindLock } from '@/foundation/hooks'
 import { MAX_FILE_MEGABYTES } from '../sending/checkFile'
 import { Camera } from './Camera'
 import { HowTo } from './HowTo'
@@ -77,10 +75,7 @@ export function DocumentPicker(props: DocumentPickerProps) {
 function CameraSource(props: { frontCameraEnabled?: boolean; onPictureTaken: OnPicked }) {
   const t = useT()
   const permission = useCameraPermission()
-  // The camera mustn't go on filming under the screen that shows its picture, or under the lock.
-  const isBehindLock = useIsBehindLock()
-  const isInFront = useIsFocused() && !isBehindLock
   if (permission === 'denied')
     return <NotAuthorized message={t('commonMobile:documentPicker.camera.refused')} />
-  return permission && isInFront ? <Camera {...props} bottomSafeAreaEnabled /> : null
+  return permission ? <Camera {...props} bottomSafeAreaEnabled /> : null
 }

@@ -66,7 +66,9 @@ function Document(props: DocumentPreviewProps & { onRetry(): void }) {
   useEffect(() => {
     localCopy(api, fileUri, documentType)
       .then(files.displayUri)
-      .then(setUri, () => setStatus('notLoaded'))
+      // The server may leave out a document's address.
+      .then((address) => (address ? setUri(address) : setStatus('notLoaded')))
+      .catch(() => setStatus('notLoaded'))
   }, [api, fileUri, documentType])
 
   if (status === 'notLoaded' || status === 'unreadable')

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { UnconfirmedError } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { alerts } from '@/platform/alerts'
+import { noteTold } from '../../forms/failures'
 import { useT } from '../../typed'
 import type { HeldRequest } from './queue/heldRequest'
 import { useRequests, type RequestQueue } from './queue/useRequests'
@@ -14,6 +15,7 @@ export function useAfterLeaving(queue: RequestQueue) {
 
   /** `what` is what the member knows the request by. Gives whether it waits in the queue. */
   function tellFailure(what: string, failure?: unknown): boolean {
+    noteTold(failure)
     const entry = held.current
     const title = t('commonMobile:unsentRequest.title')
     if (!entry) {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Box, Screen } from '@/design-system'
+import { Box, Screen, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -37,7 +37,14 @@ export default function BirthGrantPreviewScreen({
 
   const send = () =>
     guard(async () => {
-      await request.send(pages)
+      const leftOut = (await request.send(pages)).map((page) => pages.indexOf(page) + 1)
+      if (leftOut.length) {
+        const message = t('coverageTable:healthGuaranteeDetail.views.global.docUpload.sentWithout', {
+          count: leftOut.length,
+          pages: leftOut.join(', '),
+        })
+        showToast({ variant: 'informative', message, duration: null })
+      }
       navigation.replace('LightSuccessfulDocUpload')
       return DONE
     })

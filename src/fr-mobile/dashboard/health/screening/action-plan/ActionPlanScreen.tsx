@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FrScreen } from '../../../../typed'
 import { useScreening } from '../context'
-import { useStoredPlan } from '../survey/useStoredPlan'
+import { useStoredPlan, useStoredPlanQueries } from '../survey/useStoredPlan'
 import { ActionPlan } from './ActionPlan'
 
 /** What to do now: after the survey, or after the answers of another time. */
@@ -20,5 +20,10 @@ function NewPlan() {
 
 function StoredPlan() {
   const plan = useStoredPlan()
-  return plan ? <ActionPlan {...plan} recommendedPrograms={[]} /> : <PendingPage queries={[]} mayBeGone />
+  const queries = useStoredPlanQueries()
+  return plan ? (
+    <ActionPlan {...plan} recommendedPrograms={[]} />
+  ) : (
+    <PendingPage queries={queries} mayBeGone />
+  )
 }

@@ -49,16 +49,19 @@ async function fillIn() {
   await isAt('SummaryUploadDoc')
 }
 
-async function expectSent() {
-  await press('Send')
-  await isAt('SuccessfulDocUpload')
+function expectOneRequest() {
   const [groupId] = [...server.world.state(frDocuments).groups.keys()].slice(-1)
-  const fields = { document_group_id: String(groupId) }
+  const fields = { document_group_id: String(groupId), selected_beneficiary_id: '202' }
   expect(server.world.state(arrivals)).toMatchObject([{ fields }, { fields }])
 }
 
-/** From the one paper's row in the list of documents. */
-async function sendAgain() {
+async function expectSent() {
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  expectOneRequest()
+}
+
+async function expectSentFromRow() {
   act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
   await press('Prescription')
   await isAt('FileUploadPreview')
@@ -66,6 +69,7 @@ async function sendAgain() {
   await waitFor(() => expect(again).toBeEnabled())
   fireEvent.press(again)
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+  expectOneRequest()
 }
 
 test.each([
@@ -117,7 +121,22 @@ test('whoever sends one paper of a failed request again, from the list of docume
   await press('Send')
   await isAt('DocumentsUploadError')
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
-  await sendAgain()
+  await expectSentFromRow()
+})
+
+test('a cancellation that fails leaves what has arrived in the request, and she can complete it', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 1, status: 500 })
+  await press('Send')
+  await isAt('DocumentsUploadError')
+  await press('Cancel my request')
+  await isAt('CancelRequest')
+  server.offline = true
+  await press('Yes, cancel it')
+  await screen.findByText(/isn’t cancelled yet/)
+  server.offline = false
+  await press('No, carry on')
+  await expectSent()
 })
 
 test('without a line, her papers still wait among the documents, and leave later as one request', async () => {
@@ -127,10 +146,7 @@ test('without a line, her papers still wait among the documents, and leave later
   await screen.findByText(/didn’t go through/)
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   server.offline = false
-  await sendAgain()
-  const [bill, prescription] = server.world.state(arrivals).map(({ fields }) => fields)
-  expect(bill).toMatchObject({ document_group_id: expect.any(String), selected_beneficiary_id: '202' })
-  expect(prescription).toMatchObject({ document_group_id: bill!.document_group_id })
+  await expectSentFromRow()
 })
 
 test('the sheet that sends a single bill can be closed meanwhile, and she hears how it ended', async () => {

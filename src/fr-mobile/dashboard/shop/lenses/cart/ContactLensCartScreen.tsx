@@ -44,7 +44,7 @@ function FullCart({ cart }: { cart: ContactLensCart }) {
         <Screen.Title title={title} />
         <Screen.Wrapper>
           <VStack gap="$px32" sx={{ paddingBottom: '$px24' }}>
-            {cart.outOfPocket > 0 && <HeldAllowance />}
+            <HeldAllowance cart={cart} />
             <ContactLensCartCTAs cart={cart} />
             {cart.items.map((item) => (
               <ContactLensCartItem key={item.id} item={item} />

@@ -1,19 +1,27 @@
 import { listedSoFar } from '@/api-sdk/core'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
+import { ContactLensProductType } from '@/api-sdk/fr/contactLenses'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { Alert, Button } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useStatusOf } from '../../../../shopping/lenses/useStatusOf'
 import { useFrNavigation, useT } from '../../../../typed'
 
+/** What the allowance would pay, if there were enough of it: no solutions. */
+const coverable = ({ items }: ContactLensCart) =>
+  items
+    .filter(({ product }) => product.type !== ContactLensProductType.Solution)
+    .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
+
 /** An order keeps its part of the allowance while it waits for its payment, and what is ordered next costs more. */
-export function HeldAllowance() {
+export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
   const order = listedSoFar(useContactLensOrdersQuery().data).find(
     (one) => one.coveredAmount > 0 && statusOf(one) === 'unpaid',
   )
-  if (!order) return null
+  if (!order || coverable(cart) <= cart.coveredAmount) return null
   return (
     <Alert
       variant="warning"

@@ -112,7 +112,8 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       // Without them, a lost answer would make a second request. A list that fails again mustn't hold it up for ever.
       if (!answers && !rules.knownIds && !entry.error)
         throw new Error('The server could not list what it holds')
-      const earlierIds = rules.knownIds?.(tools, entry) ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
+      const earlierIds =
+        rules.knownIds?.(tools, entry) ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
       if (earlierIds) dispatch(steps.leave({ id: entry.id, earlierIds }))
       return { ...entry, earlierIds }
     }

@@ -2,6 +2,7 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch } from 'react-redux'
 import { useApiSdk, type Tools } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
+import { noteKept } from '../../../forms/failures'
 import type { Queue } from './createQueue'
 import type { HeldRequest } from './heldRequest'
 import { holdRequest, type NewRequest } from './requests'
@@ -50,6 +51,7 @@ export function useRequests<Answer = unknown>(queue: RequestQueue) {
           onQueued?.(entry)
         },
         onComplete(error: Error | null, answer?: unknown) {
+          if (error && sent) noteKept(error)
           if (error) return reject(error)
           if (sent) onSent(sent, tools, answer)
           return resolve(answer as Answer)
