@@ -42,7 +42,7 @@ export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'Sp
   // A programme leads back by the slug alone, which asks for the space anew. The page keeps what it shows.
   const [kept, setKept] = useState(query.data)
   if (query.data && query.data !== kept) setKept(query.data)
-  const space = query.data
+  const space = query.data ?? (kept?.slug === params.spaceSlug ? kept : undefined)
 
   if (space) return <SpacePage space={space} />
   // A link without an id or a slug asks for nothing that exists.
