@@ -55,11 +55,11 @@ export default function DashboardNavigator() {
   const due = isCertain ? route : undefined
   const hasTabs = capabilities.data?.dashboard === true
   const { wasLeft, openAgain } = useDueRoute(due, hasTabs)
-  // Whoever is covered already has their card at once, also without a connection. What is due opens above the tabs.
   const hasUser = Boolean(user.data?.id)
+  // Whoever is covered already has their card at once, also without a connection. What is due opens above the tabs.
   const showsTabs = hasUser && Boolean(flags.data) && (!route || hasTabs)
 
-  // A newcomer's tabs stand before the last steps of their onboarding are done. What they have pressed waits until then.
+  // A newcomer's tabs stand before the last steps of the onboarding are done. The links that they have followed wait.
   const isFocused = useIsFocused()
   const [wasWithoutTabs, setWasWithoutTabs] = useState(false)
   const isWithoutTabs = (due !== undefined && !hasTabs) || (wasWithoutTabs && !isFocused)

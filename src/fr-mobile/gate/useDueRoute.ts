@@ -8,6 +8,9 @@ import type { AccountStateRoute } from './capabilityRoute'
 
 const SECOND = 1000
 
+/** All that an account without tabs can leave unfinished. Its other screens say how it stands, and stay. */
+const FLOWS: AccountStateRoute[] = ['EmployeeOnboarding', 'EmployeeExemption']
+
 /** A link or a notification has led to a tab, which opens the rest once it is drawn. */
 function isLedOn() {
   const params: { redirectTo?: string } = rootNavigation.getCurrentRoute()?.params ?? {}
@@ -37,8 +40,9 @@ export function useDueRoute(due: AccountStateRoute | undefined, hasTabs: boolean
     }
     const back = opened.current
     opened.current = undefined
-    if (back) setLeft(`${back} ${today}`)
-    if (!due || wasLeft || due === back) return undefined
+    const isPutOff = back !== undefined && (hasTabs || FLOWS.includes(back))
+    if (isPutOff) setLeft(`${back} ${today}`)
+    if (!due || wasLeft || (isPutOff && due === back)) return undefined
     if (!hasTabs) return navigation.navigate(due)
     if (isLocked) return undefined
     const timer = setInterval(() => !isLedOn() && navigation.navigate(due), SECOND)

@@ -8,6 +8,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { usePeopleToClaimFor } from '../../member/forWhom'
 import { useT, type BeScreen } from '../../typed'
 import { isFutureDependent } from '../coverage/delays/delays'
+import { useCoverNote } from '../coverage/delays/useCoverNote'
 import { useClaim } from './context'
 import { afterPerson } from './steps'
 
@@ -45,15 +46,13 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
           <SelectOptionItem key={dependent.id} {...rowOf(dependent)} onPress={() => choose(dependent)} />
         ))}
         {future.map((dependent) => (
-          <SelectOptionItem
-            key={dependent.id}
-            {...rowOf(dependent)}
-            subtitle={t('app:coverage.note.later', { date: dependent.startDate })}
-            disabled
-            hideCaret
-          />
+          <FutureRow key={dependent.id} dependent={dependent} />
         ))}
       </VStack>
     </ScreenContainer>
   )
 }
+
+const FutureRow = ({ dependent }: { dependent: BeDependent }) => (
+  <SelectOptionItem {...rowOf(dependent)} subtitle={useCoverNote(dependent)} disabled hideCaret />
+)

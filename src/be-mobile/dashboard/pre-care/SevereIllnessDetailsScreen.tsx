@@ -8,6 +8,7 @@ import { useMayActFor } from '../../member/forWhom'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
+import { CoverNote } from '../coverage/delays/CoverNote'
 import { RelatedDocuments } from '../documents/RelatedDocuments'
 
 const DECLARATION = 'severe_illness_declaration'
@@ -27,6 +28,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
+        <CoverNote person={{ startDate: null }} />
         <LabeledValueBox
           label={t('app:severeIllness.period')}
           value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}

@@ -197,6 +197,16 @@ test('an exemption that was finished on the website isn’t to be signed again',
   await arrives('Exempted')
 })
 
+test('whoever has no tabs comes back from the support to how their account stands', async () => {
+  server.signIn(147)
+  await renderApp(FrApp)
+  await arrives('EndedExempted')
+  act(() => rootNavigation.navigate('CallbackSuccessView', { userId: '147' }))
+  await arrives('CallbackSuccessView')
+  await press('Close')
+  await arrives('EndedExempted')
+})
+
 test('an account without any cover goes on once an employer has invited it', async () => {
   server.signIn(148)
   await renderApp(FrApp)

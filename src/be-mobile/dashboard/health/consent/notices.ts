@@ -35,7 +35,7 @@ export function useShowHealthConsentNotice() {
   }, [isDue, isInFront, userId, navigation])
 }
 
-/** Pages from which something was to be sent: there only `useMayWrite` asks, and a no keeps what was written. */
+/** Pages from which something was to be sent. From then on only `useMayWrite` asks there, and a no keeps what was written. */
 export const writtenOn = new WeakSet<BeNavigation>()
 
 /** For a screen that is of no use without the consent: a member who declines leaves it. */

@@ -17,7 +17,8 @@ export default function HealthInterestsSurvey({ navigation, route }: BeScreen<'H
   const [answers, setAnswers] = useState<Answer[]>([])
   const [isClosed, setIsClosed] = useState(false)
   const { onComplete, isSending, isDone } = useSendSurvey(healthInterest)
-  useShowWeValuePrivacyConsentNotice(HealthServices.MedicalChat)
+  // Whoever declines leaves the survey. From the first answer on, only sending asks, and a no keeps the answers.
+  useShowWeValuePrivacyConsentNotice(HealthServices.MedicalChat, !answers.length)
 
   const questions = questionsOf(healthInterest, t)
   const index = answers.length

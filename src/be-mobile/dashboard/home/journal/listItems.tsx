@@ -1,11 +1,14 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import { ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
 import { overpaymentTitle } from '../../../formats/careLabels'
 import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
+import { coverageHasEnded } from '../../../member/coverageStatus'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 
@@ -36,12 +39,18 @@ export function HospitalizationDeclarationListItem({
 export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.severe_illness')}
       subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
-      optionProps={{ type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }}
+      optionProps={
+        coverageHasEnded(info, today)
+          ? undefined
+          : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
+      }
       onPress={open('SevereIllnessDetails', { severeIllnessId: item.id })}
     />
   )

@@ -43,6 +43,9 @@ test('the card of a partner who has left a policy that runs on isn’t valid', a
   expect(screen.queryByRole('button', { name: 'Get my card' })).toBeNull()
   act(() => rootNavigation.navigate('InsuranceTab'))
   await screen.findByText(/^Your cover ended on/, {}, slowly)
+  expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeDisabled()
+  act(() => rootNavigation.navigate('UserProfileTab'))
+  await screen.findByText('Those of your former contract', {}, slowly)
 })
 
 test('a partner who may not change the address gets a new card at that address', async () => {
