@@ -63,6 +63,7 @@ test('she finds a topic with or without its accent, reads the limits, and goes o
   const stored = page.waitForResponse((answer) => answer.request().method() === 'PATCH')
   await shown(page, 'English').click()
   expect(await (await stored).json()).toMatchObject({ id: 6101, lang: 'en' })
+  await app.open()
   await redirect(page, 'Coverage')
   await expect(button(page, 'Specialists')).toBeVisible()
 })
