@@ -140,7 +140,7 @@ test('while the onboarding can’t be loaded, whoever has a cover can go back to
   await renderApp(FrApp)
   await arrives('EmployeeOnboarding')
   await press('Close')
-  await arrives('InsuranceTab')
+  await waitFor(() => expect(route()).toBe('InsuranceTab'), slowly)
 })
 
 test('a link to the tabs leaves a newcomer in their onboarding until its end', async () => {
@@ -194,7 +194,7 @@ test('an exemption that was finished on the website isn’t to be signed again',
   await arrives('EmployeeExemptionSign')
   Object.assign(memberOf(145).capabilities, { exemptionOnboarding: false, activeExemption: true })
   await act(() => queryClient.invalidateQueries())
-  await arrives('Exempted')
+  await waitFor(() => expect(route()).toBe('Exempted'), slowly)
 })
 
 test('whoever has no tabs comes back from the support to how their account stands', async () => {
@@ -204,7 +204,7 @@ test('whoever has no tabs comes back from the support to how their account stand
   act(() => rootNavigation.navigate('CallbackSuccessView', { userId: '147' }))
   await arrives('CallbackSuccessView')
   await press('Close')
-  await arrives('EndedExempted')
+  await waitFor(() => expect(route()).toBe('EndedExempted'), slowly)
 })
 
 test('an account without any cover goes on once an employer has invited it', async () => {

@@ -31,6 +31,9 @@ onSignOut(({ keepsUnsent }) => {
   lastOpened = undefined
 })
 
+/** What a link or a notification leads to comes before what opens by itself. */
+export const isAnythingWaiting = () => waiting.length > 0
+
 function openNow(target: Waiting) {
   lastOpened = { target, at: Date.now() }
   openAbove(rootNavigation, target.name, target.params)

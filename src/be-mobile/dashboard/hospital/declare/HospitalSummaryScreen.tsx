@@ -1,7 +1,9 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Button, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatNumericDay } from '../../../formats/formats'
+import { coverageHasEnded } from '../../../member/coverageStatus'
 import { useT } from '../../../typed'
 import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
@@ -19,6 +21,8 @@ export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const isAfterCover = !!plannedDate && coverageHasEnded(info, plannedDate)
   const send = (
     <Button size="lg" onPress={() => goOn()}>
       {t('app:hospitalSummary.hospitalSummaryMessage')}
@@ -31,8 +35,11 @@ export default function HospitalSummaryScreen() {
       footer={send}
     >
       <VStack gap="$px16">
-        {dependent && <PersonsNotices person={dependent} />}
-        <StayAfterCover plannedAt={plannedDate} />
+        {isAfterCover ? (
+          <StayAfterCover plannedAt={plannedDate} />
+        ) : (
+          dependent && <PersonsNotices person={dependent} />
+        )}
         <Text>
           {t(MESSAGES[roomType], {
             plannedDate: formatNumericDay(plannedDate),

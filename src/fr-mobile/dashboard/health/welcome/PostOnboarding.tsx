@@ -5,6 +5,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
+import { isAnythingWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useTypedDispatch } from '../../../store/hooks'
 import { postOnboardingActions, type PostOnboardingReason } from '../../../store/slices'
@@ -66,7 +67,7 @@ function usePresent(steps: Step[] | undefined, open: Partial<Record<Step, () => 
     open[next]?.()
   })
   useEffect(() => {
-    // A link that led to the tabs may have gone on from there a moment ago.
-    if (isKnown && isAtTabs && !isLocked && navigation.isFocused()) present.current()
+    // A link that led to the tabs may have gone on from there a moment ago, or waits for the same lock.
+    if (isKnown && isAtTabs && !isLocked && navigation.isFocused() && !isAnythingWaiting()) present.current()
   }, [isKnown, isAtTabs, isLocked, navigation, present])
 }

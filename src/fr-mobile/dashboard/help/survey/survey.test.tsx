@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { passwordHashes } from '@/encryption/passwordHashes'
 import { lockGate } from '@/platform/lockGate'
 import { storeReview } from '@/platform/storeReview'
+import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 
@@ -73,4 +76,19 @@ test('a survey waits for the lock, opens once and keeps its answers until the se
   await isAt('InsuranceTab')
   await server.control('/release/answers')
   await waitFor(async () => expect((await surveys()).slice(2)).toMatchObject([{ state: 'answered' }]))
+})
+
+test('what a notification leads to comes before a survey that waits for the same lock', async () => {
+  // Without one, the health tab signs the member out.
+  jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
+  await server.control('/fr/members/140/switches/survey')
+  server.signIn(140)
+  await renderApp(FrApp)
+  act(() => lockGate.setClosed(true))
+  await waitFor(() => expect(server.requests.join()).toContain('active_net_promoter_score_request'), slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  const space = { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'sleep' } }
+  act(() => openWhenReady('HealthTab', space, 'notification'))
+  act(() => lockGate.setClosed(false))
+  await isAt('SpaceScreen')
 })

@@ -4,6 +4,7 @@ import { NPS_SEGMENT_TYPES } from '@/api-sdk/fr/enums/members'
 import { useActiveNPSRequestQuery } from '@/api-sdk/fr/profile/satisfaction'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
+import { isAnythingWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useFrNavigation } from '../../../typed'
 
@@ -20,8 +21,8 @@ export function usePresentNPSSurveyModal(shouldPresent: boolean) {
   const canPresent = !useIsBehindLock() && shouldPresent
   useEffect(() => {
     if (!canPresent || isPresented.current || npsRequest?.segment !== NPS_SEGMENT_TYPES.beneficiaries) return
-    // A link may have led on a moment ago.
-    if (!navigation.isFocused()) return
+    // A link may have led on a moment ago, or waits for the same lock.
+    if (!navigation.isFocused() || isAnythingWaiting()) return
     isPresented.current = true
     navigation.navigate('NPSSurveyModal', { npsRequest })
   }, [canPresent, npsRequest, navigation])
