@@ -20,7 +20,7 @@ mend('opentok-react-native/src/NativeOpentok.ts', (text) =>
   text.replace(/(oldValue|newValue):\s+\| \{[^}]*\}\s+\| boolean;/g, '$1: Object;'),
 )
 
-// On Android the video kit gives up silently when it shall publish before the member's own picture is on the screen.
+// On Android the video kit gives up silently when it is to publish before the member's own picture is on the screen.
 // They would be in the call unseen and unheard.
 mend(
   'opentok-react-native/android/src/main/java/com/opentokreactnative/OpentokReactNativeModule.java',

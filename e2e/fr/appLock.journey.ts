@@ -269,8 +269,11 @@ test('a messenger that was still loading doesn’t open over the lock', async ({
   )
   await liveChat.click()
   await unlock(page)
-  await liveChat.click()
-  await expect(page.getByRole('textbox')).toBeVisible()
+  // When it has loaded only now, it opens by itself.
+  await expect(async () => {
+    if (!(await page.getByRole('textbox').isVisible())) await liveChat.click({ timeout: 1000 })
+    await expect(page.getByRole('textbox')).toBeVisible({ timeout: 1000 })
+  }).toPass()
 })
 
 test('wrong codes block the keypad for longer and longer, whatever a reload or the phone’s clock says', async ({

@@ -122,7 +122,7 @@ test('of two papers one is lost: the claim shows it, and sends it again', async 
 
   await openClaim(page, PHARMACY)
   await expect(shown(page, unsent)).toBeVisible()
-  await expect(button(page, /^Justificatif.*Erreur/)).toBeVisible()
+  await expect(button(page, /^(Facture|Ordonnance).*Erreur/)).toBeVisible()
   await expect(button(page, /^Envoyer (la facture|l’ordonnance)$/)).toBeVisible()
   await app.expectAccessible()
   await button(page, t('app:careEventDetail.unsent.retry')).click()

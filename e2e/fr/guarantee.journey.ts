@@ -141,7 +141,7 @@ test('the birth certificate is sent from its guarantee, at the second try', asyn
   await app.fault({ path: '/insurance_documents', status: 400, times: 1 })
   const send = page.getByRole('button', { name: 'Confirm this document' })
   await send.click()
-  await expect(shown(page, 'hasn’t been sent').first()).toBeVisible()
+  await expect(shown(page, 'haven’t been sent').first()).toBeVisible()
   await app.expectAccessible()
   await send.click()
   await expect(page.getByRole('dialog').getByText('What happens next?')).toBeVisible()

@@ -338,7 +338,7 @@ test('an answer without one usable row costs its own list only', async ({ app, p
   })
   await app.openAs(camille)
   await expect(page.getByText('We can’t show your claims')).toBeVisible()
-  await expect(page.getByText(/the problem is on our side/)).toBeVisible()
+  await expect(page.getByText(/[Tt]he problem is on our side/)).toBeVisible()
   await openList(page, 'Transfers')
   await expect(page.getByText(/199[.,]91/)).toBeVisible()
   await openList(page, 'Claims')

@@ -240,7 +240,7 @@ test.describe('two missing papers', () => {
 
 test.describe('a bad connection', () => {
   const words = wordsByLanguage.fr
-  const notSent = /^Justificatif.*Erreur/
+  const notSent = /^(Facture|Ordonnance|Justificatif).*Erreur/
   let invoice: SampleFile
   test.use({ locale: 'fr-FR' })
 

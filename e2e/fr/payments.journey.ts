@@ -71,6 +71,7 @@ test('a notification tells of a debt; its payment says why it failed, and is set
   expect(await paymentIntents(page)).toMatchObject([{ status: 'open' }])
 
   await button(page, PAY).click()
+  await expect(paymentSheet(page).validCard).toBeVisible()
   // The server may name the old sum for a while.
   const release = await app.hold({ path: '/policy_option_contracts/451/balance' })
   await paymentSheet(page).validCard.click()

@@ -47,9 +47,10 @@ test('who ends a programme looks back on it, and earns an icon that stays theirs
   await test.step('an icon that is refused says so, and can be tried again', async () => {
     const use = button(page, t('healthProgram:reward.useIcon'))
     app.expectFailure('/app-icons/')
-    await page.route('**/app-icons/*', (route) => route.fulfill({ status: 503 }), { times: 1 })
+    await page.route('**/app-icons/*', (route) => route.fulfill({ status: 503 }))
     await use.click()
     await expect(shown(page, t('commonMobile:changeAppIconModal.refused'))).toBeVisible()
+    await page.unroute('**/app-icons/*')
     await use.click()
     await expect(heading(page, 'Mal de dos', { level: 1 })).toBeVisible()
     expect(await pageIcon(page)).toMatch(/MoveBetter/)

@@ -48,7 +48,7 @@ export function useMayLackSomebody({ data, isFetching }: QueryResult<BeDependent
 export function useHiddenCare() {
   // A claim may be for somebody of a former policy.
   const { data: shown } = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: true })
-  return (userId: Id | undefined) =>
+  return (userId: Id | null | undefined) =>
     shown !== undefined && !shown.some(({ user }) => isSameId(user.id, userId))
 }
 

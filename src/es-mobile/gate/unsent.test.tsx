@@ -107,7 +107,7 @@ test('an authorisation whose answer is lost waits on the tab, which says that it
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
 })
 
-test('an authorisation that arrives while a doctor calls is told at once', async () => {
+test('an authorisation that arrives while the member is elsewhere is told at once', async () => {
   await start()
   await fillInAuthorisation()
   server.fault({ path: AUTHORISATIONS, method: 'POST', hold: 'authorisation', times: 1 })

@@ -23,7 +23,7 @@ const queue = createQueue<HeldRequest, Made>({
   ...requestRules,
   async fetchAnswers({ api, userId }, kind) {
     if (kind === 'claim') return api.get(url<Made[]>`/users/${userId}/reimbursement_requests`)
-    // That there is a line, at least: without one, nothing leaves, and the member needn't wonder whether it did.
+    // It names no request, but shows that there is a line: without one nothing leaves, so none can have arrived.
     await api.get(url`/users/${userId}/has_made_authorization_request`)
     return []
   },

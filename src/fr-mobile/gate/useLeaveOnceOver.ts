@@ -4,11 +4,13 @@ import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { useFrNavigation } from '../typed'
 import { capabilityRoute } from './capabilityRoute'
 
+const always = () => true
+
 /**
  * For a page that the account's state calls for, and that doesn't itself end that state. Support may change it, or the
  * member finishes on our website: then the gate leads on.
  */
-export function useLeaveOnceOver(due: string) {
+export function useLeaveOnceOver(due: string, mayLead = always) {
   const navigation = useFrNavigation()
   const { data } = useCapabilitiesQuery(useCurrentUserId())
   const isDue = capabilityRoute(data, due === 'FinishExemptingOnWeb') === due
@@ -16,6 +18,6 @@ export function useLeaveOnceOver(due: string) {
   if (isDue && !wasDue) setWasDue(true)
   const isOver = wasDue && data !== undefined && !isDue
   useEffect(() => {
-    if (isOver) navigation.navigate('Dashboard')
-  }, [isOver, navigation])
+    if (isOver && mayLead()) navigation.navigate('Dashboard')
+  }, [isOver, mayLead, navigation])
 }

@@ -1,6 +1,6 @@
 import type { LoadScreen, RouteDefinition } from '@/shared/common-mobile/app/feature'
 
-/** A phone freezes a page that lies below two others, and a frozen call hangs up. So must no stack that holds one. */
+/** A phone freezes a page that lies below two others. Frozen, a call hangs up, and so does one in a frozen stack. */
 export const awake = { freezeOnBlur: false }
 
 /** A country's "ClinicBooking" route. */

@@ -28,6 +28,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
+        {/* The person's own first day says nothing about an illness that is recognised. */}
         <CoverNote person={{ startDate: null }} />
         <LabeledValueBox
           label={t('app:severeIllness.period')}

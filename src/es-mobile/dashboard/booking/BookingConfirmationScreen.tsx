@@ -92,8 +92,8 @@ function Confirmation({
     if (refusal) {
       const mayBeBooked = isLost(cause) || isTaken(refusal)
       // Taken by whom? Without the list, nobody knows.
-      const noteLost = (error: unknown) => void (cause = isLost(cause) ? cause : error)
-      if (!mayBeBooked || !(await isBooked().catch(noteLost))) {
+      const noteCause = (error: unknown) => void (cause ??= error)
+      if (!mayBeBooked || !(await isBooked().catch(noteCause))) {
         if (isLost(cause)) throw cause
         return showRefusal(refusal)
       }

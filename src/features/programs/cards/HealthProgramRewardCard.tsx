@@ -13,7 +13,7 @@ interface Props extends Pick<CardProps, 'shadow'> {
   onOpen(step: ProgramStep): void
 }
 
-/** Every day of the programme is over. Its reward is offered until its card was turned over. */
+/** Every day of the programme is over. Its reward is offered until its card is turned over. */
 export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
   const t = useT()
   const next = useWayToReward(program)

@@ -7,17 +7,19 @@ import {
 } from '@/api-sdk/fr/gamification'
 import { useLanguage } from '@/foundation/texts'
 import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
-import type { HealthProgram, LightHealthProgram } from '../program/HealthProgram'
+import type { LightHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 
 const holds = (achievements: MemberAchievement[] | undefined, code: string | null) =>
   achievements?.some(({ definition }) => definition.code === code)
 
+type Rewarded = Pick<LightHealthProgram, 'achievementCode' | 'iconCode'>
+
+const hasReward = ({ achievementCode, iconCode }: Rewarded) => Boolean(achievementCode) && isAppIcon(iconCode)
+
 /** The icon that a finished programme gives. It counts as collected once the server knows the achievement. */
-export function useRetrieveProgramReward({
-  achievementCode: code,
-  iconCode,
-}: Pick<HealthProgram, 'achievementCode' | 'iconCode'>) {
+export function useRetrieveProgramReward(program: Rewarded) {
+  const { achievementCode: code } = program
   const sdk = useApiSdk()
   const language = useLanguage()
   const achievements = useListAchievementsQuery()
@@ -34,7 +36,7 @@ export function useRetrieveProgramReward({
   }
 
   return {
-    canRetrieveReward: Boolean(code) && isAppIcon(iconCode),
+    canRetrieveReward: hasReward(program),
     /** Not while the achievements load. */
     shouldRetrieveReward: holds(achievements.data, code) === false,
     achievements,
@@ -46,8 +48,7 @@ export function useRetrieveProgramReward({
 export function useProgramsWithReward(programs: readonly LightHealthProgram[]) {
   const { getProgramStatus } = useProgramStatus()
   const finished = programs.filter(
-    (program) =>
-      program.achievementCode && isAppIcon(program.iconCode) && getProgramStatus(program) === 'completed',
+    (program) => hasReward(program) && getProgramStatus(program) === 'completed',
   )
   const achievements = useListAchievementsQuery({ enabled: finished.length > 0 }).data
   return finished.filter(({ achievementCode }) => holds(achievements, achievementCode) === false)

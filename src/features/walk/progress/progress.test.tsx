@@ -27,8 +27,8 @@ const service = jest.mocked(stepService!)
 const read = jest.mocked(stepCounter.getStepCountFrom)
 const server = withLocalServer()
 const player = (id: number): Player => server.world.state(frGame).of(id)
-/** Of a fake clock, only the date counts. */
-const CLOCKS = [
+/** All that Jest's fake timers replace, but for the date. */
+const REAL_TIMERS = [
   'setTimeout',
   'clearTimeout',
   'setInterval',
@@ -78,7 +78,7 @@ test('an app that stays open reports each day that ends, and again what was lost
 
 test('the steps of a day are sent the next morning, though the app has asked less than 24 hours ago', async () => {
   const atTen = new Date().setHours(10, 0, 0, 0)
-  jest.useFakeTimers({ doNotFake: [...CLOCKS], now: atTen })
+  jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: atTen })
   const returns = jest.spyOn(appState, 'onReturn')
   renderApiHook(server, useStepsCountHistoryAutoPublish, { as: 101 })
   await waitFor(() => expect(player(101).missingDays).toEqual([]))

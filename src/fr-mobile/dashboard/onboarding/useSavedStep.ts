@@ -7,10 +7,11 @@ import type { Target } from '@/shared/common-mobile/app/feature'
 import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { getErrorMessage } from '../../identity/apiErrors'
 import { useFrNavigation, useT, type FrRoutes } from '../../typed'
+import { isFinishedElsewhere } from './policy/useFinishOnboarding'
 
 /** For a step whose answer is sent before the next one opens. */
 export function useSavedStep() {
-  useLeaveOnceOver('EmployeeOnboarding')
+  useLeaveOnceOver('EmployeeOnboarding', isFinishedElsewhere)
   const t = useT()
   const navigation = useFrNavigation()
   const readBack = useReadBack()

@@ -3,10 +3,10 @@ import { useOpen, useT } from '../../typed'
 import { ProfileRow } from './ProfileRow'
 
 interface Props extends Partial<Pick<BillingHistory, 'invoices' | 'payments'>> {
-  coverageStatus: { policyNotEnded: boolean }
+  isCovered: boolean
 }
 
-export function UsefulDocumentsListItem({ coverageStatus, invoices, payments }: Props) {
+export function UsefulDocumentsListItem({ isCovered, invoices, payments }: Props) {
   const t = useT()
   const open = useOpen()
   const current = invoices?.length || payments?.length ? 'subtitle' : 'subtitleWithoutInvoices'
@@ -15,7 +15,7 @@ export function UsefulDocumentsListItem({ coverageStatus, invoices, payments }: 
       icon="Document"
       title={t('app:userProfileTabScreen.body.listItem.usefulDocuments.title')}
       subtitle={t(
-        `app:userProfileTabScreen.body.listItem.usefulDocuments.${coverageStatus.policyNotEnded ? current : 'subtitlePolicyEnded'}`,
+        `app:userProfileTabScreen.body.listItem.usefulDocuments.${isCovered ? current : 'subtitlePolicyEnded'}`,
       )}
       onPress={open('BeneficiaryUsefulDocuments')}
     />

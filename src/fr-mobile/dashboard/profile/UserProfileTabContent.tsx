@@ -50,7 +50,7 @@ export function UserProfileTabContent() {
       <CoverageListItem policy={policy} />
       <PaymentCardRow />
       <UsefulDocumentsListItem
-        coverageStatus={{ policyNotEnded: hasCover }}
+        isCovered={hasCover}
         invoices={history?.invoices}
         payments={history?.payments}
       />

@@ -1,5 +1,5 @@
 import { Action, Screen, showToast, VStack } from '@/design-system'
-import { links } from '@/platform/links'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useT } from '../typed'
 import { useBookingConfiguration } from './BookingConfiguration'
 
@@ -12,8 +12,8 @@ export default function EmergencyResourcesScreen() {
     description: t('medicalChat:mobileClinicBooking.emergency.europe.description'),
   }
 
-  async function dial(number: string) {
-    if (await links.open(`tel:${number.replaceAll(' ', '')}`)) return
+  async function call(number: string) {
+    if (await dial(number)) return
     const message = t('medicalChat:mobileClinicBooking.emergency.cannotCall', { number })
     showToast({ variant: 'negative', message })
   }
@@ -31,7 +31,7 @@ export default function EmergencyResourcesScreen() {
               decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', color: 'negative700' }}
               title={t('medicalChat:mobileClinicBooking.emergency.call', { number, name })}
               subtitle={description}
-              onPress={() => void dial(number)}
+              onPress={() => void call(number)}
             />
           ))}
         </VStack>

@@ -52,7 +52,7 @@ function useOpenDeeplink() {
   const { trackEvent } = useTracking()
   const dispatch = useDispatch()
 
-  return async ({ uri, isNotified }: Pick<IncomingLink, 'uri' | 'isNotified'>) => {
+  return async ({ uri, isNotified }: IncomingLink) => {
     const logged = { uri, country }
     const deeplink = parseDeeplink(uri, country)
     if (!deeplink) return Logger.warn('No deeplink found for uri and country', logged)

@@ -41,7 +41,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
   const values = useWatch({ control: store.control }) as Values
   const { guard, ...sending } = useSendGuard({ onlyHere })
   /** The last failure that a field has taken. Thrown too, it reaches a member who has left the page. */
-  const [refusal, setRefusal] = useState<unknown>()
+  const [takenFailure, setTakenFailure] = useState<unknown>()
   const [wasTried, setWasTried] = useState(false)
   const controls = useRef(new Map<Name, Focusable | null>())
 
@@ -97,7 +97,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
       try {
         return await onSubmit(latest())
       } catch (failure) {
-        if (showRefusals(failure)) setRefusal(failure)
+        if (showRefusals(failure)) setTakenFailure(failure)
         throw failure
       }
     })
@@ -159,7 +159,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
     submit,
     ...sending,
     /** Only what no field has taken as its refusal. */
-    failure: sending.failure === refusal ? undefined : sending.failure,
+    failure: sending.failure === takenFailure ? undefined : sending.failure,
     /** Sending was tried, and a field is still wrong. */
     isIncomplete: wasTried && !isValid,
   }

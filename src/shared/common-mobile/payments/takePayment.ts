@@ -123,10 +123,7 @@ export async function isOtherAtBank(purpose: string, amount?: number) {
   return isAtBank && earlier?.amount !== amount
 }
 
-/**
- * After a restart: asks what became of the payment that was under way, if there was one. `owed` is what the server says
- * is due by now.
- */
+/** Asks what became of the payment that was under way, if there was one. `owed` is what the server says is due now. */
 export async function resumePayment(
   purpose: string,
   onCheck?: () => void,

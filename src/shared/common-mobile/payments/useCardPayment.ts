@@ -58,7 +58,6 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     guard(async () => {
       // Another screen may have paid it since this one opened.
       if (owed !== undefined && unconfirmed.read(PAID, purpose) === owed) return
-      setOutcome(undefined)
       let result = await work()
       // The money may have left, so the button waits for as long as nobody knows.
       while (result === 'unknown' && (isMounted.current || isInFront())) {
@@ -80,6 +79,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
   async function pay(payment: Payment | (() => Promise<Payment>)) {
     let refusal: unknown
     await run(async () => {
+      setOutcome(undefined)
       try {
         const given = typeof payment === 'function' ? await payment() : payment
         return await takePayment({ ...given, purpose, owed, onCheck, isWanted: isInFront })

@@ -26,11 +26,15 @@ export default function UnblockReimbursementRequestScreen({
   if (!form && (isBlocked || blocked.error)) setForm('open')
 
   function onCompleted(completion: Completion) {
-    if (completion === 'settled') return setForm('settled')
-    if (navigation.isFocused()) return navigation.replace('UnblockedReimbursementRequestSuccess')
+    const isSettled = completion === 'settled'
+    if (navigation.isFocused())
+      return isSettled ? setForm('settled') : navigation.replace('UnblockedReimbursementRequestSuccess')
     // The member has gone elsewhere in the meantime, and stays there.
     close()
-    showToast({ message: t('app:reimbursementRequests.unblockRequest.successScreen.title') })
+    const outcome = isSettled
+      ? 'app:uploadSlot.settled'
+      : 'app:reimbursementRequests.unblockRequest.successScreen.title'
+    showToast({ message: t(outcome) })
   }
 
   if (request && form === 'open') return <UnblockRequestForm request={request} onCompleted={onCompleted} />

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /**
- * How far a covered stay and a recognised severe illness pay for a person's other care. `isKnown`: there is no further one.
+ * The stay and the severe illness for which a person's other care is paid too. `isKnown` says that there are no others.
  * Once the cover has ended, only the insurer knows what it still pays.
  */
 export function useLinkedCare({ person, category }: Props) {

@@ -8,7 +8,7 @@ import { isFutureDependent } from '../delays/delays'
 import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 
-/** Each reason why the person isn't fully covered yet. Once the cover has ended, none of them will pass. */
+/** Each reason why the person isn't fully covered yet. Once the cover has ended, there is nothing left to wait for. */
 export function PersonsNotices({ person }: { person: BeDependent }) {
   const { user, startDate } = person
   const today = useToday()

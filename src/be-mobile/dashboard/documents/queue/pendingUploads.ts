@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
 import type { Id } from '@/api-sdk/core'
-import { mayHaveArrived, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { isUnconfirmed, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import type { WithAttempts } from '@/shared/common-mobile/papers/sending/queue/rules'
 import { documentTitle } from '../../../formats/documentLabels'
@@ -23,14 +23,6 @@ const STATUSES = {
   [UploadStatuses.Succeed]: 'in_progress',
 } as const
 
-function statusOf(entry: HeldRequest) {
-  const status = STATUSES[entry.status]
-  // The server's refusal is an answer too.
-  return status === 'upload_failed' && mayHaveArrived(entry) && !entry.error?.status
-    ? ('unconfirmed' as const)
-    : status
-}
-
 /** A paper that completes a blocked request does nothing by itself. `useUploadSlots` names the request in its slot. */
 function blockedRequestOf({ slot = '' }: HeldRequest) {
   const [, kind, id] = /^(request|stay) (\d+) /.exec(slot) ?? []
@@ -50,7 +42,7 @@ export function toFileUpload(entry: HeldRequest) {
     papers,
     /** Of a stay, in the member's words. */
     description: fields.description as string | undefined,
-    status: statusOf(entry),
+    status: isUnconfirmed(entry) ? ('unconfirmed' as const) : STATUSES[entry.status],
     progress: entry.progress ?? 0,
     createdAt: entry.createdAt,
     documentId: document?.id,

@@ -93,6 +93,8 @@ async function copyOf({ id, type, contentType }: Made, { api, rawApi }: Tools) {
 
 async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh: Made[]) {
   if (entry.kind === 'stay') return isSameStay(entry, made, tools)
+  // Without a paper of its own, a claim looks like any other of that person.
+  if (!entry.papers.length) return false
   const isTheirPaper = ({ requestType, userId }: Made) =>
     !requestType && isSameId(userId, entry.fields.beneficiary_id as Id)
   const onFile = entry.kind === 'claim' ? fresh.filter(isTheirPaper) : [made]
@@ -101,8 +103,7 @@ async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh:
     const areSame = await Promise.all(copies.map((copy) => haveSameContent(fileUri, copy)))
     if (!areSame.includes(true)) return false
   }
-  // Without a paper of its own, a claim looks like any other of that person.
-  return entry.papers.length > 0
+  return true
 }
 
 /** A new document shows at once, and the server's lists follow. */

@@ -16,7 +16,7 @@ export interface UploadSlot {
   documentId?: number
 }
 
-/** settled: the request was complete before this press, which adds nothing to it any more. */
+/** settled: the request was complete before this press, and took nothing more. */
 export type Completion = 'sent' | 'settled'
 
 const SLOT_STATUSES = {

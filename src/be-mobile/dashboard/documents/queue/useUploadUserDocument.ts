@@ -30,7 +30,7 @@ export function useUploadUserDocument() {
       // The same paper can complete two requests.
       subject: `${beneficiaryId ?? userId} ${submitClaim ? documentType : slot}`,
       slot,
-      isUnlisted: isHidden(beneficiaryId ?? userId ?? undefined),
+      isUnlisted: isHidden(beneficiaryId ?? userId),
       path: `/users/${userId}/upload_document`,
       fields: {
         platform: Platform.OS === 'ios' ? 'ios' : 'android',

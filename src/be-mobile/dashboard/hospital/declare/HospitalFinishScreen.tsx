@@ -14,8 +14,7 @@ import { useRequestHospitalizationDeclarationMutation } from './useRequestHospit
 
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
-  const { answers, isHidden } = useHospitalStep()
-  const patient = answers.dependent?.user
+  const { answers, isHidden, dependentName } = useHospitalStep()
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
@@ -54,7 +53,7 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
     <StepPage title={t('app:hospitalFinish.title')} leftItem={null} footer={close}>
       <Text>
         {isHidden
-          ? t('app:hospitalFinish.hiddenMessage', { firstName: patient?.firstName })
+          ? t('app:hospitalFinish.hiddenMessage', { firstName: dependentName })
           : t('app:hospitalFinish.message')}
       </Text>
       <SuccessView />

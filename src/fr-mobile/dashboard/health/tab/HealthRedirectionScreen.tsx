@@ -2,7 +2,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { FrScreen } from '../../../typed'
-import { useStoredPlanQueries } from '../screening/survey/useStoredPlan'
+import { useStoredPlan, useStoredPlanQueries } from '../screening/survey/useStoredPlan'
 import { Redirection } from './redirections'
 
 /** Stands above what the member is doing until it is known where a link leads, so that they can go back to it. */
@@ -18,4 +18,9 @@ export default function HealthRedirectionScreen({ route }: FrScreen<'HealthRedir
 }
 
 /** Says so when the member has no plan, or when it can't be fetched. */
-const AwaitedPlan = () => <PendingPage queries={useStoredPlanQueries()} mayBeGone />
+function AwaitedPlan() {
+  const hasPlan = Boolean(useStoredPlan())
+  const queries = useStoredPlanQueries()
+  // While the plan slides over this page, nothing here may say that there is none.
+  return hasPlan ? <LoadingScreenContainer /> : <PendingPage queries={queries} mayBeGone />
+}

@@ -7,6 +7,10 @@ const TAGS = ['sickness', 'pediatry', 'skin', 'prescription'] as const
 
 export function LiviCard({ onPress }: { onPress?: () => void }) {
   const t = useT()
+  const included = {
+    icon: 'RoundedCheck',
+    title: t('app:triageMedicalConversation.video.traits.included'),
+  } as const
   const isIncluded = useIsCovered() !== false
   return (
     <BaseCard
@@ -14,14 +18,7 @@ export function LiviCard({ onPress }: { onPress?: () => void }) {
       title={t('app:triageMedicalConversation.video.livi.title')}
       traits={[
         { icon: 'Calendar', title: t('app:triageMedicalConversation.video.traits.from6toMidnight') },
-        ...(isIncluded
-          ? [
-              {
-                icon: 'RoundedCheck',
-                title: t('app:triageMedicalConversation.video.traits.included'),
-              } as const,
-            ]
-          : []),
+        ...(isIncluded ? [included] : []),
       ]}
       tags={TAGS.map((tag) => t(`app:triageMedicalConversation.video.tags.${tag}`))}
       onPress={onPress}

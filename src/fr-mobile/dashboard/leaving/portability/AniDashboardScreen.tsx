@@ -19,10 +19,7 @@ import { firstDayAfterMonth, monthsSince, nameOfMonth, statusOfMonth } from './m
 
 const TEXTS = 'app:aniDashboardScreen'
 
-/**
- * The policy whose proofs count: the present one or, as long as something is missing there, the one before the member's new
- * job.
- */
+/** The policy whose proofs count: that of the former job while some are missing there, else the present one. */
 function useProofs() {
   const present = useUserPolicyQuery(useCurrentUserId())
   const status = useAniStatusQuery(present.data?.id)

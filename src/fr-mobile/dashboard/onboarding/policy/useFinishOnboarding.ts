@@ -13,6 +13,11 @@ import { Logger } from '@/foundation/logger'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { findPolicyToKeep } from './steps'
 
+let isFinishing = false
+
+/** While this phone makes the policy, it also knows the next step: no page below has to lead anywhere. */
+export const isFinishedElsewhere = () => !isFinishing
+
 /** Gives a function that insures the employee and ends the onboarding. It may be tried again after any failure. */
 export function useFinishOnboarding() {
   const sdk = useApiSdk()
@@ -28,7 +33,7 @@ export function useFinishOnboarding() {
     throw error
   }
 
-  return async () => {
+  async function finish() {
     // Never from the cache: a try whose answer was lost may have made the policy since.
     const queryKey = useUserPolicyQuery.getKey(userId)
     await sdk.queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
@@ -56,5 +61,10 @@ export function useFinishOnboarding() {
     await complete({ policyId }).catch(logFailure('complete'))
     // The family step begins with them, and the former cover had others.
     await useBeneficiariesQuery.fetch(sdk, userId).catch(() => {})
+  }
+
+  return async () => {
+    isFinishing = true
+    await finish().finally(() => (isFinishing = false))
   }
 }

@@ -21,7 +21,7 @@ interface Paper extends LocalFile {
 }
 
 /** The group's id is known from the second try on. */
-interface Destination {
+export interface Destination {
   request: SharedRequest
   documentGroupId: Id | null | undefined
 }

@@ -56,10 +56,12 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
     void fileExists(fileUri).then((exists) => setStatus(exists ? 'exists' : 'missing'))
   }, [fileUri])
 
-  /** With the other papers of its request: who sends one takes the whole for sent. */
+  /** With the other papers of its request: whoever sends one takes the whole for sent. */
   function sendAgain() {
-    const others = pending.filter((one) => one.id !== fileUpload.id && areTogether(one, fileUpload))
-    for (const one of [fileUpload, ...others.filter(isNotSent)]) void retry(one)
+    retry(fileUpload)
+    pending
+      .filter((one) => one.id !== fileUpload.id && isNotSent(one) && areTogether(one, fileUpload))
+      .forEach(retry)
   }
 
   function leaveAnd(act: () => unknown) {

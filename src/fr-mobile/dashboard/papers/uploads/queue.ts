@@ -32,7 +32,7 @@ interface DocumentOnFile extends CreatedDocument {
 }
 
 /** By the request's key. */
-const groups = new Map<string, { id: Promise<Id>; hasFailed?: boolean }>()
+const groups = new Map<string, { id: Promise<Id>; hasFailed: boolean }>()
 onSignOut(() => groups.clear())
 
 /** None when no paper of the request has got as far, or when it couldn't be made. */
@@ -120,9 +120,9 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   },
   knownIds({ cache, userId }, entry) {
     const key = useVisibleInsuranceDocumentsQuery.getKey(userId)
-    const onFile = checkedData<{ id: number; documentGroupId: number | null }[]>(cache, key)
+    const onFile = checkedData<{ id: number; documentGroupId?: number | null }[]>(cache, key)
     // What lies in the paper's own group already is where it was meant to be.
-    const others = onFile?.filter(({ documentGroupId }) => !isForGroup(entry, String(documentGroupId)))
+    const others = onFile?.filter((one) => !one.documentGroupId || !isForGroup(entry, one.documentGroupId))
     return others?.map(({ id }) => id) ?? []
   },
   refusesDuplicates: true,

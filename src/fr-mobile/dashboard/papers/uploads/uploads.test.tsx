@@ -29,7 +29,7 @@ import { useStartUpload, type UploadCallbacks, type UploadSettings } from './use
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { abandonAttemptAction, insuranceDocumentUploadRemoveAction, queue } from './queue'
 
-jest.mock('@/design-system', () => ({ showToast: jest.fn(), hideToast: jest.fn() }))
+jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
 
 let echoed: [string, string | File][] = []
 const echo: Area = (world) => {

@@ -19,7 +19,7 @@ import { discountsOn } from '../../../pricing/discounts'
 import { useT } from '../../../typed'
 import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
-import { getDiscounts, getNewBeneficiaryCost, getTotalCost, withoutCompany } from './totals'
+import { getDiscounts, getNewBeneficiaryCost, getTotalCost } from './totals'
 
 interface Props {
   costsSource: CostsSource
@@ -101,8 +101,7 @@ function useCosts(
 ) {
   return useMemo(() => {
     try {
-      const shared = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails)
-      const costBreakdown = isShared ? shared : withoutCompany(shared)
+      const costBreakdown = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails, isShared)
       const totalCost = getTotalCost(simulation)
       return {
         totalCost: isShared ? totalCost : totalCost.withoutParticipation(),

@@ -98,6 +98,28 @@ test('the local regime changes the base and the total, but not the price of an a
   expect(cents(simulatedCostsToCostBreakdown(local, 'addBeneficiary').base.totalCost)).toBe(5000)
 })
 
+/** The company bears half. A price that follows the salary has bounds. */
+const halved = (cents: number, bounds = ['']) =>
+  Object.fromEntries(
+    Object.entries({ employee: cents / 2, company: cents / 2, total: cents }).flatMap(([payer, amount]) =>
+      ['', 'AfterDiscount'].flatMap((moment) =>
+        bounds.map((bound) => [`${payer}Cost${moment}InCents${bound}`, amount]),
+      ),
+    ),
+  )
+
+test('without the company, a family pays its share for each person, also beside a price by salary', () => {
+  const primary = { ...person(0), ...halved(6000, ['Min', 'Max']) }
+  const partner = { ...person(0, { pricingType: 'family' }), ...halved(4000) }
+  const { base } = simulatedCostsToCostBreakdown(
+    simulation({ primary, partner }),
+    'default',
+    undefined,
+    false,
+  )
+  expect(read(base)).toMatchObject({ partner: 4000, family: { min: 10000, max: 10000 } })
+})
+
 test('a discount that several people have counts once', () => {
   const validityPeriod = { startDate: '2026-01-01', endDate: null }
   const discount = { validityPeriod, freeMonth: false, origin: 'other' as const }

@@ -43,15 +43,17 @@ export interface CostBreakdownData {
   option?: CostBreakdownDetails
 }
 
+type CostOf = (entry: BeneficiaryEntryCost) => Cost
+
 /** The youngest children first. */
-function groupChildrenByRange(children: BeneficiaryEntryCost[]) {
+function groupChildrenByRange(children: BeneficiaryEntryCost[], costOf: CostOf) {
   const sorted = children
     .map((child): ChildrenPricingGroup => {
       const { minAgeIncluded, maxAgeIncluded } = child.pricingRule.extraInfo
       return {
         minAgeIncluded: minAgeIncluded ?? 0,
         maxAgeIncluded: maxAgeIncluded ?? 0,
-        cost: CostFactory.buildCost(child),
+        cost: costOf(child),
       }
     })
     .sort((a, b) => a.minAgeIncluded - b.minAgeIncluded)
@@ -70,6 +72,7 @@ function groupChildrenByRange(children: BeneficiaryEntryCost[]) {
 function getBeneficiariesCosts(
   { primary, partner, children }: BeneficiaryCostEntries,
   displayMode: DisplayMode,
+  costOf: CostOf,
 ) {
   const relatives = [partner, ...children].filter(isDefined)
   const isAdding = displayMode === 'addBeneficiary'
@@ -77,9 +80,9 @@ function getBeneficiariesCosts(
   const isCovered = (entry: BeneficiaryEntryCost) => !newcomers.includes(entry)
 
   const costs = {
-    primary: CostFactory.buildCostOrUndefined(primary),
-    partner: CostFactory.buildCostOrUndefined(partner && isCovered(partner) ? partner : null),
-    childrenPricing: groupChildrenByRange(children.filter(isCovered)),
+    primary: primary ? costOf(primary) : undefined,
+    partner: partner && isCovered(partner) ? costOf(partner) : undefined,
+    childrenPricing: groupChildrenByRange(children.filter(isCovered), costOf),
   }
   const everybody = [costs.primary, costs.partner, ...costs.childrenPricing.map(({ cost }) => cost)]
   const hasFamilyPrice = (isAdding ? newcomers : relatives).some(
@@ -87,20 +90,26 @@ function getBeneficiariesCosts(
   )
   return {
     beneficiariesCosts: { ...costs, family: hasFamilyPrice ? CostSum.sumMany(everybody) : undefined },
-    newBeneficiaryCost: CostFactory.buildCostOrUndefined(newcomers[0]),
+    newBeneficiaryCost: newcomers[0] && costOf(newcomers[0]),
   }
 }
 
-/** What each person costs, in the base and in the active option. It throws when the prices don’t add up. */
+/**
+ * What each person costs, in the base and in the active option. Unless `isShared`, the company pays nothing of it. It
+ * throws when the prices don’t add up.
+ */
 export function simulatedCostsToCostBreakdown(
   { base, alsaceMoselle, activeOption }: SimulatedHealthCosts,
   displayMode: DisplayMode,
   billingDetails?: BillingDetails,
+  isShared = true,
 ): CostBreakdownData {
   const { currency } = base.primary.pricingRule.price
+  // Each price on its own: beside one that follows the salary, a sum leaves out what the company pays for relatives.
+  const toPay = (cost: Cost) => (isShared ? cost : cost.withoutParticipation())
   const tab = (source: CostBillingDetails['source'], prices: BeneficiaryCostEntries) => ({
-    ...getBeneficiariesCosts(prices, displayMode),
-    totalCost: CostFactory.createCostFromTotalCost(currency, prices.total),
+    ...getBeneficiariesCosts(prices, displayMode, (entry) => toPay(CostFactory.buildCost(entry))),
+    totalCost: toPay(CostFactory.createCostFromTotalCost(currency, prices.total)),
     billingDetails: billingDetails && {
       ...billingDetails,
       source,

@@ -2,7 +2,7 @@ import type { Discount, SimulatedHealthCosts } from '@/api-sdk/fr/records/costs'
 import { isDefined } from '@/foundation/isDefined'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { CostFactory } from '../../../pricing/CostFactory'
-import type { CostBreakdownData, CostBreakdownDetails } from './simulatedCostsToCostBreakdown'
+import type { CostBreakdownData } from './simulatedCostsToCostBreakdown'
 
 /** The base and the option together. */
 export function getTotalCost(simulation: SimulatedHealthCosts) {
@@ -13,32 +13,6 @@ export function getTotalCost(simulation: SimulatedHealthCosts) {
     localTotal || simulation.baseAndOptionTotalCost,
   )
 }
-
-const alone = (cost?: Cost) => cost?.withoutParticipation()
-
-const detailsAlone = (details: CostBreakdownDetails): CostBreakdownDetails => {
-  const { primary, partner, family, childrenPricing } = details.beneficiariesCosts
-  return {
-    ...details,
-    totalCost: details.totalCost.withoutParticipation(),
-    newBeneficiaryCost: alone(details.newBeneficiaryCost),
-    beneficiariesCosts: {
-      primary: alone(primary),
-      partner: alone(partner),
-      family: alone(family),
-      childrenPricing: childrenPricing.map(({ cost, ...ages }) => ({
-        ...ages,
-        cost: cost.withoutParticipation(),
-      })),
-    },
-  }
-}
-
-/** The same costs for a member whose company pays nothing of them. */
-export const withoutCompany = ({ base, option }: CostBreakdownData): CostBreakdownData => ({
-  base: detailsAlone(base),
-  option: option && detailsAlone(option),
-})
 
 /** What the person who is being added costs, with the option. */
 export const getNewBeneficiaryCost = ({ base, option }: CostBreakdownData) =>

@@ -11,7 +11,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
 import { selectUpload } from '../../papers/uploads/fileUploads'
-import { useUploadDocuments } from '../../papers/custom-upload/useUploadDocuments'
+import { useUploadDocuments, type Destination } from '../../papers/custom-upload/useUploadDocuments'
 import { groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
 
@@ -62,7 +62,7 @@ export function useSendQuote() {
   const hasArrived = ({ attempt }: DocumentPageEntry) =>
     !!attempt && dispatch((_, getState) => !!selectUpload(getState(), attempt.id)?.response)
 
-  async function upload(page: DocumentPageEntry, destination: Parameters<typeof uploadDocument>[1]) {
+  async function upload(page: DocumentPageEntry, destination: Destination) {
     const paper = { ...page, documentType: InsuranceDocumentTypes.Quote }
     const error = await uploadDocument(paper, destination).then(
       () => null,

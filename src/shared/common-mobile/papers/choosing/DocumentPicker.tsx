@@ -15,7 +15,7 @@ const SOURCES = ['photo', 'camera', 'document'] as const
 
 type OnPicked = (file: LocalFile) => void
 
-export interface DocumentPickerProps {
+interface DocumentPickerProps {
   onPhotoPicked: OnPicked
   onPictureTaken: OnPicked
   onDocumentPicked: OnPicked

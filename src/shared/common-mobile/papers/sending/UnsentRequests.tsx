@@ -3,7 +3,7 @@ import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-sys
 import { alerts } from '@/platform/alerts'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
-import { isNotSent, mayHaveArrived } from './queue/attempts'
+import { isNotSent, isUnconfirmed } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
 import { useRequests, type RequestQueue } from './queue/useRequests'
@@ -56,9 +56,6 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onGone }: Pro
       ],
       cancelable: true,
     })
-
-  /** A refusal is an answer too. */
-  const isUnconfirmed = (entry: HeldRequest) => mayHaveArrived(entry) && !entry.error?.status
 
   return waiting.map((entry) => (
     <Alert

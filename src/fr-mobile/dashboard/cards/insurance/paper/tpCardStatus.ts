@@ -35,17 +35,17 @@ export function getTpCardStatusParams(status: string | undefined, isInRenewalPer
   if (!group) return undefined
   const { tagColor, tagLabel, deliveryLabel } = GROUPS[group]
   // In January, the card that was announced in December is still to come.
-  const nextYear = formatDate(addMonths(new Date(), 6), 'yyyy')
+  const year = formatDate(addMonths(new Date(), 6), 'yyyy')
   if (!t)
     return {
       tagColor,
       tagLabel,
-      deliveryLabel: isInRenewalPeriod ? `${deliveryLabel} ${nextYear}` : deliveryLabel,
+      deliveryLabel: isInRenewalPeriod ? `${deliveryLabel} ${year}` : deliveryLabel,
     }
   return {
     tagColor,
     tagLabel: t(`frShared:tpCard.statusParams.${group}.label.tag`),
-    deliveryLabel: t(`frShared:tpCard.statusParams.${group}.label.delivery`, { nextYear }),
+    deliveryLabel: t(`frShared:tpCard.statusParams.${group}.label.delivery`, { nextYear: year }),
   }
 }
 

@@ -36,6 +36,6 @@ export function useStoredPlan(): StoredPlan | undefined {
   }
 }
 
-/** The requests behind it. Nobody's answers are asked for without their consent. */
+/** The requests behind the plan. Nobody's answers are asked for without their consent. */
 export const useStoredPlanQueries = () =>
   [...useMedicalProfile().queries, useProfessionalsQuery()].filter(({ isEnabled }) => isEnabled)

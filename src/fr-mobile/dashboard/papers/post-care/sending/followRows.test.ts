@@ -27,7 +27,8 @@ test.each([
     request = withDocument(request, paper, DocumentCategory.Other, id)
     request.loadedDocs[id]!.uploadStatus = UploadStatus.Error
     request = { ...request, uploadIds: { ...request.uploadIds, [paper.fileUri]: id } }
-    store.dispatch(addAttempt(FileUpload({ id, fileUri: paper.fileUri })))
+    const postData = { document_group_id: 7 }
+    store.dispatch(addAttempt(FileUpload({ id, fileUri: paper.fileUri, postData })))
   }
   const onNothingLeft = jest.fn()
   const latest = followRows(
@@ -37,5 +38,6 @@ test.each([
   )
   actions.forEach((action) => store.dispatch(action))
   expect(Object.fromEntries(documentsOf(latest()).map((one) => [one.title, isSent(one)]))).toEqual(expected)
+  expect(latest().documentGroupId).toBe(7)
   expect(onNothingLeft).toHaveBeenCalledTimes(told)
 })

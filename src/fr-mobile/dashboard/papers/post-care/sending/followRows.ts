@@ -21,7 +21,7 @@ export function followRows(
     waiting = waiting.filter(({ fileUri, title }) => {
       const row = rowOf(fileUri)
       if (row && !row.response) return true
-      latest = row ? withArrival(latest, fileUri) : withoutDocument(latest, title)
+      latest = row ? withArrival(latest, fileUri, row) : withoutDocument(latest, title)
       return false
     })
     if (waiting.length) return

@@ -1,8 +1,10 @@
+import type { Id } from '@/api-sdk/core'
 import {
   getDocsUploadStatuses,
   UploadStatus,
   type GroupUploadResult,
 } from '../../custom-upload/loadedDocuments'
+import type { FileUpload } from '../../uploads/fileUploads'
 import { documentsOf, isSent, type CareRequest } from '../request'
 
 export function withOutcome(request: CareRequest, result: GroupUploadResult): CareRequest {
@@ -11,11 +13,13 @@ export function withOutcome(request: CareRequest, result: GroupUploadResult): Ca
   return { ...request, loadedDocs, duplicateUris, documentGroupId: result.documentGroupId }
 }
 
-export function withArrival(request: CareRequest, fileUri: string): CareRequest {
+/** The row knows the group. It has made one itself if no try from here got as far. */
+export function withArrival(request: CareRequest, fileUri: string, { postData }: FileUpload): CareRequest {
   const document = documentsOf(request).find((one) => one.fileUri === fileUri)
   if (!document || isSent(document)) return request
   const sent = { ...document, uploadStatus: UploadStatus.Success }
-  return { ...request, loadedDocs: { ...request.loadedDocs, [document.title]: sent } }
+  const documentGroupId = (postData?.document_group_id as Id | undefined) ?? request.documentGroupId
+  return { ...request, documentGroupId, loadedDocs: { ...request.loadedDocs, [document.title]: sent } }
 }
 
 /** For when we no longer know what the server holds. The next attempt finds out. */

@@ -3,7 +3,6 @@ import { shallowEqual } from 'react-redux'
 import { useAppSelector } from '../../../../store/hooks'
 import type { CareRequest } from '../request'
 import { withArrival } from './outcome'
-import { selectUpload } from '../../uploads/fileUploads'
 
 /** A paper that read as not sent may be found on the server afterwards. The request then counts it as sent. */
 export function useLateArrivals(
@@ -11,7 +10,8 @@ export function useLateArrivals(
   setRequest: (change: (request: CareRequest) => CareRequest) => void,
 ) {
   const arrived = useAppSelector(
-    (state) => Object.values(uploadIds).filter((id) => selectUpload(state, id)?.response),
+    (state) =>
+      state.fileUploads.filter(({ id, response }) => response && Object.values(uploadIds).includes(id)),
     shallowEqual,
   )
   // Each counts once: a cancellation that fails halfway may have taken the paper off the server again.
@@ -20,9 +20,10 @@ export function useLateArrivals(
   useEffect(() => {
     if (isSending) return
     for (const [fileUri, id] of Object.entries(uploadIds)) {
-      if (!arrived.includes(id) || counted.current.has(id)) continue
+      const row = arrived.find((one) => one.id === id)
+      if (!row || counted.current.has(id)) continue
       counted.current.add(id)
-      setRequest((request) => withArrival(request, fileUri))
+      setRequest((request) => withArrival(request, fileUri, row))
     }
   }, [arrived, isSending, setRequest, uploadIds])
 }

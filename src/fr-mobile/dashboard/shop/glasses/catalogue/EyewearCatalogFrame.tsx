@@ -9,7 +9,6 @@ import { Heart } from '../frame/Heart'
 import type { CampaignsByFrameId } from './campaigns'
 import type { FrameGroups } from './groups'
 
-export const ESTIMATED_HEIGHT = 240
 const MAX_COLORS = 4
 
 interface Props {
@@ -102,7 +101,7 @@ function Colors({ frames, shown, onPress }: ColorsProps) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, minWidth: 0 },
-  // In a wide window, its name would else lie below the edge.
+  // In a wide window, its picture would otherwise push its name below the edge.
   promoted: { maxWidth: 480, marginHorizontal: 'auto' },
   // A missing picture leaves its place.
   picture: { aspectRatio: THUMBNAIL_RATIO, marginBottom: 8 },

@@ -7,7 +7,7 @@ import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
 import type { afterProof } from './steps'
 
 /** What the member has told so far. It lives as long as the flow is open. */
-export interface GlassesCheckout extends Delivery {
+interface GlassesCheckout extends Delivery {
   frame: EyewearFrame
   /** Chosen for a child: its options follow the frame, but who may wear it follows this. */
   forKid: boolean

@@ -1,4 +1,3 @@
-import { listedSoFar } from '@/api-sdk/core'
 import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { ContactLensProductType } from '@/api-sdk/fr/contactLenses'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
@@ -18,7 +17,7 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
-  const order = listedSoFar(useContactLensOrdersQuery().data).find(
+  const order = useContactLensOrdersQuery().data?.find(
     (one) => one.coveredAmount > 0 && statusOf(one) === 'unpaid',
   )
   if (!order || coverable(cart) <= cart.coveredAmount) return null

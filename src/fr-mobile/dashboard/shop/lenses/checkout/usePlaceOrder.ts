@@ -1,4 +1,4 @@
-import { isRefusal, listedSoFar } from '@/api-sdk/core'
+import { isRefusal } from '@/api-sdk/core'
 import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import {
   useContactLensCreateOrderMutation,
@@ -39,10 +39,11 @@ export function usePlaceOrder(
   async function explain(failure: unknown) {
     if (failure instanceof CartChangedError) return t('contactLens:checkout.confirmation.cartChanged')
     // An order that was made on another phone holds this one up for days.
-    const made = isRefusal(failure) ? listedSoFar((await orders.refetch()).data) : []
-    return made.some(({ status }) => isOngoing(status))
-      ? t('contactLens:cart.hasAnOngoingOrder')
-      : t('contactLens:checkout.confirmation.defaultError')
+    const isHeldUp =
+      isRefusal(failure) && (await orders.refetch()).data?.some(({ status }) => isOngoing(status))
+    return t(
+      isHeldUp ? 'contactLens:cart.hasAnOngoingOrder' : 'contactLens:checkout.confirmation.defaultError',
+    )
   }
   return usePlaceOnce({
     orders,

@@ -29,8 +29,8 @@ export const fixedValues = (lens: Lens): ContactLensCorrection =>
   )
 
 /**
- * The lens of a scanned box, say. It doesn't tell for which eye it is, so the member does, by the boxes. A value in
- * which the product isn't made is left open.
+ * The lens of a scanned box, say. Nothing on it tells for which eye it is, so each eye gets none until the member
+ * chooses how many. A value in which the product isn't made is left open.
  */
 export const choiceOf = (lens: Lens, lensAtHand: ContactLensCorrection | undefined): EyeChoice => ({
   boxes: lensAtHand && 0,

@@ -63,6 +63,10 @@ export const isNotSent = ({ status }: Attempt) =>
 /** Its request has left, and nobody can tell whether it has arrived. */
 export const mayHaveArrived = ({ isUnlisted, earlierIds }: Attempt) => Boolean(isUnlisted && earlierIds)
 
+/** It has failed, but may have arrived all the same. A refusal is an answer too. */
+export const isUnconfirmed = (attempt: Attempt) =>
+  isNotSent(attempt) && mayHaveArrived(attempt) && !attempt.error?.status
+
 type About<More = unknown> = PayloadAction<{ id: string } & More>
 
 const without = (list: Attempt[], id: string) => list.filter((entry) => entry.id !== id)
