@@ -52,6 +52,21 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
   expect(server.world.state(beFamilies).requests.find(({ id }) => id === 3501)?.status).not.toBe('blocked')
 })
 
+test('whoever has left a blocked claim hears that the insurer had settled it before the additions came', async () => {
+  await start()
+  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
+  await addInvoice('late')
+  const path = '/reimbursement_request/3501/unblock'
+  server.fault({ path, hold: 'additions', times: 1 })
+  await press('Send the additions')
+  await waitFor(() => expect(server.requests).toContain(`POST ${path}`), { timeout: 10_000 })
+  act(() => rootNavigation.navigate('Profile'))
+  server.world.state(beFamilies).requests.find(({ id }) => id === 3501)!.status = 'in_progress'
+  await server.control('/release/additions')
+  await screen.findByText(/We don’t need anything more for this request/, {}, { timeout: 10_000 })
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Profile')
+})
+
 test('a claim can be left while it is sent, and the next one goes with its own paper', async () => {
   await start()
   act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))

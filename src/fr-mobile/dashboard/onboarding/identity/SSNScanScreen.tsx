@@ -5,12 +5,13 @@ import { textRecognition } from '@/platform/textRecognition'
 import { useLeaveOnceOver } from '../../../gate/useLeaveOnceOver'
 import { useT, type FrScreen } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
+import { isFinishedElsewhere } from '../policy/useFinishOnboarding'
 import { SSNScan } from './SSNScan'
 
 const TEXTS = 'onboarding:onboardingSSNScanScreen'
 
 export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'EmployeeOnboardingSSNScan'>) {
-  useLeaveOnceOver('EmployeeOnboarding')
+  useLeaveOnceOver('EmployeeOnboarding', isFinishedElsewhere)
   const t = useT()
   const [reader, setReader] = useState(textRecognition)
   const help = <OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />
