@@ -87,7 +87,8 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
 }) => {
   const changes: unknown[] = []
   page.on('request', (request) => {
-    if (request.method() === 'PATCH' && !request.url().includes('/users/')) changes.push(request.postDataJSON())
+    if (request.method() === 'PATCH' && !request.url().includes('/users/'))
+      changes.push(request.postDataJSON())
   })
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://option' })
   await expect(button(page, /^€22\.50 a month/)).toBeVisible()
