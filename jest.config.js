@@ -53,4 +53,6 @@ module.exports = {
   testSequencer: './test/slowestFirst.js',
   testTimeout: 60000, // a cold cache compiles React Native inside the first test
   forceExit: true, // the query cache keeps long timers
+  // What those timers hold adds up over some hundred files, until a worker has no memory left.
+  workerIdleMemoryLimit: '2GB',
 }
