@@ -29,12 +29,15 @@ async function openTab(app: Journey) {
   await healthTab(app.page, t).click()
 }
 
-/** France holds its calls on the web page, so its configuration is changed on its way to the browser. */
+/**
+ * France holds its calls on the web page, so its configuration is changed on its way to the browser. All other scripts
+ * take the direct way: through here, a start takes three times as long.
+ */
 async function joinInApp(app: Journey) {
   await app.page.route(/\.js(\?|$)|\.bundle\?/, async (route) => {
-    const response = await route.fetch()
-    const script = (await response.text()).replace(/canJoinInAppCall: ?(!1|false)/, 'canJoinInAppCall:true')
-    await route.fulfill({ body: script, contentType: 'text/javascript' })
+    const script = await (await fetch(route.request().url())).text()
+    const body = script.replace(/canJoinInAppCall: ?(!1|false)/, 'canJoinInAppCall:true')
+    await (body === script ? route.continue() : route.fulfill({ body, contentType: 'text/javascript' }))
   })
   await openTab(app)
   await joinButton(app.page).click()
