@@ -64,12 +64,21 @@ function watch(isDrawn: () => boolean, faults: string[]) {
   )
 }
 
-/** One test for each route: it opens on a phone, gets whole answers and then the least, and nothing complains. */
-export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Record<string, Sample>) {
+/**
+ * One test for each route: it opens on a phone, gets whole answers and then the least, and nothing complains. A country
+ * with hundreds of them spreads them over files, each with its `[share, of]`: one alone would need all memory.
+ */
+export function drawEveryRoute(
+  app: CountryApp,
+  usualMember: number,
+  samples: Record<string, Sample>,
+  [share, of] = [0, 1],
+) {
   const server = withLocalServer()
   const routes = [...collectRoutes(app).values()]
   // A navigator is drawn with each of its screens.
   const screens = routes.filter(({ name }) => !routes.some((route) => route.in === name))
+  const ownScreens = screens.filter((_, index) => index % of === share)
   // Drawing the real tabs below every screen would take most of the time.
   const withBlankTabs = screens
     .filter((route) => route.in === 'Dashboard')
@@ -122,7 +131,7 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
     jest.spyOn(console, 'error').mockImplementation(note)
   })
 
-  test.each(screens.map((route) => [route.name, route] as const))('%s', async (name, route) => {
+  test.each(ownScreens.map((route) => [route.name, route] as const))('%s', async (name, route) => {
     const navigators = navigatorsAround(route)
     if ((navigators[0] ?? route).when !== 'signedOut') await signIn(samples[name]?.member ?? usualMember)
 

@@ -2,4 +2,4 @@ import FrApp from '@/fr-mobile/FrApp'
 import { drawEveryRoute } from './drawEveryRoute'
 import { frSamples } from './frSamples'
 
-drawEveryRoute(FrApp, 101, frSamples)
+drawEveryRoute(FrApp, 101, frSamples, [0, 3])

@@ -1,0 +1,5 @@
+import FrApp from '@/fr-mobile/FrApp'
+import { drawEveryRoute } from './drawEveryRoute'
+import { frSamples } from './frSamples'
+
+drawEveryRoute(FrApp, 101, frSamples, [2, 3])
