@@ -6,7 +6,7 @@ import type { EsState } from '../store/esStore'
 
 interface Props {
   kind: 'claim' | 'authorisation'
-  load(): Promise<{ Rows: ComponentType }>
+  load(): Promise<{ default: ComponentType }>
 }
 
 /** For where the member looks for what they have sent. Mostly nothing waits, so the code of these rows comes late. */
@@ -18,6 +18,6 @@ export function Unsent({ kind, load }: Props) {
 }
 
 function Waiting({ load }: Pick<Props, 'load'>) {
-  const loaded = useLoadedQuietly(load)
-  return loaded ? <loaded.Rows /> : null
+  const rows = useLoadedQuietly(load)
+  return rows ? <rows.default /> : null
 }

@@ -5,7 +5,7 @@ import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/he
 import { requestQueue } from '../../member/requests'
 import { useAuthorization } from './useAuthorization'
 
-export function UnsentAuthorisations() {
+export default function UnsentAuthorisations() {
   const { request, forgetSent } = useAuthorization()
   const family = listedSoFar(useUserDependentsQuery().data)
 

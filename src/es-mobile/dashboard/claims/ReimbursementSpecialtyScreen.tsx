@@ -13,7 +13,7 @@ import { useEsNavigation, useT } from '../../typed'
 import { useResetClaim } from './context'
 import { offeredSpecialties, type ReimbursementSpecialtyEntry } from './specialties'
 import { afterSpecialty } from './steps'
-import { UnsentClaims } from './UnsentClaims'
+import UnsentClaims from './UnsentClaims'
 
 export default function ReimbursementSpecialtyScreen() {
   // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.

@@ -5,7 +5,7 @@ import { requestQueue } from '../../member/requests'
 import { useT } from '../../typed'
 import { REIMBURSEMENT_SPECIALTIES } from './specialties'
 
-export function UnsentClaims() {
+export default function UnsentClaims() {
   const t = useT()
 
   function describe({ subject, fields }: HeldRequest) {

@@ -24,10 +24,6 @@ import { UpcomingAppointments } from './UpcomingAppointments'
 
 const SHORTCUTS = [URGENT_CARE_CODE, PSYCHOLOGY, PHYSIOTHERAPY_CODE, GENERAL_MEDICINE_CODE]
 
-const loadUnsentAuthorisations = async () => ({
-  Rows: (await import('../authorisations/UnsentAuthorisations')).UnsentAuthorisations,
-})
-
 /** Each search from the tab starts afresh. The reset waits until the results that are closing are out of sight. */
 function useResetFiltersOnFocus() {
   const { resetFilters } = useChangeFilters()
@@ -74,7 +70,7 @@ export default function AppointmentsScreen() {
                 onPress={open('MedicalNetworkSearch')}
               />
               <SpecialtiesGrid codes={SHORTCUTS} />
-              <Unsent kind="authorisation" load={loadUnsentAuthorisations} />
+              <Unsent kind="authorisation" load={() => import('../authorisations/UnsentAuthorisations')} />
               <VStack gap="$px8" sx={{ alignItems: 'center' }}>
                 <Text size="size14" color="grey700" textAlign="center">
                   {t('app:authorization.appointmentsPrompt.description')}

@@ -9,8 +9,6 @@ import { useT } from '../../typed'
 import { ReimbursementRequestSectionList } from './requests/ReimbursementRequestSectionList'
 import { TransactionsTabView } from './transactions/TransactionsTabView'
 
-const loadUnsentClaims = async () => ({ Rows: (await import('../claims/UnsentClaims')).UnsentClaims })
-
 export default function PaymentsScreen() {
   const t = useT()
   const { hasPayment } = useGetUserBenefits()
@@ -37,7 +35,9 @@ export default function PaymentsScreen() {
       )}
       {!hasPayment || (hasBoth && tab === 1) ? (
         // Only here: the list that opens above a claim's form would send what the form still offers.
-        <ReimbursementRequestSectionList unsent={<Unsent kind="claim" load={loadUnsentClaims} />} />
+        <ReimbursementRequestSectionList
+          unsent={<Unsent kind="claim" load={() => import('../claims/UnsentClaims')} />}
+        />
       ) : (
         <TransactionsTabView />
       )}

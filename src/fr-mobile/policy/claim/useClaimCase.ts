@@ -3,7 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useFormerPortability } from '../formerPortability'
+import { useFormerPortability } from '../useFormerPortability'
 import { policyIsAni } from '../policyRules'
 import type { ClaimCase } from './stage'
 

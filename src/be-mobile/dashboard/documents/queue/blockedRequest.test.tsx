@@ -12,8 +12,7 @@ jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
 jest.setTimeout(90_000)
 const server = withLocalServer()
 
-const press = async (text: string | RegExp) =>
-  fireEvent.press((await screen.findAllByText(text, {}, { timeout: 10_000 })).at(-1)!)
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
 const pressLabel = async (label: string) => fireEvent.press((await screen.findAllByLabelText(label)).at(-1)!)
 const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
 
@@ -21,7 +20,7 @@ async function start() {
   server.signIn(2101)
   await renderApp(BeApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
-  await screen.findAllByText('Profile', {}, { timeout: 10_000 })
+  await screen.findAllByText('Profile')
 }
 
 async function addInvoice(words: string) {
@@ -59,11 +58,11 @@ test('whoever has left a blocked claim hears that the insurer had settled it bef
   const path = '/reimbursement_request/3501/unblock'
   server.fault({ path, hold: 'additions', times: 1 })
   await press('Send the additions')
-  await waitFor(() => expect(server.requests).toContain(`POST ${path}`), { timeout: 10_000 })
+  await waitFor(() => expect(server.requests).toContain(`POST ${path}`))
   act(() => rootNavigation.navigate('Profile'))
   server.world.state(beFamilies).requests.find(({ id }) => id === 3501)!.status = 'in_progress'
   await server.control('/release/additions')
-  await screen.findByText(/We don’t need anything more for this request/, {}, { timeout: 10_000 })
+  await screen.findByText(/We don’t need anything more for this request/)
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Profile')
 })
 
@@ -86,8 +85,8 @@ test('a claim can be left while it is sent, and the next one goes with its own p
   await addInvoice('psychologist')
   const arrived = () =>
     server.world.state(arrivals).map(({ bytes }) => new TextDecoder().decode(bytes).slice('%PDF-1.7 '.length))
-  await waitFor(() => expect(arrived()).toEqual(['doctor']), { timeout: 10_000 })
+  await waitFor(() => expect(arrived()).toEqual(['doctor']))
   await press('Send my request')
-  await screen.findByText('Your request has been sent', {}, { timeout: 10_000 })
+  await screen.findByText('Your request has been sent')
   expect(arrived()).toEqual(['doctor', 'psychologist'])
 })

@@ -5,7 +5,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { DummySearchInput } from '../../../screens/DummySearchInput'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useOpen, useT } from '../../../typed'
-import { UnsentAuthorisations } from '../UnsentAuthorisations'
+import UnsentAuthorisations from '../UnsentAuthorisations'
 import { AuthorizationCareActsList } from './AuthorizationCareActsList'
 
 export default function AuthorizationCareActScreen() {

@@ -51,6 +51,19 @@ async function confirm(button: RegExp) {
   await press(button)
 }
 
+/** Pays for a partner, and closes the sheet while the bank still waits for the member. */
+async function leavePaymentAtBank() {
+  await addPartner(170)
+  await chooseDay()
+  await press('Next')
+  jest
+    .mocked(retrievePaymentIntent)
+    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
+  await confirm(/^Pay/)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+}
+
 /** The card's bank accepts the payment that the sheet was opened for. */
 async function approve() {
   const secret = jest.mocked(initPaymentSheet).mock.lastCall?.[0].paymentIntentClientSecret
@@ -100,15 +113,7 @@ test('an account without a signed mandate is signed for before anybody is added 
 })
 
 test('what is corrected while a payment waits at the bank is saved before that same payment goes on', async () => {
-  await addPartner(170)
-  await chooseDay()
-  await press('Next')
-  jest
-    .mocked(retrievePaymentIntent)
-    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
-  jest.mocked(presentPaymentSheet).mockResolvedValueOnce({ error: { code: 'Canceled' } } as never)
-  await confirm(/^Pay/)
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+  await leavePaymentAtBank()
 
   act(() => rootNavigation.navigate('AddBeneficiaryIdentity'))
   fireEvent.changeText(await screen.findByLabelText('Last name'), 'Petitjean')
@@ -128,15 +133,7 @@ test('what is corrected while a payment waits at the bank is saved before that s
 })
 
 test('while a payment of another sum waits at the bank, no second one begins', async () => {
-  await addPartner(170)
-  await chooseDay()
-  await press('Next')
-  jest
-    .mocked(retrievePaymentIntent)
-    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
-  jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
-  await confirm(/^Pay/)
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+  await leavePaymentAtBank()
 
   const purpose = `first-premium-${server.world.state(frMembers).byId(170)!.profile!.currentPolicy!.id}`
   const earlier = await unfinishedPayments.find(purpose)

@@ -20,15 +20,23 @@ const plan = { redirectTo: 'lifestyleScreeningActionPlan', redirectToParams: {} 
 const showing = (name: string) =>
   waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
 
+async function openApp() {
+  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
+  await screen.findByText('Profile', {}, slowly)
+}
+
+async function goElsewhere() {
+  act(() => rootNavigation.navigate('Elsewhere'))
+  await screen.findByText('Elsewhere', {}, slowly)
+}
+
 test('an action plan that had to wait opens over the tab, not over what the member reads by then', async () => {
   server.signIn(101)
   server.fault({ path: '/medical_profile/collected_traits', hold: 'answers' })
-  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
-  await screen.findByText('Profile', {}, slowly)
+  await openApp()
   act(() => rootNavigation.navigate('HealthTab', plan))
   await screen.findAllByText('Health', {}, slowly)
-  act(() => rootNavigation.navigate('Elsewhere'))
-  await screen.findByText('Elsewhere', {}, slowly)
+  await goElsewhere()
 
   await server.control('/release/answers')
   await screen.findByText('The plan is known', {}, slowly)
@@ -41,10 +49,8 @@ test('an action plan that had to wait opens over the tab, not over what the memb
 
 test('a link to a plan that the member doesn’t have says so, and leads back to what they were doing', async () => {
   server.signIn(140)
-  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
-  await screen.findByText('Profile', {}, slowly)
-  act(() => rootNavigation.navigate('Elsewhere'))
-  await screen.findByText('Elsewhere', {}, slowly)
+  await openApp()
+  await goElsewhere()
   act(() => rootNavigation.navigate('HealthRedirection', plan))
   await screen.findByText('This no longer exists, or it belongs to another account.', {}, slowly)
   act(() => rootNavigation.goBack())

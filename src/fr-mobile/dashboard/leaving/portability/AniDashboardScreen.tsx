@@ -10,7 +10,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { useFormerPortability } from '../../../policy/formerPortability'
+import { useFormerPortability } from '../../../policy/useFormerPortability'
 import { isMember } from '../../../policy/isMember'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'

@@ -42,17 +42,26 @@ const ClinicBooking = () => (
   </ClinicConfigurationContext>
 )
 
+/** The session begins in so many minutes, and the phone lends its camera and microphone. */
+async function startBeforeSession(inMinutes: number) {
+  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
+  server.signIn(101)
+  await server.control('/clinic/bookings/s1/move', { inMinutes })
+  const routes = {
+    ClinicBooking: bookingRoute(screenOf(ClinicBooking)),
+    Article: screenSaying('An article'),
+    Film: screenSaying('A film'),
+  }
+  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
+  await screen.findByText('Dashboard')
+}
+
 afterEach(() => jest.useRealTimers())
 
 test('whoever came too early isn’t told that their network failed once the session opens', async () => {
   jest.spyOn(Logger, 'error').mockImplementation(() => {})
   jest.spyOn(Logger, 'warn').mockImplementation(() => {})
-  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
-  server.signIn(101)
-  await server.control('/clinic/bookings/s1/move', { inMinutes: 6 })
-  const routes = { ClinicBooking: screenOf(ClinicBooking) }
-  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
-  await screen.findByText('Dashboard')
+  await startBeforeSession(6)
 
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] })
   act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
@@ -80,12 +89,7 @@ test('the talk goes on while the member is in another app, but not for whoever t
     return { hasAudio, hasVideo, isAudible: jest.mocked(Subscriber).mock.lastCall![0].isAudible }
   }
 
-  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
-  server.signIn(101)
-  await server.control('/clinic/bookings/s1/move', { inMinutes: 0 })
-  const routes = { ClinicBooking: screenOf(ClinicBooking) }
-  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
-  await screen.findByText('Dashboard')
+  await startBeforeSession(0)
   act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
   await waitFor(() => expect(Subscriber).toHaveBeenCalled())
 
@@ -101,16 +105,7 @@ test('the talk goes on while the member is in another app, but not for whoever t
 
 test('a talk below other pages goes on, and still falls silent behind the lock', async () => {
   enableFreeze()
-  jest.spyOn(callPermissions, 'check').mockResolvedValue('granted')
-  server.signIn(101)
-  await server.control('/clinic/bookings/s1/move', { inMinutes: 0 })
-  const routes = {
-    ClinicBooking: bookingRoute(screenOf(ClinicBooking)),
-    Article: screenSaying('An article'),
-    Film: screenSaying('A film'),
-  }
-  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
-  await screen.findByText('Dashboard')
+  await startBeforeSession(0)
   act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
   await waitFor(() => expect(Subscriber).toHaveBeenCalled())
   const hasAudio = () => jest.mocked(Publisher).mock.lastCall![0].hasAudio

@@ -49,6 +49,14 @@ async function fillIn() {
   await isAt('SummaryUploadDoc')
 }
 
+/** The server refuses so many of her papers. */
+async function sendInVain(times: number) {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times, status: 500 })
+  await press('Send')
+  await isAt('DocumentsUploadError')
+}
+
 function expectOneRequest() {
   const [groupId] = [...server.world.state(frDocuments).groups.keys()].slice(-1)
   const fields = { document_group_id: String(groupId), selected_beneficiary_id: '202' }
@@ -116,19 +124,13 @@ test('the notice goes once she is back in her request, and “Send” ends it', 
 })
 
 test('whoever sends one paper of a failed request again, from the list of documents, sends them all', async () => {
-  await fillIn()
-  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, status: 500 })
-  await press('Send')
-  await isAt('DocumentsUploadError')
+  await sendInVain(2)
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   await expectSentFromRow()
 })
 
 test('a cancellation that fails leaves what has arrived in the request, and she can complete it', async () => {
-  await fillIn()
-  server.fault({ path: '/insurance_documents', method: 'POST', times: 1, status: 500 })
-  await press('Send')
-  await isAt('DocumentsUploadError')
+  await sendInVain(1)
   await press('Cancel my request')
   await isAt('CancelRequest')
   server.offline = true
