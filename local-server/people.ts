@@ -62,6 +62,7 @@ export const people: Person[] = [
   person(6108, 'es', 'Pablo Herrera', 'Has not finished signing up'),
   person(6109, 'es', 'Alba Romero', 'Only a meal benefit and its card'),
   person(6110, 'es', 'Rocío Marín'),
+  person(6111, 'es', 'Elsa Prieto', 'Insured alone, and sees the doctors of the network'),
   person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
   person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]

@@ -52,7 +52,7 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await photograph(page)
   await confirm(page)
   await expect(send(page)).toBeDisabled()
-  await attach(page, 'Prescripción', { ...(await samplePicture(page)), name: '../"x' })
+  await attach(page, 'Receta o volante', { ...(await samplePicture(page)), name: '../"x' })
   await app.expectAccessible()
 
   await app.fault({ path: '/reimbursement_requests', cut: 'before' })
@@ -102,7 +102,7 @@ test('the notification of a refund opens the requests, and Back returns to where
   await openRequests(page)
   await startClaim(page, 'Óptica')
   await attach(page, 'Factura', await samplePdf())
-  await attach(page, 'Prescripción', await samplePicture(page))
+  await attach(page, 'Receta o volante', await samplePicture(page))
   await send(page).click()
   await button(page, t('app:postCare.success.action')).click()
   expect(await listed(page, 'uploads')).toHaveLength(2)

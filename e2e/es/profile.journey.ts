@@ -146,7 +146,7 @@ test('she sees the price and adds a child once, whatever happens to the answers'
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await app.fault({ path, method: 'GET', status: 403 })
   await addButton(page).dblclick()
-  await expect(heading(page, '¡Vera ya está asegurada!')).toBeVisible()
+  await expect(heading(page, '¡Vera ya está en tu póliza!')).toBeVisible()
   await pressEscape(page)
   await app.fault({ path, method: 'GET' })
   await button(page, t('app:cta.retry')).click()

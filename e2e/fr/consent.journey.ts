@@ -63,9 +63,10 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
   const field = composer(page, en)
   const sheet = page.getByRole('dialog', { name: en(`${DETAILS}.title`) })
   const confirm = button(page, en(`${DETAILS}.cta`))
+  const agreement = toggle(page, en(`${DETAILS}.body.clinic.enable`))
   async function send() {
     await sendButton(page, en).click()
-    await expect(toggle(page, en(`${DETAILS}.body.clinic.enable`))).toBeChecked()
+    await expect(agreement).not.toBeChecked()
   }
   await field.fill(TEXT)
 
@@ -79,11 +80,9 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
       await page.mouse.move(195, page.viewportSize()!.height - 5, { steps: 8 })
       await page.mouse.up()
     },
-    async 'the switch'() {
-      await toggle(page, en(`${DETAILS}.body.clinic.enable`)).click()
-      await confirm.click()
-    },
+    'a hurried press': () => confirm.click(),
     async 'a request that fails'() {
+      await agreement.click()
       await app.fault({ path: CLINIC, status: 400, times: 1 })
       app.expectFailure(/Could not store a consent/)
       await confirm.click()
@@ -101,6 +100,7 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
   }
 
   await send()
+  await agreement.click()
   const release = await app.hold({ path: CLINIC })
   const asked = page.waitForRequest(/medical_chat_consent$/)
   await confirm.click()

@@ -151,14 +151,17 @@ test('without the consent or the number nothing leaves, and what was typed stays
   await goBack(page)
   await expectNothingSent()
 
+  const agreement = page.getByRole('switch', {
+    name: en('consent:healthServicesConsentModal.body.clinic.enable'),
+  })
   await camera(page, en).click()
-  await page
-    .getByRole('switch', { name: en('consent:healthServicesConsentModal.body.clinic.enable') })
-    .click()
+  await agreement.click()
   await confirmConsent(page, en).click()
   await expectNothingSent()
 
   await sendButton(page, en).click()
+  await expect(agreement).not.toBeChecked()
+  await agreement.click()
   await confirmConsent(page, en).click()
   await expect(button(page, en('medicalChat:mobileClinicBooking.phone.save'))).toBeVisible()
   await goBack(page)

@@ -262,6 +262,6 @@ test('on unpaid leave, a new employee signs the mandate on the second try and is
   expect([owner, policy.isActive, policy.id]).toEqual([
     150,
     true,
-    leaves.find((leave) => leave.owner === 150)?.contract?.policyId,
+    leaves.find(({ employmentId }) => employmentId === 950)?.contract?.policyId,
   ])
 })

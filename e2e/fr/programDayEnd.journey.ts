@@ -44,6 +44,8 @@ test('after a bad day she writes to her coach, and his questions come before the
     await page.getByRole('textbox').fill('{{ merci }}')
     await app.expectAccessible()
     await button(page, said('talkToHp.sendToCoach', { coachName: 'Noé' })).dblclick()
+    // This device doesn't know on which weekdays she wants to be reminded.
+    await button(page, fr('healthProgram:reminderTimeModal.noReminder')).click()
     await expect(title('Où en êtes-vous')).toBeVisible()
     await button(page, said('talkToHp.sendAgain')).click()
     await expect.poll(textsSentToCoach).toEqual(['{{ merci }}'])

@@ -13,7 +13,7 @@ const ibanField = (page: Page) => page.getByRole('textbox', { name: 'IBAN' })
 
 async function contractOfMaud(page: Page) {
   const leaves: UnpaidLeave[] = await (await page.request.get('/local/fr/unpaid-leaves')).json()
-  return leaves.find(({ owner }) => owner === 157)?.contract
+  return leaves.find(({ employmentId }) => employmentId === 957)?.contract
 }
 
 async function openUnpaidLeave(app: Journey, page: Page, language: string) {

@@ -214,4 +214,20 @@ export const samplePeople = (): Insured[] => [
       iban: 'ES7921000813610123456789',
     },
   ),
+  insured(
+    {
+      id: 6111,
+      firstName: 'Elsa',
+      lastName: 'Prieto Gil',
+      gender: 'F',
+      birthDate: '1992-08-19',
+      phone: '+34600000111',
+    },
+    {
+      home: inMadrid('Calle de Hortaleza 55', '28004'),
+      entry: { id: 6311, type: 'primary', zirMagneticCardNumber: '40512345611' },
+      enrollments: enrolled(6413, 'kivo_tirvela'),
+      contract: contract('Librería Faro', -400),
+    },
+  ),
 ]

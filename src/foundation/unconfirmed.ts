@@ -5,6 +5,7 @@ import { useStoredObject } from './stored'
 const DAY = 24 * 3600 * 1000
 
 interface Unconfirmed {
+  since?: number
   until: number
   /** What the server said of it at that moment, or the id that it gave. */
   fact: string | number
@@ -22,8 +23,13 @@ const orExpired = (entry: Unconfirmed | null | undefined) =>
 export const unconfirmed = {
   /** After so many days the server must have heard of it, and a mistake of ours may no longer hide what is due. */
   note: (what: string, id: string | number, fact: string | number = '', days = 7) =>
-    storage.setObject(keyOf(what, id), { until: Date.now() + days * DAY, fact } satisfies Unconfirmed),
+    storage.setObject(keyOf(what, id), {
+      since: Date.now(),
+      until: Date.now() + days * DAY,
+      fact,
+    } satisfies Unconfirmed),
   read: (what: string, id: string | number) => orExpired(storage.getObject<Unconfirmed>(keyOf(what, id))),
+  since: (what: string, id: string | number) => storage.getObject<Unconfirmed>(keyOf(what, id))?.since,
   settle: (what: string, id: string | number) => storage.remove(keyOf(what, id)),
   settleAll: (what: string) => storage.keys(startOf(what)).forEach((key) => storage.remove(key)),
 }

@@ -33,11 +33,12 @@ export const frEmployeeChanges: Area = (world) => {
 
   /** Refuses whoever doesn't run the company of the path, or that of the employee whose id stands in it. */
   function check(c: Context) {
-    const { companyId, userId, policyId, employmentId, leaveId }: Record<string, string> = c.req.param()
-    const owner = leaves.all.find(({ id }) => String(id) === leaveId)?.owner
+    const { companyId, userId, policyId, leaveId, ...asked }: Record<string, string> = c.req.param()
+    const leave = leaves.all.find(({ id }) => String(id) === leaveId)
+    const employmentId = leave ? String(leave.employmentId) : asked.employmentId
     const employee = members.all.find(
       ({ user, profile, states }) =>
-        String(user.id) === (userId ?? String(owner)) ||
+        String(user.id) === userId ||
         String(profile?.currentPolicy?.id) === policyId ||
         states.some((state) => String(state.employmentId) === employmentId),
     )

@@ -18,11 +18,9 @@ interface LeaveContract {
   readsUntilSigned?: number
 }
 
-/** An employee's leave without salary. The company pays nothing for its time. */
+/** An employee's leave without salary. The company pays nothing for its time. It is of whoever has the job. */
 export interface UnpaidLeave {
   id: number
-  /** The member's user id. */
-  owner: number
   employmentId: number
   startDate: string
   contract: LeaveContract | null
@@ -34,11 +32,13 @@ const READS_UNTIL_SIGNED = 3
 /** Prices ask it too: `world.state(frUnpaidLeaves).isCovered(policyId)`. */
 export function frUnpaidLeaves() {
   const all: UnpaidLeave[] = [
-    { id: 955, owner: 150, employmentId: 950, startDate: day(-5), contract: null },
-    { id: 962, owner: 157, employmentId: 957, startDate: day(), contract: null },
+    { id: 955, employmentId: 950, startDate: day(-5), contract: null },
+    { id: 962, employmentId: 957, startDate: day(), contract: null },
   ]
   return {
     all,
+    of: ({ states }: Pick<Member, 'states'>) =>
+      all.find((leave) => states.some(({ employmentId }) => employmentId === leave.employmentId)),
     /** Whether this policy goes on at the member's own expense, on that day or once the leave has begun. */
     isCovered: (policyId: number, onDate?: string) =>
       all.some(
@@ -55,16 +55,15 @@ export const frUnpaidLeaveRoutes: Area = (world) => {
   const members = world.state(frMembers)
   const leaves = world.state(frUnpaidLeaves)
   const newPolicies = world.state(frNewPolicies)
-  const leaveOf = (member: Member) => leaves.all.find(({ owner }) => owner === member.user.id)
   let lastContractId = 1900
 
   function myLeave(c: Context, field: 'id' | 'employmentId', asked: unknown) {
-    const leave = leaveOf(members.me(c))
+    const leave = leaves.of(members.me(c))
     return leave && String(leave[field]) === String(asked) ? leave : forbidden()
   }
 
   world.state(frMandateContracts).policy_unpaid_leave_contract_id = (member, id) => {
-    const contract = leaveOf(member)?.contract
+    const contract = leaves.of(member)?.contract
     if (contract?.id !== id) return undefined
     return () => void (contract.readsUntilSigned ??= READS_UNTIL_SIGNED)
   }
@@ -72,7 +71,8 @@ export const frUnpaidLeaveRoutes: Area = (world) => {
   world.api
     .get('/policies/:policyId/unpaid_leave_settings', (c) => {
       const { id } = members.myPolicy(c)
-      const leave = leaveOf(members.me(c))
+      // Somebody who is about to join the company may still be covered by a relative.
+      const leave = leaves.of({ states: members.me(c).states.filter(({ policyId }) => policyId === id) })
       return answer({ isCovered: leaves.isCovered(id), employmentId: leave?.employmentId ?? null })
     })
     .get('/employments/:employmentId/unpaid_leave_settings', (c) => {
@@ -84,7 +84,7 @@ export const frUnpaidLeaveRoutes: Area = (world) => {
     })
     .get('/users/:userId/simulate_unpaid_leave_contract_costs', (c) => {
       const me = members.self(c)
-      const { startDate } = found(leaveOf(me))
+      const { startDate } = found(leaves.of(me))
       const { contract } = found(members.coverOf(me))
       const family = coveredAmong(members.household(me)).map(toPriced)
       const prices = family.map((person) => basePrice(contract, person, family).total)

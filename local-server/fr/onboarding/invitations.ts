@@ -39,6 +39,8 @@ function joinContract(member: Member) {
 export function moveInvitation(from: Member, to: Member) {
   if (from.capabilities.employeeOnboarding && to.employer === from.employer) dropExemption(to)
   to.employer = from.employer
+  // The company knows its employee by this address.
+  to.user.proEmail = from.user.proEmail ?? to.user.proEmail
   to.states.push(...from.states.splice(0))
   for (const capability of ['employeeOnboarding', 'exemptionOnboarding'] as const) {
     to.capabilities[capability] ||= from.capabilities[capability]

@@ -95,9 +95,7 @@ export const frMemberContracts: Area = (world) => {
 
   const leaves = world.state(frUnpaidLeaves)
   const myLeaveContract = (c: Context) => {
-    const { id } = members.me(c).user
-    const mine = leaves.all.find(({ owner }) => owner === id)?.contract
-    if (String(mine?.id) !== c.req.param('contractId')) forbidden()
+    if (String(leaves.of(members.me(c))?.contract?.id) !== c.req.param('contractId')) forbidden()
   }
   plainRoutes(world.api, myLeaveContract, {
     'PATCH /policy_unpaid_leave_contracts/:contractId': anyFields,

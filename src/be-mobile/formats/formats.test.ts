@@ -21,8 +21,8 @@ test.each([
   [{ type: 'prescription', subType: 'glasses' }, 'Voorschrift voor een bril'],
   [{ type: 'prescription', subType: 'new_kind' }, 'Voorschrift'],
   [{ type: 'generic_invoice', policyScopedNumber: null }, 'Factuur'],
-  [{ type: 'hospitalization_invoice' }, 'Terugbetaling • Ziekenhuisfactuur'],
-  [{ type: 'new_type', policyScopedNumber: '3' }, 'N° 3 - Terugbetaling'],
+  [{ type: 'hospitalization_invoice' }, 'Aanvraag tot terugbetaling • Ziekenhuisfactuur'],
+  [{ type: 'new_type', policyScopedNumber: '3' }, 'N° 3 - Aanvraag tot terugbetaling'],
 ])('%j is titled "%s"', (document, title) => expect(documentTitle(document, t)).toBe(title))
 
 test('a document without a readable date names none', () => {

@@ -1,20 +1,19 @@
 import { useCallback } from 'react'
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { coverageHasEnded } from './coverageStatus'
 import { usePeopleToActFor } from './forWhom'
+import { useCoverEnd } from './useCoverEnd'
 
 /**
  * Gives the status of a declared stay as it holds for this member. Only "declared" is left of one that was accepted before
  * the last day of the cover was known, and lies after that day; and of one that waits for what others must send.
  */
 export function useStayStatus() {
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const { isAfterEnd } = useCoverEnd()
   const { data: people } = usePeopleToActFor()
   return useCallback(
     ({ status, plannedAt, insuranceProfileId }: JournalHospitalizationDeclaration) => {
       const isAccepted = status === 'covered' || status === 'partially_covered'
-      if (isAccepted && plannedAt && coverageHasEnded(info, plannedAt)) return 'declared'
+      if (isAccepted && isAfterEnd(plannedAt)) return 'declared'
       // An adult also completes what they declared for somebody who has left the policy.
       const mayComplete =
         !people?.length ||
@@ -23,7 +22,7 @@ export function useStayStatus() {
         )
       return status === 'more_information_required' && !mayComplete ? 'declared' : status
     },
-    [info, people],
+    [isAfterEnd, people],
   )
 }
 export type StayStatus = ReturnType<ReturnType<typeof useStayStatus>>

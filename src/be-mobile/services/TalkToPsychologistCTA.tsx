@@ -1,3 +1,4 @@
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { ServiceButton, type ServiceButtonProps } from '@/design-system'
 import { useOpen, useT } from '../typed'
@@ -9,11 +10,14 @@ interface Props extends Pick<ServiceButtonProps, 'style' | 'titleSize'> {
   displaySubtitles?: boolean
 }
 
+/** For a member whose plan holds these sessions. */
 export function TalkToPsychologistCTA({ isExperiment, displaySubtitles, ...look }: Props) {
   const t = useT()
   const tracked = useTrackedCTA(useRunningCohort())
   const book = useOpen()('BookingEntrypoint', { sessionType: TherapistBookingSessionType.Therapy })
+  const { data: capabilities } = useCapabilitiesQuery()
   const wording = isExperiment ? 'ctaExperiment' : 'cta'
+  if (!capabilities?.videoTherapy) return null
   return (
     <ServiceButton
       {...look}

@@ -8,7 +8,6 @@ import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
 import { useHasClaims } from '../member/reimbursementAccess'
 import { useHasAppointments } from '../member/useHasAppointments'
-import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
 import { OnboardingIncomplete } from './OnboardingIncomplete'
@@ -19,15 +18,10 @@ export function HomeTabNavigation({ hasOnboarded, userId }: { hasOnboarded: bool
   useRequestNotificationPermissionOnMount()
   useSyncPushNotificationToken()
 
-  const { hasPayment } = useGetUserBenefits()
-  const hasDravo = useEnrollmentTypes().includes('kivo_dravo')
-
   if (!hasOnboarded) return <OnboardingIncomplete userId={userId} />
   // The contract's add-ons can bring a tab, which would push the others aside under the member's finger.
+  // Without an answer the others stand all the same: once the cover has ended there may be no contract.
   if (isFirstLoad(contract)) return <LoadingScreen />
-  // With one of these products, the tabs are the same whatever it says.
-  if (!contract.data && !hasDravo && !hasPayment)
-    return <EsErrorScreen leftItem={null} error={contract.error} onPress={contract.refetch} />
   return <MemberTabs />
 }
 

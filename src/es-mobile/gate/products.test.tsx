@@ -1,9 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { formatDate, readToday } from '@/foundation/dates'
 import { storage } from '@/foundation/storage'
+import { files } from '@/platform/files'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { newAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
@@ -15,10 +16,11 @@ const server = withLocalServer()
 const slowly = { timeout: 60_000 }
 const rest = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
 
-async function start(member: number, types: string[], contract: object = {}) {
+async function start(member: number, types: string[], contract: object | null = {}) {
   const options = { options: [], company_name: 'Librería Faro', price: 4890, children_participation: 50 }
   server.fault({ path: `/users/${member}/enrollments`, body: types.map((type, id) => ({ id, type })) })
-  server.fault({ path: `/users/${member}/contract_info`, body: { ...options, ...contract } })
+  const answer = contract ? { body: { ...options, ...contract } } : { status: 404 }
+  server.fault({ path: `/users/${member}/contract_info`, ...answer })
   server.signIn(member)
   await renderApp(EsApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
@@ -45,7 +47,7 @@ test.each([
 
 test('whoever has nothing left reads so, and still opens an old payment', async () => {
   server.fault({ path: '/users/6109/payment_card', body: null })
-  await start(6109, [])
+  await start(6109, [], null)
   await screen.findByText('You don’t have a card at the moment', {}, slowly)
   expect(await open('TransactionDetails', { ref: 'tx-6691', benefitType: 'food' })).toBe('TransactionDetails')
 })
@@ -65,11 +67,17 @@ test('a payment’s page tells what became of it since the phone last saved it',
   await screen.findByText('Refund', {}, slowly)
 })
 
-test('appointments outlast the cover, but no doctor is offered', async () => {
+test('appointments outlast the cover, but no doctor and no new day is offered', async () => {
   await start(6101, [])
   expect(await open('Health')).toBe('Health')
-  await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
+  fireEvent.press((await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly))[0]!)
+  await screen.findByText('Cancel the appointment', {}, slowly)
+  screen.getByText(/you’d pay for it yourself/)
+  expect(screen.queryByText('Change the time')).toBeNull()
   expect(screen.queryByText('Ask for an authorisation')).toBeNull()
+  await open('Booking', { doctorId: 'zd-1', activityId: 'act-1' })
+  await screen.findByText(/^With your current cover, you can’t book/, {}, slowly)
+  expect(await open('TravelAssistance')).toBe('Booking')
 })
 
 test('so does a video session, without any visit', async () => {
@@ -79,6 +87,13 @@ test('so does a video session, without any visit', async () => {
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
 })
 
+test('a visit before the first day of the cover is at the member’s expense, and a later one isn’t', async () => {
+  const inThreeDays = formatDate(Date.now() + 3 * 24 * 3_600_000, 'yyyy-mm-dd')
+  await start(6101, ['kivo_tirvela'], { coverage_start_date: inThreeDays })
+  await open('Health')
+  expect(await screen.findAllByText(/you’d pay for it yourself/, {}, slowly)).toHaveLength(1)
+})
+
 test('claims outlast the option that paid them, but no new one is offered', async () => {
   await start(6101, ['kivo_tirvela'])
   expect(await open('Payments')).toBe('Payments')
@@ -86,17 +101,56 @@ test('claims outlast the option that paid them, but no new one is offered', asyn
   expect(screen.queryByText('Request a reimbursement')).toBeNull()
 })
 
-test('a claim that the end of the app cut short waits among the claims, also once nothing is paid back', async () => {
-  const claim = {
-    ...newAttempt(),
-    kind: 'claim',
-    subject: 'Alba',
-    path: '/reimbursement_requests',
-    fields: { specialty_name: 'Dental' },
-    papers: [],
-  }
-  storage.setObject('esRoot', { state: { fileUploads: [claim] } })
-  await start(6109, ['kivo_tirvela'])
+test('a list that couldn’t be loaded has its tab, which stays once the list proves empty', async () => {
+  for (const list of ['bookings', 'reimbursement_requests'])
+    server.fault({ path: `/users/6109/${list}`, status: 500, times: 3 })
+  await start(6109, [])
+  expect(await open('Health')).toBe('Health')
+  await screen.findByText('You have no appointments booked in the app', {}, slowly)
+  expect(await open('Payments')).toBe('Payments')
+  await screen.findByText(/^You haven’t requested/, {}, slowly)
+})
+
+test('claims keep their tab while the contract can’t be loaded', async () => {
+  await start(6101, ['kivo_tirvela'], null)
+  expect(await open('Payments')).toBe('Payments')
+})
+
+test('a claim that left while nobody knew the account asks for it in the list', async () => {
+  server.fault({ path: '/users/6101/iban', method: 'GET', body: { iban: null } })
+  await start(6101, ['kivo_tirvela'])
   await open('Payments')
-  await screen.findByText('Dental care · Alba', {}, slowly)
+  fireEvent.press(await screen.findByText('Add my IBAN', {}, slowly))
+  await screen.findByText('Where should we pay you?', {}, slowly)
+})
+
+const held = {
+  ...newAttempt(),
+  subject: 'Alba',
+  path: '/reimbursement_requests',
+  fields: { specialty_name: 'Dental' },
+}
+
+test.each([
+  ['claim', 'Payments', 'Dental care · Alba'],
+  ['authorisation', 'Health', 'Alba'],
+])('an unsent %s waits on its tab, also once the cover has ended', async (kind, tab, words) => {
+  storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind, papers: [] }] } })
+  await start(6109, [])
+  expect(await open(tab)).toBe(tab)
+  await screen.findByText(words, {}, slowly)
+})
+
+test('what the server refuses says so, and its papers can be saved', async () => {
+  const uri = await files.write('uploads', 'invoice.pdf', new TextEncoder().encode('%PDF-1.7'))
+  const paper = { fileUri: uri, fileName: 'invoice.pdf', mimeType: 'application/pdf' }
+  const papers = [{ ...paper, filePostDataName: 'attachment' }]
+  storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers }] } })
+  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 400 })
+  await start(6109, [])
+  await open('Payments')
+  fireEvent.press(await screen.findByText('Send again', {}, slowly))
+  await screen.findAllByText(/^Kivo didn’t accept it/, {}, slowly)
+  fireEvent.press(screen.getByText('invoice.pdf'))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DocumentPreview'), slowly)
 })

@@ -10,6 +10,9 @@ import {
 export const useEnrollmentTypes = (): EnrollmentType[] =>
   listedSoFar(useGetUserEnrollments().data).map(({ type }) => type)
 
+/** Whether the member's cover pays the doctors of the network. Nothing for a visitor. */
+export const useIsInNetwork = () => useGetUserEnrollments().data?.some(({ type }) => type === 'kivo_tirvela')
+
 /** The first health product that the member is enrolled in. */
 export function useGetUserInsuranceProduct() {
   const { data, isLoading } = useGetUserEnrollments()

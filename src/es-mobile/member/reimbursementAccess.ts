@@ -1,25 +1,29 @@
 import { useSelector } from 'react-redux'
+import { listedSoFar } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
-import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
+import { isEnrollmentInsurance, useGetUserEnrollments, type InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import type { EsState } from '../store/esStore'
-import { useEnrollmentTypes } from './enrollments'
+import { mayHoldSome, useKept } from './keptTabs'
 
 const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
 
 /** Whether today's cover pays anything back. Nothing while the contract isn't known. */
 export function useMayClaim() {
   const { data: contract } = useContractInfoQuery()
-  const hasDravo = useEnrollmentTypes().includes('kivo_dravo')
-  return hasDravo || contract?.options.some(({ type }) => PAYING_BACK.includes(type))
+  const covers = listedSoFar(useGetUserEnrollments().data).filter(isEnrollmentInsurance)
+  if (covers.some(({ type }) => type === 'kivo_dravo')) return true
+  if (contract) return contract.options.some(({ type }) => PAYING_BACK.includes(type))
+  // Once the cover has ended, there may be no contract either.
+  return covers.length ? undefined : false
 }
 
-/** Claims outlast the cover that pays them, also one that has yet to leave the phone. */
+/** Claims outlast the cover that pays them, also one that has yet to leave the phone. Unknown counts as yes. */
 export function useHasClaims() {
   const mayClaim = useMayClaim()
-  const { data: sent } = useReimbursementRequestsQuery({ enabled: mayClaim === false })
+  const sent = useReimbursementRequestsQuery({ enabled: mayClaim === false })
   const isOneHere = useSelector(({ fileUploads }: EsState) =>
     fileUploads.some(({ kind }) => kind === 'claim'),
   )
-  return mayClaim || isOneHere || Boolean(sent?.length)
+  return useKept(mayClaim !== false || isOneHere || mayHoldSome(sent))
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -11,9 +11,12 @@ const SECOND = 1000
 /** All that an account without tabs can leave unfinished. Its other screens say how it stands, and stay. */
 const FLOWS: AccountStateRoute[] = ['EmployeeOnboarding', 'EmployeeExemption']
 
+const onMove = (listener: () => void) => rootNavigation.addListener('state', listener)
+
 /** A link or a notification has led to a tab, which opens the rest once it is drawn. */
-function isLedOn() {
-  const params: { redirectTo?: string } = rootNavigation.getCurrentRoute()?.params ?? {}
+function leadsOn() {
+  const route = rootNavigation.isReady() ? rootNavigation.getCurrentRoute() : undefined
+  const params: { redirectTo?: string } = route?.params ?? {}
   return Boolean(params.redirectTo)
 }
 
@@ -26,6 +29,7 @@ export function useDueRoute(due: AccountStateRoute | undefined, hasTabs: boolean
   const navigation = useFrNavigation()
   const isFocused = useIsFocused()
   const isLocked = useIsBehindLock()
+  const isLedOn = useSyncExternalStore(onMove, leadsOn)
   const today = useToday()
   /** What lies above, whoever has opened it, until the member is back. */
   const opened = useRef<AccountStateRoute>(undefined)
@@ -44,10 +48,10 @@ export function useDueRoute(due: AccountStateRoute | undefined, hasTabs: boolean
     if (isPutOff) setLeft(`${back} ${today}`)
     if (!due || wasLeft || (isPutOff && due === back)) return undefined
     if (!hasTabs) return navigation.navigate(due)
-    if (isLocked) return undefined
-    const timer = setInterval(() => !isLedOn() && navigation.navigate(due), SECOND)
-    return () => clearInterval(timer)
-  }, [due, hasTabs, isFocused, isLocked, wasLeft, today, navigation])
+    if (isLocked || isLedOn) return undefined
+    const timer = setTimeout(() => navigation.navigate(due), SECOND)
+    return () => clearTimeout(timer)
+  }, [due, hasTabs, isFocused, isLocked, isLedOn, wasLeft, today, navigation])
 
   return { wasLeft: isFocused && wasLeft, openAgain: () => setLeft(undefined) }
 }

@@ -19,6 +19,14 @@ test.each([
     '2026-12-31',
     'running',
   ],
+  [
+    'a partner whose addition was cancelled',
+    running,
+    { startDate: '2027-01-17', isCancelled: true },
+    '2027-01-17',
+    undefined,
+    'over',
+  ],
   ['whose end has no day', { ...running, isEnded: true }, undefined, '2022-01-01', undefined, 'over'],
 ])('the cover of %s', (_, policy, person, firstDay, lastDay, state) => {
   expect(getCoverPeriod(policy, person, today)).toEqual({ firstDay, lastDay, state })

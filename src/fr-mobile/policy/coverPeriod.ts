@@ -5,6 +5,8 @@ interface Period {
   startDate?: string | null
   endDate?: string | null
   isEnded?: boolean
+  /** It never was, or never will be. */
+  isCancelled?: boolean
 }
 type MaybePeriod = Period | null | undefined
 
@@ -18,11 +20,12 @@ const daysOf = (name: 'startDate' | 'endDate', periods: MaybePeriod[]) =>
 export function getCoverPeriod(policy: MaybePeriod, person?: MaybePeriod, today = readToday()) {
   const firstDay = daysOf('startDate', [policy, person]).at(-1)
   const lastDay = daysOf('endDate', [policy, person])[0]
-  const isOver = policy?.isEnded || person?.isEnded || (lastDay !== undefined && lastDay < today)
+  const hasStopped = [policy, person].some((period) => period?.isEnded || period?.isCancelled)
+  const isOver = hasStopped || (lastDay !== undefined && lastDay < today)
   const hasBegun = firstDay !== undefined && firstDay <= today
   return { firstDay, lastDay, state: isOver ? 'over' : hasBegun ? 'running' : 'toCome' } as const
 }
 
-/** Whether a relative leaves a policy that goes on without them. When a policy ends, everybody's last day is its own. */
+/** Whether a relative, or an option, leaves a policy that goes on without them. When a policy ends, everybody's last day is its own. */
 export const isLeavingPolicy = (policy: Period | null, { endDate }: Period) =>
   Boolean(endDate) && getCoverPeriod(policy, { endDate }).lastDay !== policy?.endDate?.slice(0, 10)

@@ -56,13 +56,14 @@ interface Facts {
 }
 
 /**
- * Who pays for a policy today. Whatever tells of a payslip, a debit or the company's share asks this, and so does
- * whatever asks for a mandate.
+ * Who pays for a policy today, or on its first day while it is to come. Whatever tells of a payslip, a debit or the
+ * company's share asks this, and so does whatever asks for a mandate.
  */
 export function getPayers({ policy, billing, leaveStart }: Facts, today = readToday()): Payers {
-  const status = getPolicyStatus(policy, today)
+  const day = [today, policy.startDate?.slice(0, 10) ?? ''].sort().at(-1)
+  const status = getPolicyStatus(policy, day)
   if (status === POLICY_STATUS.activeWithAni || status === POLICY_STATUS.ended) return allFrom('nobody')
-  return billing ? getEmployeePayers(billing, leaveStart, today) : allFrom('account')
+  return billing ? getEmployeePayers(billing, leaveStart, day) : allFrom('account')
 }
 
 /** Whether an employee pays for relatives through a contract of their own, beside the payslip. */

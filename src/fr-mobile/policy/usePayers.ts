@@ -22,7 +22,7 @@ export function useLeave(policy: Policy | null | undefined) {
   return { query, isKnown: !hasLeave || query.data !== undefined, startDate: query.data?.startDate }
 }
 
-/** `data` is missing until all of it is known. */
+/** `data` is missing until all of it is known. For another day than today, hand `facts` to `getPayers`. */
 export function usePayers(policy: Policy | null | undefined) {
   const today = useToday()
   const isIndividual = policy?.contractType === 'individual'
@@ -31,8 +31,10 @@ export function usePayers(policy: Policy | null | undefined) {
 
   const billing = isIndividual ? null : billingDetails
   const isKnown = policy && billing !== undefined && leave.isKnown
+  const facts = isKnown ? { policy, billing, leaveStart: leave.startDate } : undefined
   return {
-    data: isKnown ? getPayers({ policy, billing, leaveStart: leave.startDate }, today) : undefined,
+    data: facts && getPayers(facts, today),
+    facts,
     queries: isIndividual ? [] : [...queries, leave.query],
   }
 }

@@ -6,11 +6,13 @@ import type {
   BeneficiaryEntryCost,
   SimulatedHealthCosts,
 } from '@/api-sdk/fr/records/costs'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { formatDate, type DateValue } from '@/foundation/dates'
 import { isDefined } from '@/foundation/isDefined'
 import { CostConstants, CostSum, type Cost } from './Cost'
 import { CostFactory } from './CostFactory'
 import { discountsOn } from './discounts'
+import { getPricingDate } from './pricingDate'
 
 export interface BeneficiaryBaseAndOptionsCosts {
   beneficiaryType: BeneficiaryType
@@ -122,3 +124,12 @@ export const useBaseAndOptionCostsQuery = (
   simulation: Simulation,
   options?: Omit<CallerOptions<SimulatedHealthCosts>, 'select'>,
 ) => useSimulateHealthCostsQuery(simulation, { ...options, select: buildBaseAndOptionsCosts })
+
+/** What everybody on a policy costs, on the day whose prices count. */
+export const usePolicyCostsQuery = (policy: Policy | null | undefined) =>
+  useBaseAndOptionCostsQuery({
+    costsSource: { policyId: policy?.id },
+    beneficiaries: [],
+    includeBeneficiaries: true,
+    onDate: getPricingDate(policy ?? undefined),
+  })

@@ -119,16 +119,10 @@ export class Cost {
 
   /** The same price for a member whose company pays nothing of it. */
   withoutParticipation() {
-    const { shares, isRange, currency, discounts, extraInfo, salaryRate } = this
-    const { total } = shares
-    return new Cost({
-      shares: { member: total, total },
-      isRange,
-      currency,
-      discounts,
-      extraInfo,
-      salaryRate,
-    })
+    const { isRange, currency, discounts, extraInfo } = this
+    const { total } = this.shares
+    // The rate is that of the member's share.
+    return new Cost({ shares: { member: total, total }, isRange, currency, discounts, extraInfo })
   }
 
   sum(other?: Cost | null): Cost {
@@ -150,25 +144,18 @@ function add(a: Cost, b: Cost): Cost {
     throw new Error('Cannot sum costs with different participation types.')
 
   const [first, second] = [a.shares, b.shares]
-  const isMixed = a.isRangeCostType() && b.isFixedCostType()
-  // Beside a price that follows the salary, a fixed one only raises what the member pays.
-  const others =
-    isMixed && a.hasParticipation()
-      ? first
-      : {
-          total: addShares(first.total, second.total),
-          participation:
-            first.participation &&
-            second.participation &&
-            addShares(first.participation, second.participation),
-        }
   return new Cost({
-    shares: { ...others, member: addShares(first.member, second.member) },
+    shares: {
+      member: addShares(first.member, second.member),
+      total: addShares(first.total, second.total),
+      participation:
+        first.participation && second.participation && addShares(first.participation, second.participation),
+    },
     isRange: a.isRangeCostType(),
     currency: a.currency,
     extraInfo: a.extraInfo,
     discounts: [...a.discounts, ...b.discounts],
-    salaryRate: isMixed || a.hasParticipation() ? a.salaryRate || b.salaryRate : undefined,
+    salaryRate: b.isFixedCostType() || a.hasParticipation() ? a.salaryRate || b.salaryRate : undefined,
   })
 }
 

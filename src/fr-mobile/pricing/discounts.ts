@@ -7,11 +7,14 @@ export const discountsOn = (discounts: readonly Discount[], day: string) =>
     ({ validityPeriod: { startDate, endDate } }) => startDate <= day && (!endDate || day <= endDate),
   )
 
-/** The last day of the discount that ends first, of those that hold on `day` and that the member gains by. */
-export function findDiscountEnd(cost: Cost, day: string) {
-  const [before, after] = [false, true].map((discounted) => cost.bounds(AmountSource.Member, discounted).max)
-  if (before === after) return undefined
-  return discountsOn(cost.discounts, day)
+/** The last day of the discount that ends first, of those that hold on `day`: then the price rises. */
+export const findFirstEnd = (discounts: readonly Discount[], day: string) =>
+  discountsOn(discounts, day)
     .flatMap(({ validityPeriod }) => validityPeriod.endDate ?? [])
     .sort()[0]
+
+/** The same for what one price holds, if the member gains by it. */
+export function findDiscountEnd(cost: Cost, day: string) {
+  const [before, after] = [false, true].map((discounted) => cost.bounds(AmountSource.Member, discounted).max)
+  return before === after ? undefined : findFirstEnd(cost.discounts, day)
 }

@@ -41,11 +41,12 @@ test('fixed costs add up share by share', () => {
   expect(sum.hasDiscount()).toBe(true)
 })
 
-test('a fixed cost moves both of the member’s bounds of a range, whichever comes first', () => {
-  const sum = option.sum(bySalary)
+test('a fixed cost moves both bounds of a range for all who pay, whichever comes first', () => {
+  const sum = cost(shared(1200, 1200, 500)).sum(bySalary)
   expect(formatCost(sum, { localeOverride: 'en-IE' })).toBe('€30 - €48')
-  expect(sum.amount('total', true)).toEqual(bySalary.amount('total', true))
-  expect(sum.salaryRate).toBe(1.5)
+  expect(formatCostParticipation(sum, { localeOverride: 'en-IE' })).toBe('€35 - €55')
+  expect(formatCost(sum.withoutParticipation(), { localeOverride: 'en-IE' })).toBe('€65 - €103')
+  expect([sum.salaryRate, sum.withoutParticipation().salaryRate]).toEqual([1.5, undefined])
 })
 
 test.each<[string, () => unknown]>([

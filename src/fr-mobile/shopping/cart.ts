@@ -15,6 +15,7 @@ import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { languageCodeOf, shopifySdk, type NewCartLine } from '@/api-sdk/storefront/shopifySdk'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
+import { useStoredString } from '@/foundation/stored'
 import { currentLanguage } from '@/foundation/texts'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 
@@ -57,6 +58,9 @@ export function useCart({ enabled = true }: Pick<CallerOptions<unknown>, 'enable
   })
 }
 const asCart = (cart: unknown) => cart as ShopCart | null
+
+/** Another one, or none, once the storefront has forgotten the cart. */
+export const useCartId = () => useStoredString(keyOfMember(useCurrentUserId() ?? '', 'cart'))[0]
 
 interface Asked {
   cartId: string

@@ -19,6 +19,7 @@ const reducers = {
   api: ApiReducer,
   appBadgeNotifications: slices.AppBadgeNotificationReducer,
   appRating: slices.appRatingReducer,
+  askedStays: slices.askedStaysReducer,
   beneficiaries: BeneficiariesReducer,
   fileUploads: FileUploadReducer,
   healthExercises: healthExerciseReducer,
@@ -44,6 +45,7 @@ export const frStore = defineStore({
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
     appRating: { 'lastPresentedAt?': 'number' },
+    askedStays: [{ careDate: 'string', 'establishment?': 'string' }],
     fileUploads: [fileUploadShape],
     healthExercises: healthExercisesShape,
     healthPrograms: healthProgramsShape,

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import type { LocationSuggestion } from '@/shared/common-mobile/places/searchPlaces'
 import type { SelfHelpMap, SelfHelpSection } from '../dashboard/help/self-help/records'
 
@@ -21,6 +22,16 @@ export const { reducer: postOnboardingReducer, actions: postOnboardingActions } 
     }),
   },
 })
+
+/** The hospital stays that the member has asked for on this phone. */
+export type AskedStay = Pick<PecRequest, 'careDate' | 'establishment'>
+const askedStays = createSlice({
+  name: 'askedStays',
+  initialState: [] as AskedStay[],
+  reducers: { add: (stays, { payload }: PayloadAction<AskedStay>) => [...stays, payload] },
+})
+export const askedStaysReducer = askedStays.reducer
+export const { add: askedStaysAddAction } = askedStays.actions
 
 interface HelpCenter {
   selfHelpSections?: SelfHelpSection[]

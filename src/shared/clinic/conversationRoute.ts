@@ -1,5 +1,9 @@
 import type { LoadScreen, RouteDefinition } from '@/shared/common-mobile/app/feature'
-import type { HostRoutes } from './routes'
+import type { ConversationTarget, HostRoutes } from './routes'
+
+/** Names a conversation or, before there is one, what it is to be about. */
+export const subjectOf = ({ medicalConversationId, specialty, topic }: ConversationTarget) =>
+  medicalConversationId ?? `new ${specialty} ${topic}`
 
 /**
  * A country's "MedicalConversation" route. Each conversation has a page of its own, so that another one, which a
@@ -7,6 +11,5 @@ import type { HostRoutes } from './routes'
  */
 export const conversationRoute = (load: LoadScreen): RouteDefinition<HostRoutes['MedicalConversation']> => ({
   load,
-  getId: ({ medicalConversationId, specialty, topic }) =>
-    medicalConversationId ?? `new ${specialty} ${topic}`,
+  getId: subjectOf,
 })

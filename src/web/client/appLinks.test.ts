@@ -23,7 +23,8 @@ test.each([
   ['ios', 'be', '', 'be on ios'],
   ['ios', 'ca', '', 'fr on ios'],
   ['android', undefined, 'iPhone', 'fr on android'],
-  [null, undefined, 'Mozilla/5.0 (iPad; CPU OS 17_0)', 'fr on ios'],
+  [null, undefined, 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0)', 'fr on ios'],
+  [null, undefined, 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)', 'fr on ios'],
   ['windows', undefined, 'Mozilla/5.0 (X11; Linux)', 'fr on android'],
 ])('for "%s" in %s, on "%s", the store’s page is %s', (os, country, userAgent, link) => {
   Object.assign(globalThis, { navigator: { userAgent } })

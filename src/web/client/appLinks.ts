@@ -19,7 +19,8 @@ export function buildMobileAppLink(
   return `/open-or-download-mobile-app?${query}`
 }
 
-const isApple = () => /iPod|iPhone|iPad/.test(navigator.userAgent)
+// An iPad passes for a Mac, whose owner rather has an iPhone too.
+const isApple = () => /iPod|iPhone|iPad|Macintosh/.test(navigator.userAgent)
 
 /** The app's page in a store, by default that of the phone. A country without an app of its own has the French one. */
 export function getAppDownloadLink(os?: string | null, country = 'fr') {

@@ -66,7 +66,7 @@ export function moveBetter(pen: Pen): HealthProgramRecord {
     [{ fr: 'Regarder ses journées', en: 'Look at your days' }, 'w-2'],
     [{ fr: 'Se reposer vraiment', en: 'Rest properly' }, 'v-1'],
     [{ fr: 'Une pause d’une respiration', en: 'A pause of one breath' }, 'b-2'],
-    [{ fr: 'Les bons gestes', en: 'The right movements' }, 'i-1', 'a-4'],
+    [{ fr: 'Les bons gestes', en: 'The right movements' }, 'a-4', 'i-1'],
     [{ fr: 'Lâcher prise', en: 'Let go' }, 'm-1'],
     [{ fr: 'Parler de ce qui pèse', en: 'Talk about what weighs on you' }, 'ai-1'],
     [{ fr: 'Comprendre pourquoi', en: 'Understand why' }, 'e-1'],

@@ -37,7 +37,8 @@ export const useUserPecRequestsQuery = query((userId: Id) => ({
   expands: ['insuranceProfile.currentPolicy.pecRequests'],
   shape: { id: 'number', 'insuranceProfile?': { 'currentPolicy?': { 'pecRequests?': [pecRequestShape] } } },
   pick: (user) => user.insuranceProfile?.currentPolicy?.pecRequests ?? [],
-  pickedShape: [pecRequestShape],
+  // It lists those of the whole household, also of whom the member may not see.
+  saved: false,
 }))
 
 export const usePecRequestStatusQuery = query((pecRequestId: Id) => ({

@@ -53,7 +53,7 @@ describe('for a self-employed member', () => {
 
 describe('for an employee on leave without salary', () => {
   beforeEach(() => {
-    const leave = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === 150)
+    const leave = server.world.state(frUnpaidLeaves).all.find(({ employmentId }) => employmentId === 950)
     leave!.contract = { id: 1901, isSigned: true, policyId: null }
   })
   runServices(server, 150, {

@@ -1,9 +1,11 @@
+import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { CareActSource, CareEventDetailsRecord, CareEventKey } from '@/api-sdk/be/records/careEvent'
 import { ListHeader, ListItem, Strong, Text } from '@/design-system'
 import { declarationTag } from '../../formats/declarationTag'
 import { hospitalizationTypeTitle } from '../../formats/details/detailLabels'
 import { formatNumericDay } from '../../formats/formats'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
+import { useStayStatus } from '../../member/useStayStatus'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useOpen, useT } from '../../typed'
 import { UserLimits } from '../coverage/limits/UserLimits'
@@ -32,6 +34,8 @@ export function CareEventDetailsSection({ careEventDetails: care, careEventKey }
   const t = useT()
   const open = useOpen()
   const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
+  const { data: stays } = useHospitalizationDeclarationsQuery()
+  const statusOf = useStayStatus()
   const firstName = hasDependents ? dependentFirstNames.get(care.insuranceProfileId) : undefined
   const date = formatNumericDay(care.startDate)
   const isValidated = care.status === 'validated'
@@ -46,15 +50,19 @@ export function CareEventDetailsSection({ careEventDetails: care, careEventKey }
         )}
       </Text>
       {care.healthPractitionerName ? <Text size="size14">{care.healthPractitionerName}</Text> : null}
-      {care.relatedHospitalizationDeclarations.map(({ id, type, status }) => (
-        <ListItem
-          key={id}
-          title={t('app:journal.relatedHospitalization')}
-          subtitle={hospitalizationTypeTitle(type, t)}
-          optionProps={{ type: 'colored_tag', ...declarationTag(status, t) }}
-          onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })}
-        />
-      ))}
+      {care.relatedHospitalizationDeclarations.map(({ id, type, status }) => {
+        // The care doesn't tell its day.
+        const stay = stays?.find((one) => one.id === id)
+        return (
+          <ListItem
+            key={id}
+            title={t('app:journal.relatedHospitalization')}
+            subtitle={hospitalizationTypeTitle(type, t)}
+            optionProps={{ type: 'colored_tag', ...declarationTag(stay ? statusOf(stay) : status, t) }}
+            onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })}
+          />
+        )
+      })}
       {isValidated ? (
         <>
           <CareEventRefusalComments careActs={care.careActsInfo} />

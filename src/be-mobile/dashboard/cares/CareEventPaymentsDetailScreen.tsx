@@ -13,7 +13,7 @@ import { useT, type BeScreen } from '../../typed'
 export default function CareEventPaymentsDetailScreen({ route }: BeScreen<'CareEventPaymentsDetail'>) {
   const { careEventKey } = route.params
   const t = useT()
-  const { data: care, error } = useCareEventDetailsQuery(careEventKey)
+  const { data: care, error, refetch } = useCareEventDetailsQuery(careEventKey)
   const title = t('app:careCaseJournal.paymentDetails.title')
   const hasNone = care?.payments.length === 0
 
@@ -25,7 +25,8 @@ export default function CareEventPaymentsDetailScreen({ route }: BeScreen<'CareE
       )
   }, [hasNone, careEventKey])
 
-  if (!care && error) return <BeErrorScreen title={title} error={error} showLogoutButton={false} />
+  if (!care && error)
+    return <BeErrorScreen title={title} error={error} onPress={refetch} showLogoutButton={false} />
   if (!care) return <LoadingScreenContainer />
   return (
     <ScreenContainer title={title}>

@@ -2,10 +2,11 @@ import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { isSameId } from '@/api-sdk/core'
 import { useToday } from '@/foundation/today'
 import { usePeopleToClaimFor } from '../../member/forWhom'
+import { useCoverEnd } from '../../member/useCoverEnd'
 import { isWaitingPeriodActive } from '../coverage/delays/delays'
 import { useClaim } from './context'
 
-export type CoverageContext = 'on_hold' | 'waiting_period' | undefined
+export type CoverageContext = 'ended' | 'on_hold' | 'waiting_period' | undefined
 
 /** What the steps say about the chosen person. A claim can be sent without any of it. */
 export function useBeneficiary() {
@@ -14,8 +15,10 @@ export function useBeneficiary() {
   const people = usePeopleToClaimFor({ refetchOnMount: false })
   const cover = useHealthCoverageQuery(beneficiaryId)
   const flexben = useFlexbenInfoQuery(beneficiaryId)
+  const { hasEnded } = useCoverEnd()
 
   function coverageContext(): CoverageContext {
+    if (hasEnded) return 'ended'
     if (flexben.data?.isFlexbenCoverageOnHold) return 'on_hold'
     return isWaitingPeriodActive(cover.data?.waitingPeriod, today) ? 'waiting_period' : undefined
   }

@@ -1,10 +1,11 @@
+import type { BeDependent, DependentType } from '@/api-sdk/be/records/family'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { filterVisible, mapCoveragesToHealthCoverage, type CoverageItemBlock } from './catalogue/coverageItem'
 import { coverageItems } from './catalogue/coverageItems'
 import { getCoverageItemBlocks } from './catalogue/getCoverageItemBlocks'
 import type { CoverageItemId } from './catalogue/ids'
 import { linkedScreen, readCoverageMarkup } from './catalogue/markup'
-import { hasActiveDependents, isWaitingPeriodActive } from './delays/delays'
+import { hasActiveDependents, hasJoinedLate, isWaitingPeriodActive } from './delays/delays'
 
 afterEach(() => jest.useRealTimers())
 
@@ -87,4 +88,15 @@ test.each([
 ])('on 10 March, a family whose covers start on %j has somebody covered: %s', (days, isCovered) => {
   const family = days.map((startDate) => ({ startDate }))
   expect(hasActiveDependents(family, '2026-03-10')).toBe(isCovered)
+})
+
+test('who starts with the holder of the policy hasn’t joined late', () => {
+  const starting = (type: DependentType, startDate: string) => ({ type, startDate }) as BeDependent
+  const [holder, child, baby] = [
+    starting('primary', '2026-04-01'),
+    starting('child', '2026-04-01'),
+    starting('child', '2026-10-01'),
+  ]
+  const late = [holder, child, baby].filter((one) => hasJoinedLate(one, [holder, child, baby], '2026-03-10'))
+  expect(late).toEqual([baby])
 })

@@ -9,7 +9,7 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 const server = withLocalServer()
 const [KARIM, NOOR] = [2102, 2103]
 const NOT_COVERED = /^Dental care is not covered/
-const open = (name: string, params: object) => act(() => rootNavigation.navigate(name, params))
+const open = (name: string, params?: object) => act(() => rootNavigation.navigate(name, params))
 
 // What each link opens stands in the table of links. Here two in quick succession would count as one.
 test.each([
@@ -42,6 +42,15 @@ test.each([
     }
   },
 )
+
+test('without any answer on the family, the travel assistance can still be called', async () => {
+  server.fault({ path: '*/dependents*', status: 502 })
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('TravelAssistanceScreen')
+  expect(await screen.findByText('Call the assistance')).toBeOnTheScreen()
+})
 
 test('the link to the cover leaves an open item, and a relative’s row opens theirs', async () => {
   server.signIn(2101)

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import { useCurrentOrLastCoverageInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useToday } from '@/foundation/today'
@@ -8,7 +8,7 @@ import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { hasCoverToExtend } from '../../member/coverageStatus'
+import { noCoverage } from '../../member/coverageStatus'
 import { useBeNavigation } from '../../typed'
 import { childrenToTellOf } from './child-of-25/premiumIncrease'
 import { entryOf } from './people'
@@ -40,26 +40,26 @@ function useIsFlexbenLinkingNeeded() {
 }
 
 /**
- * Each state of the family list is checked once. The holder of the policy alone pays, and decides who stays. After the end
- * of the cover nobody does.
+ * Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. Once the
+ * cover has a last day nobody does: a child who is removed would only lose the time that is left.
  */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const navigation = useBeNavigation()
   const userId = useCurrentUserId()
   const today = useToday()
-  const hasCover = hasCoverToExtend(useCurrentOrLastCoverageInfoQuery().data, today)
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const coverGoesOn = info && !noCoverage(info) && !info.coverageEndDate
   const { data: dependents } = useDependentsQuery({})
-  const checked = useRef<typeof dependents>(undefined)
+  const toTellOf = useMemo(() => dependents && childrenToTellOf(dependents, today), [dependents, today])
+  const checked = useRef<typeof toTellOf>(undefined)
 
   useEffect(() => {
-    if (!mayOpen || !hasCover || !dependents || checked.current === dependents) return
-    checked.current = dependents
-    if (entryOf(dependents, userId)?.type !== 'primary') return
-    const dependentUserIds = childrenToTellOf(dependents, today).map(({ user }) => user.id)
-    if (!dependentUserIds.length) return
+    if (!mayOpen || !coverGoesOn || !toTellOf || checked.current === toTellOf) return
+    checked.current = toTellOf
+    if (!toTellOf.length || entryOf(dependents, userId)?.type !== 'primary') return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
     )
-    navigation.navigate('PremiumIncreaseNotice', { dependentUserIds })
-  }, [mayOpen, hasCover, userId, dependents, today, navigation])
+    navigation.navigate('PremiumIncreaseNotice', { dependentUserIds: toTellOf.map(({ user }) => user.id) })
+  }, [mayOpen, coverGoesOn, userId, dependents, toTellOf, navigation])
 }

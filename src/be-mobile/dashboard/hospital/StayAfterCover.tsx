@@ -1,13 +1,12 @@
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Alert } from '@/design-system'
-import { coverageHasEnded } from '../../member/coverageStatus'
+import { useCoverEnd } from '../../member/useCoverEnd'
 import { useT } from '../../typed'
 
 /** A stay can lie after the last day of the cover, also one that was accepted before that day was known. */
 export function StayAfterCover({ plannedAt }: { plannedAt: string | null | undefined }) {
   const t = useT()
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  if (!plannedAt || !coverageHasEnded(info, plannedAt)) return null
-  const description = t('app:hospitalization.afterCover', { date: info?.coverageEndDate })
+  const { lastDay, isAfterEnd } = useCoverEnd()
+  if (!isAfterEnd(plannedAt)) return null
+  const description = t('app:hospitalization.afterCover', { date: lastDay })
   return <Alert variant="warning" description={description} />
 }

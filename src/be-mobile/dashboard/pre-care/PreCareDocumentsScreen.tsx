@@ -8,6 +8,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { usePeopleToActFor } from '../../member/forWhom'
+import { useMayBeCovered } from '../../member/useMayBeCovered'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
@@ -29,13 +30,13 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
     insuranceProfileId ? insuranceProfile?.id === insuranceProfileId : isSameId(user.id, memberId)
   const person = dependents.find(({ id }) => id === chosenId) ?? dependents.find(isProposed)
   const cover = useHealthCoverageQuery(person?.user.id)
+  const mayBeCovered = useMayBeCovered(person?.user.id, 'severeIllness')
 
   if (people.isPending) return <LoadingScreenContainer />
   if (!person || !memberId)
     return <BeErrorScreen error={people.error} onPress={people.refetch} showLogoutButton={false} />
 
-  const isCovered = cover.data?.severeIllness
-  const send = isCovered && (
+  const send = mayBeCovered && (
     <Button size="lg" disabled={!localFile} onPress={() => sendFor(person.user.id)}>
       {t('app:preCare.documents.send')}
     </Button>
@@ -52,10 +53,10 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
           />
         )}
         <CoverNote person={person} />
-        {cover.data && !isCovered && (
+        {cover.data && mayBeCovered === false && (
           <PreCareNotCovered beneficiary={person.user} healthCoverage={cover.data} />
         )}
-        {isCovered && (
+        {mayBeCovered && (
           <>
             <Text>{t('app:preCare.documents.paragraph')}</Text>
             <DeclarationCard
@@ -65,13 +66,15 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
             />
           </>
         )}
-        {!cover.data && !cover.isFetched && <Loader color="brand" />}
-        {!cover.data && cover.isFetched && (
-          <IncompleteNotice
-            message={t('app:preCare.coverFailed', { firstName: person.user.firstName ?? '' })}
-            onRetry={cover.refetch}
-          />
-        )}
+        {mayBeCovered === undefined &&
+          (cover.data || !cover.isFetched ? (
+            <Loader color="brand" />
+          ) : (
+            <IncompleteNotice
+              message={t('app:preCare.coverFailed', { firstName: person.user.firstName ?? '' })}
+              onRetry={cover.refetch}
+            />
+          ))}
       </VStack>
     </StepPage>
   )

@@ -5,6 +5,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { createDate } from '@/foundation/dates'
 import { formatNumericDay } from '../../formats/formats'
 import { useMayActFor } from '../../member/forWhom'
+import { useCoverEnd } from '../../member/useCoverEnd'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
@@ -16,15 +17,18 @@ const DECLARATION = 'severe_illness_declaration'
 export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIllnessDetails'>) {
   const t = useT()
   const open = useOpen()
-  const { data: illness, error } = useUserSevereIllnessQuery(route.params.severeIllnessId)
+  const { data: illness, error, refetch } = useUserSevereIllnessQuery(route.params.severeIllnessId)
   const patientId = illness?.insuranceProfileId
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
+  const { lastDay, isAfterEnd } = useCoverEnd()
   const title = t('app:severeIllness.detailsScreenTitle')
 
-  if (!illness && error) return <BeErrorScreen title={title} error={error} showLogoutButton={false} />
+  if (!illness && error)
+    return <BeErrorScreen title={title} error={error} onPress={refetch} showLogoutButton={false} />
   if (!illness) return <LoadingScreenContainer />
 
   const { startDate, endDate, severeIllnessType, insuranceProfileId, medicalDocuments } = illness
+  const outlastsCover = endDate ? isAfterEnd(endDate) : Boolean(lastDay)
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
@@ -41,8 +45,12 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        <Text>{t('app:severeIllness.detailsText')}</Text>
-        {endDate ? (
+        <Text>
+          {outlastsCover
+            ? t('app:severeIllness.untilCoverEnds', { date: lastDay })
+            : t('app:severeIllness.detailsText')}
+        </Text>
+        {endDate && !outlastsCover ? (
           <Alert
             variant="warning"
             highContrast

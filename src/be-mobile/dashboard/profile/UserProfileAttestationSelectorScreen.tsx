@@ -22,8 +22,7 @@ export default function UserProfileAttestationSelectorScreen({
     refusals: { day: (failure) => isUncovered(failure) && t('app:profile.attestation.notCovered') },
     async onSubmit({ day }) {
       const fileUri = await api.user.getAttestationURL(route.params.userId, day ?? undefined)
-      if (navigation.isFocused())
-        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
+      navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
     },
   })
   return (

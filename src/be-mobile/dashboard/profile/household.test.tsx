@@ -1,11 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { beFamilies } from '@local-server/be/families'
+import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import BeApp from '@/be-mobile/BeApp'
 import { appState } from '@/platform/appState'
+import { payments } from '@/platform/payments'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+import { repaymentOf } from '../../member/useFamilyBalance'
 
 jest.setTimeout(90_000)
 const server = withLocalServer()
@@ -90,6 +94,108 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
   expect(texts()).toContain('When do you go to hospital?')
 })
 
+test.each([
+  ['goes on failing', undefined, false],
+  ['answers again', 1, true],
+])(
+  'a corrected stay arrives after a lost answer, while the list of stays %s',
+  async (_, times, isToldOfBoth) => {
+    const list = '/journal/hospitalization_declarations'
+    const before = families().declarations.length
+    await start(WOUT)
+    await open('Hospitalization')
+    await press('Illness')
+    await press('One night or more')
+    fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+    await press('Next')
+    await press('Next')
+    await press('Shared room')
+    fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
+    await press(/De Linde/)
+    server.fault({ path: list, status: 500, times })
+    server.fault({ path: list, delay: 1, times: 1 })
+    server.fault({ path: `/users/${WOUT}/hospitalization_declarations`, cut: 'after', times: 1 })
+    await press('Send the declaration')
+    await see('Try again')
+    for (const _step of ['the summary', 'the hospital', 'the room']) {
+      act(() => rootNavigation.goBack())
+      await pause()
+    }
+    await press('Single room')
+    await press(/De Linde/)
+    await press('Send the declaration')
+    await see('Your declaration has been sent')
+    expect(families().declarations.slice(before)).toMatchObject([
+      { roomType: 'multi' },
+      { roomType: 'single' },
+    ])
+    await pause()
+    expect(/Your earlier version has arrived too/.test(texts().join())).toBe(isToldOfBoth)
+  },
+)
+
+test('whoever comes back from the bank after the end of the app sees the debt that they were paying', async () => {
+  jest.spyOn(payments, 'readState').mockResolvedValue('processing')
+  await start(LOTTE)
+  await unfinishedPayments.keep(repaymentOf(KARIM), {
+    amount: 1860,
+    account: { publishableKey: 'sample', urlScheme: 'kivo' },
+    intent: { paymentIntentClientSecret: 'sample', customerId: '', customerEphemeralKeySecret: '' },
+    since: Date.now(),
+  })
+  await open('RepaymentReturn')
+  await waitFor(() => expect(texts().join()).toMatch(/We don’t know yet whether your payment went through/))
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({
+    name: 'OverpaymentDetails',
+    params: { userId: KARIM },
+  })
+})
+
+test.each([
+  [
+    'after the end of the cover',
+    () => void (person(LOTTE).policy.coverage.coverageEndDate = day(-1)),
+    /You can still claim for care up to and including that day/,
+  ],
+  [
+    'while the choice of benefits is on hold',
+    () => turnOn(LOTTE, 'cover-on-hold'),
+    /Your choice of flexible benefits isn’t confirmed yet/,
+  ],
+])('%s, care can be claimed and declared that may have been covered', async (_, prepare, words) => {
+  await prepare()
+  Object.assign(person(LOTTE).healthCoverage, { hospitalization: false, severeIllness: false })
+  await start(LOTTE)
+  await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
+  await see('What was the care for?')
+  expect(texts().join()).toMatch(words)
+  await open('PreCareDocuments', { documentType: 'severe_illness_declaration' })
+  await see('Send the document')
+  await open('Hospitalization')
+  await press('Illness')
+  await press('Lotte')
+  await see('How long is the stay?')
+})
+
+test('nobody is added whose cover would begin after the last day of the family’s', async () => {
+  await turnOn(LOTTE, 'affiliation-delay')
+  person(LOTTE).policy.coverage.coverageEndDate = day(30)
+  await start(LOTTE)
+  await open('AddDependentHome')
+  fireEvent.press(screen.getByTestId('add_child_button'))
+  await press('Continue')
+  await press('Girl')
+  fireEvent.changeText(screen.getByPlaceholderText('Her first name'), 'Mila')
+  fireEvent.changeText(screen.getByPlaceholderText('Her last name'), 'Peeters')
+  await press('Continue')
+  fireEvent.changeText(screen.getByLabelText('Date of birth'), '01/02/2020')
+  await press(/^(Continue|Add Mila)$/)
+  await waitFor(() =>
+    expect(texts().join()).toMatch(/Your cover ends on .* Mila’s would only start after that/),
+  )
+  expect(texts().join()).not.toMatch(/Add Mila/)
+})
+
 test('after the end of the cover, nothing invites to use or to widen it', async () => {
   await turnOn(WOUT, 'ended-cover')
   await start(WOUT)
@@ -106,11 +212,12 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
 })
 
 test.each([
-  ['', 'PremiumIncreaseNotice'],
-  ['ended-cover', 'Home'],
-])('a child of almost 25 can stay insured, unless the cover has ended: %s', async (end, page) => {
+  [null, 'PremiumIncreaseNotice'],
+  [day(20), 'Home'],
+  [day(-10), 'Home'],
+])('a child of almost 25 can stay insured, unless the cover ends, as on %s', async (lastDay, page) => {
   await turnOn(LOTTE, 'child-of-almost-25')
-  if (end) await turnOn(LOTTE, end)
+  person(LOTTE).policy.coverage.coverageEndDate = lastDay
   await start(LOTTE)
   await act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
   expect(rootNavigation.getCurrentRoute()?.name).toBe(page)
@@ -126,8 +233,7 @@ test('without any cover, neither a card nor a stay is offered', async () => {
 })
 
 test('a covered stay after the last day of the cover isn’t promised any more', async () => {
-  const endDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10)
-  person(LOTTE).policy.coverage.coverageEndDate = endDate
+  person(LOTTE).policy.coverage.coverageEndDate = day(5)
   await start(LOTTE)
   await see('Declared')
   expect(texts()).not.toContain('Covered')

@@ -3,6 +3,7 @@ import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { requestQueue } from '../../member/requests'
+import { useLookAtPaper } from '../../member/useLookAtPaper'
 import { useAuthorization } from './useAuthorization'
 
 export default function UnsentAuthorisations() {
@@ -25,6 +26,7 @@ export default function UnsentAuthorisations() {
       queue={requestQueue}
       isShown={({ kind }) => kind === 'authorisation'}
       describe={describe}
+      onLook={useLookAtPaper()}
       onGone={forget}
     />
   )

@@ -4,6 +4,7 @@ import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useIsInNetwork } from '../../member/enrollments'
 import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { useOpen, useT, type EsScreen } from '../../typed'
 import { useDoctor } from '../doctors/results/useDoctor'
@@ -15,6 +16,9 @@ export default function BookingNavigator({ route }: EsScreen<'Booking'>) {
   const t = useT()
   const open = useOpen()
   const { isLoggedIn } = useIsLoggedIn()
+  const isInNetwork = useIsInNetwork()
+  // A link or a notification leads to doctors also after the end of the cover.
+  if (isInNetwork === false) return <ErrorView title={t('app:booking.notCovered')} />
   if (isLoggedIn) return <Steps opening={route.params} />
   return (
     <ErrorView

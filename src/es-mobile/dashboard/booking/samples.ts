@@ -20,6 +20,6 @@ export const samples = {
       },
     },
     // Somebody without a family, who isn't asked for the patient.
-    { memberOf: { BookingConfirmation: 6105 } },
+    { memberOf: { BookingConfirmation: 6111 } },
   ),
 }

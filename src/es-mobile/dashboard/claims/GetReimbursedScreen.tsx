@@ -37,13 +37,17 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
 
   function pick(type: ReimbursementDocumentType) {
     const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
-    navigation.navigate(...startPicking(picking, (file) => setDocument(type, withFileName(file, type))))
+    navigation.navigate(
+      ...startPicking(picking, (file) =>
+        setDocument(type, withFileName(file, t(`app:postCare.getReimbursed.${type}`))),
+      ),
+    )
   }
 
-  /** Only the server's word that there is none holds a claim up. */
+  /** Only the server's word that there is none holds a claim up. The list of claims asks for it later. */
   async function lacksIban() {
-    const { data, isError } = account.isLoading ? await account.refetch({ cancelRefetch: false }) : account
-    return !!data && !isError && !data.iban
+    const { data } = account.data ? account : await account.refetch({ cancelRefetch: false })
+    return data !== undefined && !data.iban
   }
 
   async function send() {

@@ -6,6 +6,7 @@ import { Action, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
+import { useCoverToCome } from '../../member/useCoverToCome'
 import { ChatWithUs } from '../../support/ChatWithUs'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
@@ -36,6 +37,8 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
   const userId = useCurrentUserId()
   const reset = useResetClaim()
   const specialties = offeredSpecialties(useEnrollmentTypes(), addOns)
+  // Until the cover starts, a bill can only be for an earlier one, whose rules these rows don't know.
+  const paysNothingYet = useCoverToCome() !== undefined || !specialties.length
 
   function start(specialty: ReimbursementSpecialtyEntry) {
     if (!userId) return
@@ -50,7 +53,7 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
       navProps={{ rightItem: <TopNavigationItems />, banner: <CoverageBanner /> }}
     >
       <UnsentClaims />
-      {!specialties.length && <ChatWithUs text={t('app:payments.nothingToClaim')} />}
+      {paysNothingYet && <ChatWithUs text={t('app:payments.nothingToClaim')} />}
       <VStack gap="$px8">
         {specialties.map((specialty) => (
           <Action

@@ -2,6 +2,7 @@ import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { requestQueue } from '../../member/requests'
+import { useLookAtPaper } from '../../member/useLookAtPaper'
 import { useT } from '../../typed'
 import { REIMBURSEMENT_SPECIALTIES } from './specialties'
 
@@ -19,6 +20,7 @@ export default function UnsentClaims() {
       queue={requestQueue}
       isShown={({ kind }) => kind === 'claim'}
       describe={describe}
+      onLook={useLookAtPaper()}
       onFile={useReimbursementRequestsQuery().data}
     />
   )

@@ -9,8 +9,9 @@ interface Routes {
   ReimbursementDependent: { specialty: ReimbursementSpecialtyEntry }
   /** `dependentId` is a user id. */
   GetReimbursed: { specialty: ReimbursementSpecialtyEntry; dependentId: Id }
-  RequestIban: undefined
   GetReimbursedSuccess: undefined
+  /** Above the flow, and above the list of claims that wait for it. */
+  RequestIban: undefined
 }
 
 const step = (load: LoadScreen) => ({ load, in: 'PostCare' })
@@ -21,8 +22,8 @@ export const claims: Feature<Routes, keyof typeof import('./texts/es.json')> = {
     ReimbursementSpecialty: step(() => import('./ReimbursementSpecialtyScreen')),
     ReimbursementDependent: step(() => import('./ReimbursementDependentScreen')),
     GetReimbursed: step(() => import('./GetReimbursedScreen')),
-    RequestIban: step(() => import('./RequestIbanScreen')),
     GetReimbursedSuccess: step(() => import('./GetReimbursedSuccessScreen')),
+    RequestIban: () => import('./RequestIbanScreen'),
   },
   texts: {
     es: () => import('./texts/es.json'),

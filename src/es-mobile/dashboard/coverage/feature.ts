@@ -23,7 +23,10 @@ export const coverage: Feature<Routes, keyof typeof import('./texts/es.json')> =
     CoverageDetailsScreen: tirvela(() => import('./topics/CoverageDetailsScreen')),
     CoverageDravo: dravo(() => import('./CoverageScreen')),
     CoverageDescription: dravo(() => import('./dravo/CoverageDescriptionScreen')),
-    TravelAssistance: () => import('./travel/TravelAssistanceScreen'),
+    TravelAssistance: {
+      load: () => import('./travel/TravelAssistanceScreen'),
+      onlyWith: ['kivo_tirvela', 'kivo_dravo'],
+    },
   },
   texts: {
     es: () => import('./texts/es.json'),

@@ -42,7 +42,7 @@ export default function AppointmentsScreen() {
   const userId = useCurrentUserId()
   const { mutate: syncBookings } = useSyncUserBookingsMutation()
   const openAuthorizations = open('Authorizations')
-  // Once the cover has ended, only the appointments are left.
+  // Once the cover has ended, only the appointments are left, and what was never sent.
   const isInsured = useEnrollmentTypes().includes('kivo_tirvela')
   useResetFiltersOnFocus()
   const today = useToday()
@@ -63,6 +63,7 @@ export default function AppointmentsScreen() {
       />
       <Screen.ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <VStack gap="$px24" sx={{ padding: '$px16' }}>
+          <Unsent kind="authorisation" load={() => import('../authorisations/UnsentAuthorisations')} />
           {isInsured && (
             <>
               <DummySearchInput
@@ -70,7 +71,6 @@ export default function AppointmentsScreen() {
                 onPress={open('MedicalNetworkSearch')}
               />
               <SpecialtiesGrid codes={SHORTCUTS} />
-              <Unsent kind="authorisation" load={() => import('../authorisations/UnsentAuthorisations')} />
               <VStack gap="$px8" sx={{ alignItems: 'center' }}>
                 <Text size="size14" color="grey700" textAlign="center">
                   {t('app:authorization.appointmentsPrompt.description')}

@@ -3,6 +3,7 @@ import { capitalizeFirst, Card, Emoji, HStack, Icon, Text, VStack } from '@/desi
 import { formatDayTime } from '@/foundation/dates'
 import { useOpen, useT } from '../../typed'
 import { parseBookingDates } from '../booking/bookingDates'
+import { useIsUncovered } from './useIsUncovered'
 import { useProfessional } from './useProfessional'
 
 export function InPersonAppointmentCard({ appointment }: { appointment: BookingDetails }) {
@@ -10,6 +11,7 @@ export function InPersonAppointmentCard({ appointment }: { appointment: BookingD
   const t = useT()
   const open = useOpen()
   const { name, emoji } = useProfessional(appointment)
+  const isUncovered = useIsUncovered(booking)
   const dependantName = booking.bookedForFirstName
   const details = [
     name,
@@ -27,6 +29,11 @@ export function InPersonAppointmentCard({ appointment }: { appointment: BookingD
           <Text size="size14" color="grey700">
             {details.filter(Boolean).join('\n')}
           </Text>
+          {isUncovered && (
+            <Text size="size14" color="warning700">
+              {t('app:booking.visitNotCovered')}
+            </Text>
+          )}
         </VStack>
         <Icon visual="ArrowRightAlt" size="size16" color="grey500" />
       </HStack>

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Button, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
@@ -63,7 +64,11 @@ async function open(title = 'Open') {
   fireEvent.press(await screen.findByText(title))
 }
 
-test('a talk with the coach is done once it is booked, and the booking closes', async () => {
+test.each([
+  ['writes the hour', '2024-02-01T10:00:00', 1],
+  ['writes nothing to who has refused medical messages', null, 0],
+])('a talk with the coach is done once it is booked, and the coach %s', async (_, consentedAt, messages) => {
+  server.world.state(frMembers).byId(101)!.user.hasGivenConsentForClinicAt = consentedAt
   await server.control('/clinic/bookings/open', { medicalAdminId: 'ma-2' })
   await open()
   fireEvent.press(await screen.findByText('Book a session'))
@@ -71,6 +76,8 @@ test('a talk with the coach is done once it is booked, and the booking closes', 
   expect(await screen.findByText('Talk: done')).toBeOnTheScreen()
   await waitFor(() => expect(screen.queryByText('Write to Noé')).toBeNull())
   expect(screen.queryByText('Hours of ma-2')).toBeNull()
+  const written = () => server.requests.filter((one) => one.endsWith('/create_proactive_conversation'))
+  await waitFor(() => expect(written()).toHaveLength(messages))
 })
 
 test('without a free hour the member writes to the coach', async () => {

@@ -46,7 +46,9 @@ test.each<[string, HealthProgram, object, boolean]>([
   ['a check-up behind a film of the same day', programWith(['film', '3d'], ['checkup', '3d']), {}, false],
   ['nothing', { ...programWith(), postExerciseFlow: null }, {}, false],
 ])('%s after the third day closes the fourth', (_, program, changes, expected) => {
-  expect(isBlockedByEvent(program, { ...state, ...changes }, 3)).toBe(expected)
+  expect(isBlockedByEvent(program, { ...state, ...changes }, 3, true)).toBe(expected)
+  // Whoever keeps their messages private can't answer.
+  expect(isBlockedByEvent(program, { ...state, ...changes }, 3, false)).toBe(false)
 })
 
 test('an event has a day, and those of finished days can be settled together', () => {

@@ -28,21 +28,29 @@ export const isEventCompleted = ({ slug }: { slug: string }, state: State | unde
 
 /**
  * The coach asks the questions of a check-up. Without one it can't be opened, and must hold nobody up. Nor must one
- * whose answers couldn't be sent, because the team is away or the member keeps their messages private.
+ * whose answers can't be sent, because the team is away or the member hasn't agreed to medical messages.
  */
 export const isMandatoryEvent = (
   { __typename, slug }: Pick<EventOf<Program>, '__typename' | 'slug'>,
   program: Pick<HealthProgram, 'coaches'>,
   state: State | undefined,
+  mayAnswer: boolean,
 ) =>
   __typename === 'HealthProgramPostExerciseCheckupEventRecord' &&
+  mayAnswer &&
   state?.eventStates[slug] !== 'excused' &&
   findAssignedCoach(program, state) !== undefined
 
 /** Whether the day after stays closed until the member has been through this day's event. */
-export function isBlockedByEvent(program: HealthProgram, state: State | undefined, day: number) {
+export function isBlockedByEvent(
+  program: HealthProgram,
+  state: State | undefined,
+  day: number,
+  mayAnswer: boolean,
+) {
   const event = findEventOfDay(program, day)
-  return event !== undefined && isMandatoryEvent(event, program, state) && !isEventCompleted(event, state)
+  if (!event || isEventCompleted(event, state)) return false
+  return isMandatoryEvent(event, program, state, mayAnswer)
 }
 
 /** Those of the days before the given one, as if the member had been through them. */

@@ -30,7 +30,7 @@ function ReminderTimeSheet({
   const chooseReminders = useChooseReminders(program)
   const { hasNotificationPermission } = useNotificationPermission()
   const { preferredReminderDaysOfWeek, preferredReminderTime } = usePreferredReminderTime(program)
-  const [daysOfWeek, setDaysOfWeek] = useState(preferredReminderDaysOfWeek)
+  const [daysOfWeek, setDaysOfWeek] = useState<readonly number[] | undefined>(preferredReminderDaysOfWeek)
   const [time, setTime] = useState(preferredReminderTime)
 
   const choose = (chosenTime: Date | null) =>

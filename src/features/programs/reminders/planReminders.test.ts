@@ -3,7 +3,7 @@ import type { FullHealthProgram } from '../program/HealthProgram'
 import { defaultProgramState } from '../state/healthPrograms'
 import type { HealthProgramState } from '../state/HealthProgramState'
 import { planEveryReminder } from './everyReminder'
-import { hasEndedTaskOn, planReminders } from './planReminders'
+import { EVERY_DAY, hasEndedTaskOn, planReminders } from './planReminders'
 import { getDefaultReminderTime } from './usePreferredReminderTime'
 
 const reminder = (id: string, tags = '') => ({ id, title: id, message: id, tags, showsCoachPicture: false })
@@ -37,7 +37,12 @@ interface Case {
 function plan({ at = `${MONDAY}T10:00`, day = 1, skipsToday = false, of = program, state }: Case) {
   return planReminders({
     program: of,
-    state: { ...defaultProgramState, preferredNotificationTimeInMinutes: HALF_PAST_SIX, ...state },
+    state: {
+      ...defaultProgramState,
+      preferredNotificationTimeInMinutes: HALF_PAST_SIX,
+      preferredNotificationDaysOfWeek: [...EVERY_DAY],
+      ...state,
+    },
     day,
     skipsToday,
     now: new Date(at),
@@ -61,11 +66,11 @@ test.each<[string, Case, string]>([
     { at: `${MONDAY}T19:00`, skipsToday: true, state: on(1, 3, 5) },
     'Wed 18:30, Fri 18:30, Mon 18:30',
   ],
-  ['every day on a phone that knows no weekdays', {}, 'Mon 18:30, Tue 18:30, Thu 18:30'],
+  ['every day for who has chosen all', {}, 'Mon 18:30, Tue 18:30, Thu 18:30'],
   [
-    'every day where another phone has chosen a time since',
-    { state: on() },
-    'Mon 18:30, Tue 18:30, Thu 18:30',
+    'never from a phone that wasn’t told the weekdays',
+    { state: { preferredNotificationDaysOfWeek: undefined } },
+    'nothing',
   ],
   ['from tomorrow once the time is past', { at: `${MONDAY}T18:31` }, 'Tue 18:30, Wed 18:30, Fri 18:30'],
   ['from tomorrow once a task is done', { skipsToday: true }, 'Tue 18:30, Wed 18:30, Fri 18:30'],

@@ -12,11 +12,19 @@ import { DONE_TASK_STATUSES, type HealthProgramState } from '../state/HealthProg
 /** From Monday. */
 export const EVERY_DAY: readonly number[] = [1, 2, 3, 4, 5, 6, 7]
 
-type Choice = Pick<HealthProgramState, 'preferredNotificationDaysOfWeek'>
+type Choice = Pick<
+  HealthProgramState,
+  'preferredNotificationTimeInMinutes' | 'preferredNotificationDaysOfWeek'
+>
 
-/** They stay on the phone where they were chosen. Elsewhere every day counts, or the reminders would end. */
-export const getReminderDays = ({ preferredNotificationDaysOfWeek: days }: Choice): readonly number[] =>
-  days?.length ? days : EVERY_DAY
+/**
+ * The server keeps the time alone. A phone that wasn't told the weekdays plans nothing and asks, or it would ring on
+ * days that the member has left out.
+ */
+export const areReminderDaysMissing = ({
+  preferredNotificationTimeInMinutes: minutes = NO_REMINDER,
+  preferredNotificationDaysOfWeek: days,
+}: Choice) => minutes >= 0 && !days?.length
 
 /** What is stored for a member who wants no reminder. */
 export const NO_REMINDER = -1
@@ -63,9 +71,13 @@ interface Situation {
 /** When to remind the member of a day, and in which words. Nothing when they want none, or the day has none. */
 export function planReminders({ program, state, day, skipsToday, now, random }: Situation) {
   const { notifications, tasks } = program
-  const { preferredNotificationTimeInMinutes: minutes = NO_REMINDER } = state
+  const {
+    preferredNotificationTimeInMinutes: minutes = NO_REMINDER,
+    preferredNotificationDaysOfWeek: daysOfWeek = [],
+  } = state
   const task = tasks[day - 1]
-  if (minutes < 0 || !notifications || !task || day < notifications.startsOnDay) return undefined
+  if (minutes < 0 || !daysOfWeek.length) return undefined
+  if (!notifications || !task || day < notifications.startsOnDay) return undefined
 
   const shuffle = (reminders: readonly HealthProgramReminder[]) =>
     reminders
@@ -76,7 +88,6 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
   const usageCounts = { ...state.notificationUsageCounts }
   const usesOf = ({ id }: HealthProgramReminder) => usageCounts[id] ?? 0
 
-  const daysOfWeek = getReminderDays(state)
   const atPreferredTime = (date: Date) =>
     set(date, { hours: Math.floor(minutes / 60), minutes: minutes % 60, seconds: 0, milliseconds: 0 })
   const today = atPreferredTime(now)

@@ -3,7 +3,7 @@ import { startOfHour } from 'date-fns/startOfHour'
 import { useDispatch } from 'react-redux'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
-import { EVERY_DAY, getReminderDays, NO_REMINDER } from './planReminders'
+import { areReminderDaysMissing, EVERY_DAY, NO_REMINDER } from './planReminders'
 
 const [EARLIEST_HOUR, LATEST_HOUR] = [8, 20]
 
@@ -22,14 +22,16 @@ export function usePreferredReminderTime({
 }: Pick<FullHealthProgram, 'slug' | 'notifications'>) {
   const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
-  const minutes = state?.preferredNotificationTimeInMinutes
+  const { preferredNotificationTimeInMinutes: minutes, preferredNotificationDaysOfWeek: days } = state ?? {}
+  const preferredReminderTime = minutes === undefined || minutes < 0 ? undefined : todayAt(minutes)
   return {
     defaultReminderDaysOfWeek: EVERY_DAY,
-    defaultReminderTime: getDefaultReminderTime(),
-    preferredReminderDaysOfWeek: state && getReminderDays(state),
-    preferredReminderTime: minutes === undefined || minutes < 0 ? undefined : todayAt(minutes),
-    /** The programme has reminders, and the member was never asked about them. */
-    shouldConfigurePreferredReminderTime: notifications !== null && minutes === undefined,
+    defaultReminderTime: preferredReminderTime ?? getDefaultReminderTime(),
+    preferredReminderDaysOfWeek: days?.length ? days : undefined,
+    preferredReminderTime,
+    /** The programme has reminders, and the member was never asked about them on this phone. */
+    shouldConfigurePreferredReminderTime:
+      notifications !== null && (minutes === undefined || areReminderDaysMissing(state ?? {})),
 
     /** Without a time or without a weekday, the member wants no reminder. */
     setPreferredReminderTime(daysOfWeek: readonly number[], time: Date | null) {

@@ -113,6 +113,11 @@ const toState = (
   status: statusOf(remote),
   currentDay: remote.currentDay,
   preferredNotificationTimeInMinutes: remote.preferredNotificationTimeInMinutes ?? undefined,
+  // Another phone's choice comes without its weekdays.
+  preferredNotificationDaysOfWeek:
+    remote.preferredNotificationTimeInMinutes === local?.preferredNotificationTimeInMinutes
+      ? local?.preferredNotificationDaysOfWeek
+      : undefined,
   taskStates: tasksOf(remote),
   eventStates: eventsAt(remote.currentDay, program, local),
   updatedAt: remote.lastUpdatedAt,

@@ -14,7 +14,9 @@ import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useProgramStatus } from '../program/useProgramStatus'
+import { EVERY_DAY } from '../reminders/planReminders'
 import { RemindersAnew } from '../reminders/RemindersAnew'
+import { usePreferredReminderTime } from '../reminders/usePreferredReminderTime'
 import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
 import { HealthProgramsSyncer } from './HealthProgramsSyncer'
 import { useActiveTask } from './useActiveTask'
@@ -37,6 +39,7 @@ function useProgram(program: FullHealthProgram) {
     active: useActiveTask(program),
     ...useTaskStatus(program),
     ...useQuitProgram(program),
+    ...usePreferredReminderTime(program),
     testers: useProgramDebugUtils(program),
     ...useProgressOnThisPhone([program]),
   }
@@ -100,7 +103,9 @@ beforeEach(async () => {
   local.fault({ path: '/health_programs/sync', delay: 50, times: 2 })
   await renderApp(app)
   await isOnDay(3)
+  act(() => now.setPreferredReminderTime(EVERY_DAY, new Date(2026, 0, 1, 18, 30)))
   await inStep()
+  local.requests = []
   sent.mockClear()
 })
 

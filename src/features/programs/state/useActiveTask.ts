@@ -1,5 +1,6 @@
 import { useToday } from '@/foundation/today'
 import { isBlockedByEvent } from '../events/dayEvents'
+import { useMayWriteWithCoach } from '../events/useMayWriteWithCoach'
 import type { HealthProgram } from '../program/HealthProgram'
 import { useHealthProgramSelector } from './healthPrograms'
 import { findActiveTask } from './taskRules'
@@ -8,10 +9,11 @@ import { findActiveTask } from './taskRules'
 export function useActiveTask<Program extends HealthProgram>(program: Program) {
   const today = useToday()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug])
+  const mayAnswer = useMayWriteWithCoach()
   return findActiveTask({
     program,
     state,
     today,
-    isBlockedByEvent: (day) => isBlockedByEvent(program, state, day),
+    isBlockedByEvent: (day) => isBlockedByEvent(program, state, day, mayAnswer),
   })
 }

@@ -111,6 +111,23 @@ test('the next start sends those that the app was closed with', async () => {
   expect(stored?.map(({ trait }) => trait).sort()).toEqual(['pain_level', 'sleep_quality'])
 })
 
+test('they don’t take the place of what the member has answered on another phone since', async () => {
+  const { result } = await open()
+  unconfirmed.note(UNSENT_ANSWERS, 'back_pain_program', '{"pain_level":3}')
+  server.world.state(frMedicalProfiles).set('140', [
+    {
+      trait: 'pain_level',
+      properties: { value: 8 },
+      sourceType: 'back_pain_program',
+      createdAt: new Date(Date.now() + 1000).toISOString(),
+    },
+  ])
+  renderApiHook(server, () => AnswersFromLastTime({ surveys: ['back_pain_program'] }))
+  await waitFor(() => expect(unconfirmed.read(UNSENT_ANSWERS, 'back_pain_program')).toBeUndefined())
+  expect(server.requests).not.toContain(POST)
+  expect(result.current.traits).toEqual([])
+})
+
 test('they are never sent for the next member', async () => {
   const { result, tries } = await open()
   server.offline = true

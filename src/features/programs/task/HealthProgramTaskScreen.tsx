@@ -1,15 +1,17 @@
-import { useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Screen, screenHorizontalPadding, Spacer, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
-import { afterTask, toExercise } from '../destinations'
+import { afterTask, toExercise, toSpace } from '../destinations'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { getTaskTitle, isSessionTask } from '../program/descriptions'
 import { useFormatProgramString } from '../program/useFormatProgramString'
+import { hasBegun, useHealthProgramSelector } from '../state/healthPrograms'
 import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
@@ -41,6 +43,16 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
   const isDarkTheme = program.theme?.isDarkTheme ?? false
   const isOver = DONE_TASK_STATUSES.includes(getTaskStatus(task))
   const isDone = ({ id }: ExerciseRecord) => id in doneExercises
+
+  // Another phone has ended this day, which this one learns only now. The space shows how far the member is.
+  const isUnderWay = useHealthProgramSelector(({ healthPrograms }) => hasBegun(healthPrograms[program.slug]))
+  const [wasToDo] = useState(isUnderWay && !isOver)
+  const hasEndedElsewhere = isOver && wasToDo && !task.exercises.every(({ exercise }) => isDone(exercise))
+  const isInFront = useIsFocused()
+  const goToPresent = useEffectEvent(() => navigation.navigate(...toSpace(program)))
+  useEffect(() => {
+    if (isInFront && hasEndedElsewhere) goToPresent()
+  }, [isInFront, hasEndedElsewhere])
 
   function pageOf(exercise: ExerciseRecord, options?: { isDone: boolean }) {
     const step = toExercise(program, task, exercise, options)

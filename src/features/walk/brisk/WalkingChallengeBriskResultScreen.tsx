@@ -3,6 +3,7 @@ import { useGamificationAchievements } from '@/api-sdk/content/gamification'
 import { useGetWalkStreaksQuery } from '@/api-sdk/fr/walk'
 import { BaseText, ButtonNext, Emoji, HStack, Screen, VStack } from '@/design-system'
 import { numberWithSpaces } from '../numbers'
+import { useNewAchievements } from '../progress/newAchievements'
 import { getStreakData } from '../progress/streak'
 import { useT, type WalkScreen } from '../typed'
 import { getBriskWalkResult } from './briskResult'
@@ -20,7 +21,10 @@ export default function WalkingChallengeBriskResultScreen({ navigation, route }:
   const streaks = useGetWalkStreaksQuery()
   const [chance] = useState(Math.random)
   const result = getBriskWalkResult({ brisk, steps, achievements, chance })
-  const berries = result.datoAchievement?.points
+  // A day has one walk. When another phone's was there first, this one earns nothing.
+  const berries = useNewAchievements().achievements.find(
+    ({ datoAchievement }) => datoAchievement.code === result.datoAchievement?.code,
+  )?.datoAchievement.points
 
   function goOn() {
     const streak = streaks.data && getStreakData(streaks.data)

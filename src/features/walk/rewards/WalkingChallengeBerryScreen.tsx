@@ -33,8 +33,6 @@ function BerriesWon({ navigation, route, achievements }: BerriesWonProps) {
   useOnceSeen(marksAsViewed && rewards.length ? VIEWED_AFTER_MS : null, () => markAsViewed())
 
   function leave() {
-    // It can end just after the member has gone back.
-    if (!navigation.isFocused()) return
     if (next) navigation.replace(next.name)
     else navigation.goBack()
   }

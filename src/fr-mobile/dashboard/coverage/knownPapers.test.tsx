@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -35,21 +35,35 @@ const groupTitles = () =>
 const refuseAsKnown = (times: number) =>
   server.fault({ path: '/insurance_documents', method: 'POST', status: 409, kivocode: 322, times })
 
-test('a birth certificate that is on file makes no request, and another photo of it does', async () => {
+async function openGrant() {
   const fileUri = await files.write('downloads', 'birth.pdf', new TextEncoder().encode('%PDF-1.7 birth'))
-  await open('BirthGrantUploadActionPreview', {
-    previewedDoc: {
-      fileUri,
-      fileName: 'birth.pdf',
-      mimeType: 'application/pdf',
-      title: 'Birth grant',
-      category: 'other',
-      uploadStatus: 'notUploaded',
-      pages: [{ fileUri }],
-    },
-    guaranteeTitle: 'Birth grant',
-    guaranteeEmoji: '👶',
-  })
+  const previewedDoc = {
+    fileUri,
+    fileName: 'birth.pdf',
+    mimeType: 'application/pdf',
+    title: 'Birth grant',
+    category: 'other',
+    uploadStatus: 'notUploaded',
+    pages: [{ fileUri }],
+  }
+  const guarantee = { guaranteeTitle: 'Birth grant', guaranteeEmoji: '👶' }
+  await open('BirthGrantUploadActionPreview', { previewedDoc, ...guarantee })
+}
+
+test('who sends the same birth certificate twice reads that the request stands', async () => {
+  await openGrant()
+  await press('Confirm this document')
+  await isAt('LightSuccessfulDocUpload')
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  cleanup()
+  await openGrant()
+  await press('Confirm this document')
+  await screen.findByText('We already have your request')
+  expect(groupTitles().filter((title) => title === 'Birth grant')).toHaveLength(1)
+})
+
+test('a birth certificate that is on file makes no request, and another photo of it does', async () => {
+  await openGrant()
   refuseAsKnown(1)
   await press('Confirm this document')
   await screen.findByText('Your request hasn’t been made')

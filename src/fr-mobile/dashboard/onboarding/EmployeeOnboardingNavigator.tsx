@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigationState } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { Screen } from '@/design-system'
@@ -8,11 +8,13 @@ import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { SepaDocumentToSignProvider } from '../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../typed'
+import { FinishingContext } from './finishing'
 import { OnboardingError } from './OnboardingError'
 import { useResumeOnboardingStateQuery } from './useResumeOnboardingStateQuery'
 
 export default function EmployeeOnboardingNavigator({ route }: FrScreen<'EmployeeOnboarding'>) {
   const resume = useResumeOnboardingStateQuery()
+  const finishingRef = useRef(false)
   const hasAccount = useCapabilitiesQuery(useCurrentUserId()).data?.dashboard === true
   // While there is nothing to answer, whoever has a cover can go back to it.
   const canLeave = hasAccount && !resume.data
@@ -20,9 +22,11 @@ export default function EmployeeOnboardingNavigator({ route }: FrScreen<'Employe
 
   if (resume.data)
     return (
-      <SepaDocumentToSignProvider>
-        <Stack first={route.params?.debug} />
-      </SepaDocumentToSignProvider>
+      <FinishingContext value={finishingRef}>
+        <SepaDocumentToSignProvider>
+          <Stack first={route.params?.debug} />
+        </SepaDocumentToSignProvider>
+      </FinishingContext>
     )
   const leftItem = canLeave ? <Screen.BackButton visual="Close" /> : null
   if (resume.isInitialLoading) return <LoadingScreenContainer leftItem={leftItem} />

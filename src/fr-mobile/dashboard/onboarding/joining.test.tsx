@@ -41,8 +41,9 @@ async function joinAccount(newcomer: number, ssn: string) {
   await press('Log in')
 }
 
-test('on unpaid leave, whoever joins with an older account is asked for the mandate', async () => {
+test('on unpaid leave, whoever joins with an older account reads the whole price, and is asked for the mandate', async () => {
   await joinAccount(150, '193036912345605')
+  await screen.findByText('€62 a month', {}, slowly)
   await press(/^Join /)
   for (const step of ['Name', 'SSN', 'Birthday', 'Address']) {
     await arrives(`EmployeeOnboarding${step}`)
@@ -50,7 +51,17 @@ test('on unpaid leave, whoever joins with an older account is asked for the mand
   }
   await arrives('EmployeeOnboardingTerms')
   await press('Yes, I confirm')
-  await waitFor(() => expect(route()).toBe('EmployeeOnboardingBillingIban'), slowly)
+  expect(await screen.findByText(/^We’ll take your premium .+ is €62 a month/, {}, slowly)).toBeVisible()
+})
+
+test('after a restart, the sign-up goes on before a health check is offered', async () => {
+  await joinAccount(150, '193036912345605')
+  await arrives('BeneficiaryAndInvitedSumUp')
+  await settled()
+  cleanup()
+  await renderApp(FrApp)
+  await waitFor(() => expect(route()).not.toBe('InsuranceTab'), slowly)
+  expect(route()).toMatch(/^EmployeeOnboarding/)
 })
 
 test('when the answer is lost, the newcomer reads which account has the invitation now', async () => {
@@ -214,6 +225,21 @@ test('an account without any cover goes on once an employer has invited it', asy
   memberOf(148).capabilities.employeeOnboarding = true
   await act(() => queryClient.invalidateQueries())
   await arrives(/^EmployeeOnboarding/)
+})
+
+test('whoever has gone back to their account is told when they couldn’t be insured', async () => {
+  await server.control('/fr/members/132/switches/leaves-soon')
+  await openOnboarding(132)
+  act(() => rootNavigation.navigate('EmployeeOnboardingReimbursement'))
+  fireEvent.changeText(await screen.findByLabelText(/^IBAN/, {}, slowly), 'FR1420041010050500013M02606')
+  server.fault({ path: '/ibans/132/set_user_iban', hold: 'account' })
+  server.fault({ path: '/policies', status: 400 })
+  await press('Next')
+  await waitFor(() => expect(server.requests).toContain('POST /ibans/132/set_user_iban'), slowly)
+  act(() => void openLink('kivomobile://app', 'fr'))
+  await arrives('InsuranceTab')
+  await server.control('/release/account')
+  await screen.findByText('Your sign-up isn’t finished', {}, slowly)
 })
 
 test('between two jobs, no relative joins the cover that is about to end', async () => {

@@ -41,6 +41,11 @@ test.each<[string, Answers, Partial<ResumeState>, number]>([
   expect([routes.at(-1), routes.length]).toEqual([last, length])
 })
 
+test('whoever joins with an older account still gives their address, and reads the new terms', () => {
+  const routes = getRoutesHistory(resume(agreed, former), true)
+  expect(routes.at(-1)?.name).toBe('EmployeeOnboardingAddress')
+})
+
 const employed = (employeeTerminationDate?: string) => ({
   activeEmployeeState: state({ employeeTerminationDate }),
 })

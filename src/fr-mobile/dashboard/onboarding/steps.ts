@@ -47,7 +47,10 @@ function stepAboutOtherCover(state: ResumeState) {
   return undefined
 }
 
-/** The steps from the introduction to the first that isn't answered. `isProven`: the member has just signed in again. */
+/**
+ * The steps from the introduction to the first that isn't answered. `isProven`: the member has just joined an older
+ * account of theirs. Its address may be that of their parents, and its terms are those of a former cover.
+ */
 export function getAnsweredSteps(state: ResumeState, isProven = false) {
   const { user, insuranceProfile, address, userStates, isUnpaidLeave } = state
   // Who was insured before confirms the name, and what follows it.
@@ -58,7 +61,7 @@ export function getAnsweredSteps(state: ResumeState, isProven = false) {
     ['EmployeeOnboardingName', hasName(user) && !isKnown],
     ['EmployeeOnboardingSSN', true],
     ['EmployeeOnboardingBirthday', Boolean(user.birthDate)],
-    ['EmployeeOnboardingAddress', Boolean(address)],
+    ['EmployeeOnboardingAddress', Boolean(address) && !isProven],
     ['EmployeeOnboardingTerms', Boolean(user.viewedTermsAt)],
     [isUnpaidLeave ? 'EmployeeOnboardingBillingIban' : 'EmployeeOnboardingReimbursement', false],
   ]

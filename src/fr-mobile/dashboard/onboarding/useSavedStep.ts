@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
+import { use } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
@@ -7,11 +8,11 @@ import type { Target } from '@/shared/common-mobile/app/feature'
 import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { getErrorMessage } from '../../identity/apiErrors'
 import { useFrNavigation, useT, type FrRoutes } from '../../typed'
-import { isFinishedElsewhere } from './policy/useFinishOnboarding'
+import { FinishingContext } from './finishing'
 
 /** For a step whose answer is sent before the next one opens. */
 export function useSavedStep() {
-  useLeaveOnceOver('EmployeeOnboarding', isFinishedElsewhere)
+  useLeaveOnceOver('EmployeeOnboarding', use(FinishingContext))
   const t = useT()
   const navigation = useFrNavigation()
   const readBack = useReadBack()
@@ -22,7 +23,7 @@ export function useSavedStep() {
     guard(async () => {
       if (!navigation.isFocused()) return
       const { name, params } = await save().finally(readBack)
-      if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(name, params))
+      navigation.dispatch(CommonActions.navigate(name, params))
     })
 
   return { answer, progress: isSending, apiError: failure ? getErrorMessage(failure, t) : undefined }

@@ -57,7 +57,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       title={held ? t('app:heldOption.title', { optionNumber: held.optionNumber }) : t(`${TEXTS}.title`)}
       subtitle={t(`${TEXTS}.subtitle.${offer.payers.option}`)}
     >
-      {held && <OptionNews option={held} />}
+      <OptionNews offer={offer} />
       {held && !isFree && <HeldOptionRow offer={offer} optionNumber={held.optionNumber} />}
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />

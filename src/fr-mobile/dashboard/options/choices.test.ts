@@ -2,7 +2,14 @@ import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import { getOptionStart } from '../../policy/policyOptions'
-import { getChoice, getComparedLevels, getLastDay, getObstacle, type OptionOffer } from './choices'
+import {
+  canEndOption,
+  getChoice,
+  getComparedLevels,
+  getLastDay,
+  getObstacle,
+  type OptionOffer,
+} from './choices'
 
 const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
   id: 451,
@@ -66,6 +73,15 @@ test.each([
 ])('with a policy from %s and options from %s, one begins on %s', (startDate, availableFrom, start) => {
   const { policy, settings } = offerOf({ startDate })
   expect(getOptionStart(policy, { ...settings, availableFrom })).toBe(start)
+})
+
+test.each([
+  [null, true],
+  [dayOfMonth(2), true],
+  [dayOfMonth(1), false],
+  [day(-3), false],
+])('with portability from %s, it makes sense to end an option: %s', (aniStartOn, expected) => {
+  expect(canEndOption(offerOf({ aniStartOn, option: held({}) }))).toBe(expected)
 })
 
 test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {

@@ -8,6 +8,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import type { Policy } from '@/api-sdk/fr/records/policy'
+import { isDefined } from '@/foundation/isDefined'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 import { noteAccountChange } from '../../signing/signed'
@@ -17,14 +18,16 @@ import telemedicine from '../health/telemedicine/texts/en.json'
 import tab from '../insurance-tab/texts/en.json'
 import leave from '../leaving/unpaid-leave/texts/en.json'
 import options from '../options/texts/en.json'
+import breakdown from './breakdown/texts/en.json'
 import price from './texts/en.json'
 
 const server = withLocalServer()
-const texts = { ...telemedicine, ...bank, ...cards, ...tab, ...leave, ...options, ...price }
+const texts = { ...telemedicine, ...bank, ...cards, ...tab, ...leave, ...options, ...breakdown, ...price }
 type Key = keyof typeof texts
 
 const SHARE = 'app:employeeParticipationDescription'
 const COVER = 'app:companyCoverageDescription'
+const BILLING = 'frShared:costs.memberDisplay.costBreakdown'
 
 /** What a page states by showing one of these texts. A fact that two pages state differently has two values. */
 const CLAIMS: Record<string, Record<string, Key[]>> = {
@@ -41,8 +44,14 @@ const CLAIMS: Record<string, Record<string, Key[]>> = {
     ],
   },
   own: {
-    payslip: [`${SHARE}.body.paragraph.outro.withoutOption`],
-    debited: [`${SHARE}.unpaidLeaveCompanyParticipationDetails.withoutOption`],
+    payslip: [
+      `${SHARE}.body.paragraph.outro.withoutOption`,
+      `${BILLING}.base.billingDetails.deductedFromPayslip`,
+    ],
+    debited: [
+      `${SHARE}.unpaidLeaveCompanyParticipationDetails.withoutOption`,
+      `${BILLING}.common.billingDetails.unpaidLeaveCovered.withoutBeneficiaries`,
+    ],
     free: [`${COVER}.price.free`, `${COVER}.portability`],
   },
   option: {
@@ -52,6 +61,10 @@ const CLAIMS: Record<string, Record<string, Key[]>> = {
       'app:heldOption.changeAccount',
     ],
     free: ['app:subscribeOptionIntroduction.subtitle.nobody'],
+  },
+  end: {
+    'can be taken back': ['app:heldOption.ends', 'app:subscribeOptionTable.options.actions.resume'],
+    'is that of the cover': ['app:heldOption.endsWithCover'],
   },
   mandate: { missing: ['app:updateBankingInfoScreen.unsigned', 'app:unpaidLeave.row.open'] },
 }
@@ -99,15 +112,24 @@ const blankTabs = FrApp.features.map((feature) => ({
   ),
 }))
 
-/** What somebody who is alone on the policy pays, as the cover's page, the price list and the simulator have it. */
-function pricesOf(id: number, [cover = '', list = '', simulated = '']: string[]) {
+/** "SUM" stands for a price, or for the bounds of one. */
+function findPrice(page: string, pattern: string) {
+  const price = new RegExp(pattern.replaceAll('SUM', '€[\\d.]+(?: - €[\\d.]+)?')).exec(page)
+  return price ? (price[1] ?? '€0').replace(/[\d.]+/g, (sum) => String(Number(sum))) : undefined
+}
+
+/**
+ * What somebody who is alone on the policy pays, as the cover's page, the price list, the simulator and the table of
+ * options have it.
+ */
+function pricesOf(id: number, [cover = '', list = '', simulated = '', options = '']: string[]) {
   if (server.world.state(frMembers).household(memberOf(id)).length > 1) return []
-  const found = [
-    /€([\d.]+) a month|Nothing to pay/.exec(cover) ?? /Total€([\d.]+)/.exec(cover),
-    /You€[\d.]+€([\d.]+)€/.exec(list) ?? /You€([\d.]+)/.exec(list),
-    /You€([\d.]+)/.exec(simulated),
-  ]
-  return found.flatMap((match) => (match ? `€${Number(match[1] ?? 0)}` : []))
+  return [
+    findPrice(cover, '(SUM) a month|Nothing to pay') ?? findPrice(cover, 'Total(SUM)'),
+    findPrice(list, 'YouSUM(?:SUM )?(SUM)SUM') ?? findPrice(list, 'You(SUM)'),
+    findPrice(simulated, 'You(SUM)'),
+    findPrice(options, 'No option(SUM) / month'),
+  ].filter(isDefined)
 }
 
 async function open(id: number) {
@@ -123,9 +145,9 @@ async function factsOf(id: number, cover: string) {
     await read(cover),
     await read(cover === AS_EMPLOYEE ? 'EmployeePricesInfoModal' : 'IndividualPricesInfoModal'),
     await read('IndividualPricesInfoModal'),
+    await read('SubscribeOptionIntroduction'),
     await read('KivoCard'),
     await read('UpdateBankingInfo'),
-    await read('SubscribeOptionIntroduction'),
   ]
   const stated = patterns.filter(([, , pattern]) => pages.some((page) => pattern.test(page)))
   const facts = Object.keys(CLAIMS).map((fact) => [
@@ -154,9 +176,11 @@ function payInFull() {
   Object.assign(contract, { currentParticipation: 100, currentParticipationPerBeneficiary: all })
 }
 
+const leaveOf = (id: number) => server.world.state(frUnpaidLeaves).of(memberOf(id))!
+
 /** Her leave has begun. With the mandate, she pays for all of it. */
 function signForLeave(id: number, startDate = day()) {
-  const unpaid = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === id)!
+  const unpaid = leaveOf(id)
   unpaid.startDate = startDate
   unpaid.contract = { id: 1, isSigned: true, policyId: policyOf(id).id }
   server.world.state(frBank).addAccount(id, 'FR7630004000031234567890143', true)
@@ -202,6 +226,14 @@ test.each<[string, number, string, () => unknown, string]>([
     () => turn(101, 'option-on-payslip'),
     'company shares, own payslip',
   ],
+  [
+    'whose price follows the salary',
+    140,
+    AS_EMPLOYEE,
+    () => turn(140, 'salary-prices'),
+    `€12.4 - €37.2, ${USUAL}`,
+  ],
+  ['who has a discount', 140, AS_EMPLOYEE, () => turn(140, 'welcome-discount'), `€14.8, ${USUAL}`],
   ['who is debited for the family', 171, AS_EMPLOYEE, () => {}, USUAL],
   ['whose company pays for all', 140, AS_EMPLOYEE, payInFull, '€0, company shares, own free, option debited'],
   [
@@ -216,7 +248,17 @@ test.each<[string, number, string, () => unknown, string]>([
     151,
     AS_EMPLOYEE,
     () => hold(151, { endDate: dayOfMonth(1, 0) }),
-    `€24.8, ${USUAL}`,
+    `€24.8, ${USUAL}, end can be taken back`,
+  ],
+  [
+    'whose option ends this month, and the cover too',
+    151,
+    AS_EMPLOYEE,
+    () => {
+      hold(151, { endDate: dayOfMonth(1, 0) })
+      cover(151, '2022-01-01', dayOfMonth(1, 0))
+    },
+    `€24.8, ${USUAL}, end is that of the cover`,
   ],
   [
     'on unpaid leave, with nothing signed',
@@ -238,6 +280,16 @@ test.each<[string, number, string, () => unknown, string]>([
     AS_EMPLOYEE,
     () => signForLeave(157, day(30)),
     `€24.8, ${USUAL}`,
+  ],
+  [
+    'hired for a job that begins with an unpaid leave',
+    157,
+    AS_EMPLOYEE,
+    () => {
+      cover(157, day(20))
+      signForLeave(157, day(20))
+    },
+    '€62, cover to come, company pays nothing, own debited, option debited',
   ],
   ['before portability', 101, AS_EMPLOYEE, () => change(101, { aniStartOn: dayOfMonth(1) }), USUAL],
   [
@@ -284,7 +336,7 @@ test.each([
 
 test('a leave that was signed for before the app was closed is attached where the member reads of it', async () => {
   signForLeave(157)
-  const { contract } = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === 157)!
+  const { contract } = leaveOf(157)
   contract!.policyId = null
   await open(157)
   await read(AS_EMPLOYEE)

@@ -13,7 +13,7 @@ import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isPrimary } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { usePayers } from '../../policy/usePayers'
-import { useBaseAndOptionCostsQuery } from '../../pricing/BaseAndOptionsCosts'
+import { usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
 import { CostSum } from '../../pricing/Cost'
 import { getPricingDate } from '../../pricing/pricingDate'
 
@@ -31,13 +31,7 @@ export function useCover() {
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
   const household = useBeneficiariesQuery(userId)
   const options = usePolicyOptionSettingsQuery(policyId)
-  const pricedOn = getPricingDate(policy.data ?? undefined)
-  const costs = useBaseAndOptionCostsQuery({
-    costsSource: { policyId },
-    beneficiaries: [],
-    includeBeneficiaries: true,
-    onDate: pricedOn,
-  })
+  const costs = usePolicyCostsQuery(policy.data)
   const payers = usePayers(policy.data)
   const queries = [member, policy, contract, plan, household, options, costs, ...payers.queries]
 
@@ -50,10 +44,8 @@ export function useCover() {
     return { data: undefined, queries }
   // Only the holder's account tells of an unpaid leave, so a relative reads the whole price, and not who pays it.
   const isShared = payers.data.isShared && isPrimary(member.data)
-  // Each price on its own: beside one that follows the salary, a sum leaves out what the company pays for relatives.
-  const base = CostSum.sumMany(
-    costs.data.beneficiaries.map((person) => (isShared ? person.base : person.base.withoutParticipation())),
-  )
+  const price = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
+  const base = isShared ? price : price.withoutParticipation()
   return {
     data: {
       member: member.data,
@@ -65,7 +57,7 @@ export function useCover() {
       plan: plan.data,
       family: getNonEndedNorCancelledBeneficiaries(household.data),
       options: options.data,
-      pricedOn,
+      pricedOn: getPricingDate(policy.data),
       costs: costs.data,
       /** What the household costs the member without its option. */
       base,

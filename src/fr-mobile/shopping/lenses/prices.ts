@@ -1,5 +1,5 @@
 import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
-import { ContactLensProductType, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
+import { isSolution, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 
 /** What the allowance still pays once the cart is paid for. */
@@ -20,7 +20,8 @@ export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
 }
 
 /** Of one box, in cents. The allowance pays no solutions. */
-export function memberPrices({ type, price }: Pick<ContactLensProduct, 'type' | 'price'>, allowance: number) {
-  const coveredAmount = type === ContactLensProductType.Solution ? 0 : Math.min(price, allowance)
+export function memberPrices(product: Pick<ContactLensProduct, 'type' | 'price'>, allowance: number) {
+  const { price } = product
+  const coveredAmount = isSolution(product) ? 0 : Math.min(price, allowance)
   return { fullPrice: price, memberPrice: price - coveredAmount, coveredAmount }
 }

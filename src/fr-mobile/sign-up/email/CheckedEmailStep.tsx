@@ -32,7 +32,6 @@ export function CheckedEmailStep({ token, exempt, onNewEmail }: Props) {
   const check = (email: string) =>
     guard(async () => {
       const isTaken = await isKnown(email)
-      if (!navigation.isFocused()) return
       if (isTaken) navigation.navigate('EmployeeKnownEmail', { email, token, exempt })
       else onNewEmail(email)
     })

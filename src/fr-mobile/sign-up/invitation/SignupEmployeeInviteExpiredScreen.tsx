@@ -1,12 +1,15 @@
 import { useEffect } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { signUpEndpoints } from '@/api-sdk/fr/invitations'
-import { Button, hideToast, showToast, Spacer, Text } from '@/design-system'
+import { Button, dropToasts, showToast, Spacer, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useOpenInbox } from '../../landing/useOpenInbox'
 import { useT, type FrScreen } from '../../typed'
 import { InvitationNotice } from './InvitationNotice'
+
+/** What the toast is about. */
+const SENT_AGAIN = 'invitationSentAgain'
 
 export default function SignupEmployeeInviteExpired({
   navigation,
@@ -19,7 +22,7 @@ export default function SignupEmployeeInviteExpired({
   const { guard, isSending, isDone, failure } = useSendGuard()
 
   // Its action must not close the sign-up that the new invitation has opened.
-  useEffect(() => hideToast, [])
+  useEffect(() => () => dropToasts(SENT_AGAIN), [])
 
   function leave() {
     if (openInbox) {
@@ -34,6 +37,7 @@ export default function SignupEmployeeInviteExpired({
       await signUpEndpoints(api).resendEmployeeInviteEmail(route.params.token)
       if (!navigation.isFocused()) return DONE
       showToast({
+        about: SENT_AGAIN,
         message: t('onboarding:signupEmployeeInviteExpiredScreen.toast.title'),
         action: {
           label: openInbox ? t('onboarding:employeeOnboardingStart.openMail') : t('app:cta.ok'),

@@ -12,7 +12,7 @@ export default function LanguageChoice({ navigation, route }: FrScreen<'Language
   const former = useLanguage()
 
   function finish(locale: string) {
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
     if (languageOf(locale) !== former)
       trackEvent({ name: 'button_clicked', properties: { name: 'change_language', segment: former } })
   }

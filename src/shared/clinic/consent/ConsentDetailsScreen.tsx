@@ -7,7 +7,7 @@ import { useT, type ClinicScreen } from '../typed'
 import type { HealthService } from './ConsentRecord'
 import { ConsentSwitch } from './ConsentSwitch'
 import { reportTo } from './results'
-import { usePreventionConsent, useStoreConsents } from './useConsents'
+import { useClinicConsent, usePreventionConsent, useRefusals, useStoreConsents } from './useConsents'
 import { useNavigateToPrivacyPolicy } from './useNavigateToPrivacyPolicy'
 
 /** It stays until the server has stored the choice, since its caller acts on the result. */
@@ -19,7 +19,13 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
   const store = useStoreConsents()
   const { preventionConsent } = usePreventionConsent()
   const { guard, isSending } = useSendGuard()
-  const [choice, setChoice] = useState({ prevention: true, clinic: true })
+  const { clinicConsent } = useClinicConsent()
+  const { refusals } = useRefusals()
+  // One that was refused here may have been given on another phone since.
+  const [choice, setChoice] = useState({
+    prevention: preventionConsent || !refusals.prevention,
+    clinic: clinicConsent || !refusals.clinic,
+  })
 
   async function submit() {
     const { prevention, clinic } = choice
@@ -68,6 +74,11 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
         </Text>
       )}
       {showClinic && row('clinic')}
+      {showClinic && !choice.clinic && (
+        <Text role="status" color="grey800">
+          {t('consent:healthServicesConsentModal.body.clinic.off')}
+        </Text>
+      )}
     </BottomSheet.View>
   )
 }

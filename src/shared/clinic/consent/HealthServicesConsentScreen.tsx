@@ -8,7 +8,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../typed'
 import { ConsentTerms } from './ConsentTerms'
 import { reportTo, useConsentCaller } from './results'
-import { useClinicConsent, usePreventionConsent, useStoreConsents } from './useConsents'
+import { useClinicConsent, usePreventionConsent, useRefusals, useStoreConsents } from './useConsents'
 
 const DESIGN: FloatingItem[] = [
   { image: images.landing_pacifier, left: 227, top: 52 },
@@ -24,12 +24,14 @@ export default function HealthServicesConsentScreen({
   navigation,
   route,
 }: ClinicScreen<'HealthServicesConsent'>) {
-  const { canSkip = false, showClinic = false, callerId } = route.params
+  const { canSkip = false, callerId } = route.params
   const t = useT()
   const { top } = useSafeAreaInsets()
   const { trackEvent } = useTracking()
   const { preventionConsent } = usePreventionConsent()
   const { clinicConsent } = useClinicConsent()
+  const { refusals } = useRefusals()
+  const showClinic = route.params.showClinic === true && !refusals.clinic
   const store = useStoreConsents()
   const { guard, isSending } = useSendGuard()
 

@@ -143,11 +143,13 @@ test('a refusal is questioned: the member chooses anew, then leaves without the 
   await press('Start')
   server.fault({ path: '/users/140/prevention_consent', status: 200, body: {} })
   await press('choose my consents')
-  for (const choice of ['Look at my choices again', 'Yes, carry on without it']) {
-    fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
-    await press('Confirm my choices')
-    await press(choice)
-  }
+  fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
+  await press('Confirm my choices')
+  await press('Look at my choices again')
+  // Whoever now confirms in a hurry still refuses.
+  await screen.findByRole('switch', { name: /^Prevention/, checked: false })
+  await press('Confirm my choices')
+  await press('Yes, carry on without it')
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthTab'))
   expect(onComplete).not.toHaveBeenCalled()
 })
@@ -164,4 +166,24 @@ test('a sheet that is taken away answers no, and so does a consent that is still
   await press('Ask')
   await act(() => server.control('/release/consent'))
   await screen.findByText('Answers: false,false')
+})
+
+test('medical messages that were refused stay so in the next sheet, until the member switches them on', async () => {
+  await start()
+  const messages = (checked: boolean) => screen.findByRole('switch', { name: /^Medical chat/, checked })
+  await press('Ask')
+  fireEvent.press(await messages(true))
+  await press('Confirm my choices')
+  await screen.findByText('Answers: false')
+
+  await press('Ask')
+  await messages(false)
+  await screen.findByText(/can’t write to the medical team/)
+  await press('Confirm my choices')
+  await screen.findByText('Answers: false,false')
+
+  await press('Ask')
+  fireEvent.press(await messages(false))
+  await press('Confirm my choices')
+  await screen.findByText('Answers: false,false,true')
 })

@@ -1,12 +1,16 @@
 import type { Consent } from '@/api-sdk/clinic/consent'
-import { SessionEndedError } from '@/api-sdk/core'
+import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
+import { useStoredObject } from '@/foundation/stored'
 import { useToday } from '@/foundation/today'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
+import type { HealthService } from './ConsentRecord'
 import { renewalDue } from './renewal'
 
 export function useConsentRecord() {
@@ -15,12 +19,33 @@ export function useConsentRecord() {
   return consentRecord
 }
 
+type Refusals = Partial<Record<HealthService, true>>
+
+/**
+ * What the member has refused or withdrawn, until they agree. The server doesn't tell it from what they were never
+ * asked, and nothing may propose a "yes" to them again.
+ */
+export function useRefusals() {
+  const key = keyOfMember(useCurrentUserId() ?? '', 'refusals')
+  const [refusals = {}, setRefusals] = useStoredObject<Refusals>(key)
+  return {
+    refusals,
+    // Both consents may be answered at once.
+    note: (service: HealthService, isRefused: boolean) =>
+      setRefusals({ ...storage.getObject<Refusals>(key), [service]: isRefused || undefined }),
+  }
+}
+
 /** An update never rejects: it tells the member of a failure, and gives whether the server stored the change. */
-function useUpdate(send: (change: Consent) => Promise<unknown>) {
+function useUpdate(service: HealthService, send: (change: Consent) => Promise<unknown>) {
   const t = useT()
+  const { note } = useRefusals()
   return async (change: Consent) => {
+    // A refusal counts from the press on, and a consent once it is stored.
+    if (!change.accepted) note(service, true)
     try {
       await send(change)
+      if (change.accepted) note(service, false)
       return true
     } catch (error) {
       if (error instanceof SessionEndedError) return false
@@ -41,7 +66,7 @@ export function useClinicConsent() {
   const { useMember, useUpdateClinic } = useConsentRecord()
   const givenAt = useMember().data?.hasGivenConsentForClinicAt
   const { mutateAsync, isPending } = useUpdateClinic()
-  const update = useUpdate(mutateAsync)
+  const update = useUpdate('clinic', mutateAsync)
   const today = useToday()
   const minDate = useFeatureFlags().getMetadata('clinic_new_consent')?.minDate
 
@@ -69,7 +94,7 @@ export function usePreventionConsent() {
   const { mutateAsync, isPending } = useUpdatePrevention()
   return {
     preventionConsent: useMember().data?.hasGivenConsentForPrevention === true,
-    updatePreventionConsent: useUpdate(mutateAsync),
+    updatePreventionConsent: useUpdate('prevention', mutateAsync),
     isUpdatingPreventionConsent: isPending,
   }
 }

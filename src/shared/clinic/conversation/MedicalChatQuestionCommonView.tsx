@@ -8,6 +8,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { subjectOf } from '../conversationRoute'
 import { useMedicalConversationPusherForMobile } from '../live/useMedicalConversationPusherForMobile'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { HostRoutes } from '../routes'
@@ -47,7 +48,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const { guard } = useSendGuard()
   const isNew = !medicalConversationId
   const [beganNew] = useState(isNew)
-  const [unsentRef] = useState(() => draftOf(medicalConversationId, props.defaultMessage))
+  const [unsentRef] = useState(() => draftOf(subjectOf(props), props.defaultMessage))
   const [hasKeyFailed, setHasKeyFailed] = useState(false)
   const [hasReadCheck, setHasReadCheck] = useState(false)
   const { needsSignIn } = useEncryptionKeys()

@@ -140,6 +140,41 @@ test('a message that fails while something else is in front is told there, until
   await screen.findByText('Not sent')
 })
 
+test.each([
+  ['in a conversation', { medicalConversationId: 'mc-1' }],
+  ['as the first of one', { specialty: 'dietetics' }],
+] as const)(
+  'what was written %s, sent in vain or not at all, is there when the member comes back',
+  async (_, params) => {
+    await passwordHashes.saveCurrent(async () => ({
+      current: new Uint8Array(32),
+      legacy: new Uint8Array(32),
+    }))
+    fireEvent.changeText(await start(params), 'It hurts more')
+    server.fault({ path: '/clinic/member_conversations/**', method: 'POST', status: 422 })
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+    fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+    await screen.findByText('Not sent', {}, { timeout: 20_000 })
+    fireEvent.changeText(screen.getByPlaceholderText('Write your message'), 'Since Monday')
+    act(() => rootNavigation.goBack())
+    await waitFor(() => expect(screen.queryByText('Not sent')).toBeNull())
+    act(() => rootNavigation.navigate('MedicalConversation', params))
+    await screen.findByText('Not sent')
+    await screen.findByText('It hurts more')
+    await screen.findByDisplayValue('Since Monday')
+  },
+)
+
+test('a prepared question that the member hasn’t touched gives way to the next one', async () => {
+  const about = { specialty: 'pediatrics' } as const
+  await start({ ...about, defaultMessage: 'What may she eat?' })
+  await screen.findByDisplayValue('What may she eat?')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByDisplayValue('What may she eat?')).toBeNull())
+  act(() => rootNavigation.navigate('MedicalConversation', { ...about, defaultMessage: 'And drink?' }))
+  await screen.findByDisplayValue('And drink?')
+})
+
 test('nobody begins a conversation in a specialty that the server doesn’t name', async () => {
   await start({ specialty: 'dietetics' })
   server.fault({

@@ -145,5 +145,5 @@ test('who has forgotten the password writes before a doctor has recovered the ke
   const { result } = await openConversation('reset')
   await act(() => result.current.onSend(written(crypto.randomUUID(), 'I have a fever')))
   expect(result.current.hasKeys).toBe(false)
-  expect(result.current.localMessages).toMatchObject([{ received: true }])
+  expect(result.current.localMessages[0]).toMatchObject({ received: true })
 })

@@ -8,7 +8,9 @@ import { dropToasts, showToast } from '@/design-system'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { onSignOut } from '@/foundation/signOut'
 import { failureText } from '@/shared/common-mobile/forms/failures'
+import { subjectOf } from '../conversationRoute'
 import { useEncryptBody, useEncryptNote } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
@@ -66,6 +68,10 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
   }
 }
 
+/** What wasn’t sent, by the subject of its conversation. No disk keeps it. */
+const unsent = new Map<string, ChatMessage[]>()
+onSignOut(() => unsent.clear())
+
 /** The words are kept nowhere else, so the toast doesn’t go by itself. One speaks for all that a page has written. */
 function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain: () => void) {
   dropToasts(about)
@@ -78,15 +84,28 @@ function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain:
   })
 }
 
-/** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
+/**
+ * The messages written during this visit, newest first, with those that an earlier one couldn’t send. They leave one
+ * by one, so only one can create the conversation.
+ */
 export function useSending(options: Options) {
   const isInFront = useIsRouteFocused()
   const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT(), isInFront })
   const isMounted = useIsMounted()
-  const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
+  const subject = subjectOf(options)
+  const formerSubject = useRef(subject)
+  const [localMessages, setLocalMessages] = useState(() => unsent.get(subject) ?? [])
   const line = useRef(Promise.resolve())
   const failedUnseen = useRef<ChatMessage[]>([])
   const about = useId()
+
+  // What begins a conversation belongs to it from then on.
+  useEffect(() => {
+    if (subject !== formerSubject.current) unsent.delete(formerSubject.current)
+    formerSubject.current = subject
+    const failed = localMessages.filter(({ error }) => error)
+    unsent.set(subject, failed)
+  }, [subject, localMessages])
 
   // Back on the page, the member sees for themself what wasn’t sent.
   useEffect(() => {
@@ -113,12 +132,13 @@ export function useSending(options: Options) {
           await latest.current.deliver(message)
           show({ received: true })
         } catch (error) {
+          if (hasSessionEnded()) return
           Logger.warn('Failed to send medical chat message', { error })
           show({ error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
           // A member who is elsewhere by now would wait for an answer to a message that nobody has.
           const isSeen = isMounted.current && latest.current.isInFront
-          if (!isSeen && !hasSessionEnded()) {
+          if (!isSeen) {
             failedUnseen.current.push(message)
             offerAnotherTry(about, error, latest.current.t, () => {
               for (const failed of failedUnseen.current.splice(0)) void send(failed)

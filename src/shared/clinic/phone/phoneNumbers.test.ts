@@ -8,12 +8,14 @@ test.each([
   ['+32 470 12 34 56', 'FR', '+32470123456', 'BE'],
   ['0032470123456', 'FR', '+32470123456', 'BE'],
   ['0692 12 34 56', 'RE', '+262692123456', 'RE'],
+  ['0696 12 34 56', 'FR', '+596696123456', 'MQ'],
+  ['06 12 34 56 78', 'MQ', '+33612345678', 'FR'],
 ] as const)('%s in %s is %s', (typed, chosen, phone, country) => {
   expect(readPhoneNumber(typed, chosen)).toEqual({ phone, country })
   expect(isValidPhoneNumber(phone)).toBe(true)
 })
 
-test.each(['', '0', '06 12', '06123456789', 'allo', '0692 12 34 56'])('"%s" is no French number', (typed) => {
+test.each(['', '0', '06 12', '06123456789', 'allo'])('"%s" is no French number', (typed) => {
   const { phone } = readPhoneNumber(typed, 'FR')
   expect(isValidPhoneNumber(phone)).toBe(false)
   expect(phone === '').toBe(typed === '')

@@ -3,17 +3,26 @@ import {
   AsYouType,
   getCountries,
   getCountryCallingCode,
+  isValidPhoneNumber,
   parsePhoneNumberFromString,
   type CountryCode,
 } from 'libphonenumber-js/max'
 import type { Language } from '@/foundation/texts'
 import countryNames from './countryNames.json'
+import { FRENCH_PLACES } from './frenchPlaces'
+
+/** Whoever lives on an island of France writes their number without its code, and needn't choose the island first. */
+function placeOf(typed: string, chosen: CountryCode) {
+  if (!FRENCH_PLACES.includes(chosen)) return chosen
+  return [chosen, ...FRENCH_PLACES].find((place) => isValidPhoneNumber(typed, place)) ?? chosen
+}
 
 /** The international form ("+33612345678") of what was typed, and its country: a typed prefix beats the chosen one. */
 export function readPhoneNumber(typed: string, chosen: CountryCode) {
-  const reader = new AsYouType(chosen)
+  const place = placeOf(typed, chosen)
+  const reader = new AsYouType(place)
   reader.input(typed)
-  const country = (reader.isInternational() && reader.getCountry()) || chosen
+  const country = (reader.isInternational() && reader.getCountry()) || place
   return { phone: reader.getNumber()?.number ?? typed.trim(), country }
 }
 

@@ -1,9 +1,12 @@
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { speakNow } from '@/platform/speaksNow'
 
 /** Stands for functions in a route's parameters, which are plain data. */
 export interface CallbacksKey<Callbacks> {
   /** Never there: it only tells the compiler what the key stands for. */
   readonly standsFor?: Callbacks
+  /** For the `getId` of a page that serves one caller: another caller must not be led back to it. */
+  readonly id?: string
 }
 
 // An entry goes with its key, and so with the route that holds it.
@@ -11,7 +14,7 @@ const callbacks = new WeakMap<object, unknown>()
 
 /** `navigation.navigate('Name', { callbacks: keepCallbacks({ onDone }) })` */
 export function keepCallbacks<Callbacks>(kept: Callbacks): CallbacksKey<Callbacks> {
-  const key = {}
+  const key = { id: generateStringIdentifier() }
   callbacks.set(key, kept)
   return key
 }

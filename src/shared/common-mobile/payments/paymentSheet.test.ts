@@ -2,6 +2,7 @@ import * as kit from '@stripe/stripe-react-native'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
 import { lockGate } from '@/platform/lockGate'
+import { payByBancontact } from './bancontact'
 import { openStripePaymentSheet, openStripeSetupPaymentSheet } from './paymentSheet'
 
 const customer = { customerId: 'cus_1', customerEphemeralKeySecret: 'ek_hidden' }
@@ -27,20 +28,23 @@ test('each sheet sets the kit up with its caller’s key and a bare scheme', asy
   ])
 })
 
-test.each([
-  ['unlocks', async () => {}, 1],
-  ['is signed out', forgetMember, 0],
-])('the sheet waits behind the lock, and the member %s', async (_way, meanwhile, times) => {
-  lockGate.setClosed(true)
-  const sheet = openStripePaymentSheet(intent, options())
-  await new Promise((resolve) => setImmediate(resolve))
-  expect(kit.initPaymentSheet).toHaveBeenCalled()
-  expect(kit.presentPaymentSheet).not.toHaveBeenCalled()
+const payByBank = payByBancontact({ name: 'Lotte', email: 'lotte@example.test' })
 
-  await meanwhile()
+test.each([
+  ['card sheet', 'unlocks', openStripePaymentSheet, 'presentPaymentSheet', 1],
+  ['card sheet', 'is signed out', openStripePaymentSheet, 'presentPaymentSheet', 0],
+  ['bank’s page', 'unlocks', payByBank, 'confirmPayment', 1],
+  ['bank’s page', 'is signed out', payByBank, 'confirmPayment', 0],
+] as const)('the %s waits behind the lock, and the member %s', async (_page, way, open, step, times) => {
+  lockGate.setClosed(true)
+  const page = open(intent, options())
+  await new Promise((resolve) => setImmediate(resolve))
+  expect(kit[step]).not.toHaveBeenCalled()
+
+  if (way === 'is signed out') await forgetMember()
   lockGate.setClosed(false)
-  expect(await sheet).toBe('closed')
-  expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(times)
+  expect(await page).toBe('closed')
+  expect(kit[step]).toHaveBeenCalledTimes(times)
 })
 
 test('a sign-out ends an open sheet, and the next member can open theirs', async () => {

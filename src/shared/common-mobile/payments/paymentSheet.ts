@@ -3,7 +3,7 @@ import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
 import { onSignOut, unlessSignedOut } from '@/foundation/signOut'
 import { lockGate } from '@/platform/lockGate'
-import { payments, type PaymentAccount, type SheetSettings } from '@/platform/payments'
+import { payments, type PaymentAccount, type PaymentResult, type SheetSettings } from '@/platform/payments'
 import { skipNextAppLockOnAndroid } from '../app-lock/skipNextAppLock'
 
 interface Customer {
@@ -58,12 +58,18 @@ const LOOK = {
   },
 } satisfies Partial<SheetSettings>
 
-/** The kit's sheet would lie above the lock, with the saved cards. False when the member is signed out instead. */
-const waitUntilUnlocked = () =>
-  unlessSignedOut(
-    lockGate.opened().then(() => true),
-    false,
-  )
+const SIGNED_OUT: PaymentResult = { error: { code: 'Canceled', message: 'Signed out' } }
+
+/** For each page of the kit's. It would lie above the lock, with the saved cards or the sum, and a sign-out closes it. */
+export async function showPage(show: () => Promise<PaymentResult>, onPresent?: () => void) {
+  const isUnlocked = lockGate.opened().then(() => true)
+  if (!(await unlessSignedOut(isUnlocked, false))) return SIGNED_OUT
+  onPresent?.()
+  const stopSkipping = skipNextAppLockOnAndroid()
+  const result = await unlessSignedOut(show(), SIGNED_OUT)
+  stopSkipping()
+  return result
+}
 
 const INTERVAL = 3000
 const TRIES = 20
@@ -112,12 +118,7 @@ async function present(
     return 'notOpened'
   }
 
-  if (!(await waitUntilUnlocked())) return 'closed'
-  onPresent?.()
-  const stopSkipping = skipNextAppLockOnAndroid()
-  const closed = { error: { code: 'Canceled', message: 'Signed out' } }
-  const { error } = await unlessSignedOut(payments.presentPaymentSheet(), closed)
-  stopSkipping()
+  const { error } = await showPage(payments.presentPaymentSheet, onPresent)
   if (!error) return 'completed'
   if (error.code === 'Canceled') return 'closed'
   Logger.error('Error making a Stripe payment via their payment sheet', {

@@ -74,6 +74,18 @@ test.each([
   expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
 })
 
+test('while the bank could still take another sum for the same debt, no second payment begins', async () => {
+  theCardServiceSays('RequiresAction')
+  const { result } = open(5000)
+  await act(() => result.current.pay(payment))
+  await act(() => result.current.pay({ ...payment, amount: 2000 }))
+  expect(result.current.notice).toBe('atBank')
+  expect(payment.createIntent).toHaveBeenCalledTimes(1)
+  theCardServiceSays('RequiresPaymentMethod')
+  await act(() => result.current.pay({ ...payment, amount: 2000 }))
+  expect(payment.createIntent).toHaveBeenCalledTimes(2)
+})
+
 test.each([true, false])(
   'a payment that was approved outside the app doesn’t stand for a later debt, page opened anew: %s',
   async (isAnew) => {

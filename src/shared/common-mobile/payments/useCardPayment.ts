@@ -5,7 +5,7 @@ import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unco
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { appState } from '@/platform/appState'
 import type { SheetOutcome } from './paymentSheet'
-import { mayBeTaken, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
+import { isOtherAtBank, mayBeTaken, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 
 const CLEARED = 'cleared'
 
@@ -50,6 +50,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
   const { purpose, owed } = debt
   const { guard, isSending, failure } = useSendGuard({ onlyHere: true })
   const [outcome, setOutcome] = useState<SheetOutcome>()
+  const [isBlocked, setIsBlocked] = useState(false)
   const isMounted = useIsMounted()
   const isAwaited = useIsAwaited(debt)
   const onCheck = () => setOutcome('unknown')
@@ -82,6 +83,10 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       setOutcome(undefined)
       try {
         const given = typeof payment === 'function' ? await payment() : payment
+        // The bank could take an earlier one of another sum beside this one.
+        const isOtherOpen = await isOtherAtBank(purpose, given.amount)
+        setIsBlocked(isOtherOpen)
+        if (isOtherOpen) return 'closed'
         return await takePayment({ ...given, purpose, owed, onCheck, isWanted: isInFront })
       } catch (error) {
         refusal = error
@@ -89,6 +94,11 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       }
     })
     return refusal
+  }
+
+  function tellNotice() {
+    if (failure instanceof UnconfirmedError) return 'unconfirmed' as const
+    return isBlocked && outcome === 'closed' ? ('atBank' as const) : getNotice(outcome, failure)
   }
 
   return {
@@ -99,7 +109,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     /** How the last try ended. */
     outcome,
     /** What `PaymentNotice` tells. */
-    notice: failure instanceof UnconfirmedError ? ('unconfirmed' as const) : getNotice(outcome, failure),
+    notice: tellNotice(),
     /** Why no payment could be begun: then none was made. */
     failure,
   }

@@ -12,7 +12,7 @@ export const UNFINISHED_SIGN_IN_KEY = 'UNFINISHED_SIGN_IN'
 export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 
 /** What outlasts a sign-out although it is a member's own: the server can't give it back. */
-type KeptOfMember = 'unspent-payments' | 'progress' | 'cart' | 'paid-orders'
+type KeptOfMember = 'unspent-payments' | 'progress' | 'cart' | 'paid-orders' | 'refusals'
 
 /** Stored under its member's id, so it shows for nobody else. It must not tell what the member does or has. */
 export const keyOfMember = (userId: Id, name: KeptOfMember) => `member[${userId}]:${name}`

@@ -7,9 +7,9 @@ import { useExerciseReports } from './useExerciseReports'
 export default function BreathingExerciseScreen({ navigation, route }: ExerciseScreen<'BreathingExercise'>) {
   const { breathingExerciseId, showBack, showClose } = route.params
   const exercise = useStandaloneBreathingExercise({ breathingExerciseId })
-  const { onEvent, onMaxProgress } = useExerciseReports('breathing', exercise.data, route.params, () => {
-    if (navigation.isFocused()) navigation.goBack()
-  })
+  const { onEvent, onMaxProgress } = useExerciseReports('breathing', exercise.data, route.params, () =>
+    navigation.goBack(),
+  )
 
   // A link may come without an id, and then there is nothing to ask for.
   if (!exercise.data) return <PendingPage queries={breathingExerciseId ? [exercise] : []} mayBeGone />

@@ -10,9 +10,9 @@ export default function MeditationExerciseScreen({
 }: ExerciseScreen<'MeditationExercise'>) {
   const { meditationExerciseId, showBack, showClose } = route.params
   const exercise = useStandaloneMeditationExercise({ meditationExerciseId })
-  const { onEvent, onMaxProgress } = useExerciseReports('meditation', exercise.data, route.params, () => {
-    if (navigation.isFocused()) navigation.goBack()
-  })
+  const { onEvent, onMaxProgress } = useExerciseReports('meditation', exercise.data, route.params, () =>
+    navigation.goBack(),
+  )
 
   // A link may come without an id, and then there is nothing to ask for.
   if (!exercise.data) return <PendingPage queries={meditationExerciseId ? [exercise] : []} mayBeGone />

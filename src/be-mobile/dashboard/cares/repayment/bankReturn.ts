@@ -1,6 +1,7 @@
+import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import { payments } from '@/platform/payments'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
-import { REPAYMENT } from '../../../member/useFamilyBalance'
+import { REPAYMENT, repaymentOf } from '../../../member/useFamilyBalance'
 
 /** A count, since a second press is over at once while the first goes on. */
 let underWay = 0
@@ -20,3 +21,9 @@ export async function handToPayment(uri: string) {
 
 /** Whether this member left for the bank. Its link may come once another has signed in, and would tell them of it. */
 export const hasLeftForBank = () => unfinishedPayments.has(REPAYMENT)
+
+/** The debt for which they did, among those that are still due. */
+export async function findLeftForBank(debts: OverpaymentBalance[]) {
+  for (const debt of debts) if (await unfinishedPayments.find(repaymentOf(debt.userId))) return debt
+  return undefined
+}

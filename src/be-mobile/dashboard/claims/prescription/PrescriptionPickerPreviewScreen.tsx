@@ -20,7 +20,7 @@ export default function PrescriptionPickerPreviewScreen({
 
   const isGone = !!documents && !userDocument
   useEffect(() => {
-    if (isGone && navigation.isFocused()) navigation.goBack()
+    if (isGone) navigation.goBack()
   }, [isGone, navigation])
   if (!userDocument) return null
 

@@ -1,8 +1,10 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import { useT } from '../../../typed'
 import { CoverNote } from '../../coverage/delays/CoverNote'
+import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { useBeneficiary } from '../useBeneficiary'
@@ -13,11 +15,15 @@ export default function DentalQuoteDocumentsScreen() {
   const t = useT()
   const { beneficiaryId, person, firstName = '' } = useBeneficiary()
   const { data: cover } = useHealthCoverageQuery(beneficiaryId)
+  const mayBeCovered = useMayBeCovered(beneficiaryId, 'dental')
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {person && <CoverNote person={person} />}
-        {cover?.dental === false && <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />}
+        <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
+        {cover && mayBeCovered === false && (
+          <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />
+        )}
         <WaitingPeriodBanner
           beneficiaryId={beneficiaryId}
           i18Key="app:preCare.dentalQuote.waitingPeriodBanner"

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
 import { listedSoFar } from '@/api-sdk/core'
-import { VStack } from '@/design-system'
+import { Alert, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../../typed'
 import { coverageCategories } from '../../coverage/categories'
 import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
@@ -22,6 +23,7 @@ export default function ReimbursementReasonChoiceScreen({
   const query = useRequiredDocumentsPerCareActTypeQuery()
   const items = listedSoFar(query.data)
   const { beneficiaryId, coverageContext, isLoading } = useBeneficiary()
+  const { lastDay } = useCoverEnd()
   const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
 
   return (
@@ -35,6 +37,12 @@ export default function ReimbursementReasonChoiceScreen({
               onChangeText={setText}
               onPressCancel={() => setText('')}
             />
+            {coverageContext === 'ended' && (
+              <Alert
+                variant="warning"
+                description={t('app:postCare.reasonChoice.coverEnded', { date: lastDay })}
+              />
+            )}
             {coverageContext === 'on_hold' && (
               <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
             )}

@@ -19,8 +19,7 @@ export function DentalFormDownloadButton({ dentalCareActType }: { dentalCareActT
     try {
       const fileUri = await download.mutateAsync({ formName, lang })
       const title = t('app:postCare.dentalFormDownload.documentPreviewTitle')
-      if (navigation.isFocused())
-        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
+      navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.error('Failed to retrieve dental form', { error })

@@ -23,5 +23,10 @@ type Enrolled = Pick<BeDependent, 'startDate'>
 export const isFutureDependent = ({ startDate }: Enrolled, today: string) =>
   !!startDate && !hasStarted(startDate, today)
 
+/** Whoever starts with the holder of the policy waits together with them, and not for having joined late. */
+export const hasJoinedLate = (person: Enrolled, family: readonly BeDependent[] | undefined, today: string) =>
+  isFutureDependent(person, today) &&
+  person.startDate !== family?.find(({ type }) => type === 'primary')?.startDate
+
 export const hasActiveDependents = (dependents: readonly Enrolled[], today: string) =>
   dependents.some((one) => !isFutureDependent(one, today))

@@ -1,10 +1,9 @@
-import { useCurrentOrLastCoverageInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
-import { useToday } from '@/foundation/today'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
 
@@ -19,15 +18,14 @@ interface Props {
  * Once the cover has ended, only the insurer knows what it still pays.
  */
 export function useLinkedCare({ person, category }: Props) {
-  const today = useToday()
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const { hasEnded } = useCoverEnd()
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
   const isIll = illnesses?.some(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
-  if (coverageHasEnded(info, today)) return { events: [], isKnown: false }
+  if (hasEnded) return { events: [], isKnown: false }
   const events = [
     {
       kind: 'hospitalization',

@@ -12,6 +12,7 @@ import { useCatalogueLanguage, useCoverageItem } from '../catalogue/useCoverageI
 import { CoverageCategoryEnum } from '../categories'
 import { CoverNote } from '../delays/CoverNote'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
+import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 import { Footer } from '../Footer'
 import { usePersonsCoverage } from '../search/usePersonsCoverage'
@@ -105,6 +106,9 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
     <ScreenContainer title={content.title} titleEmoji={visual}>
       <VStack gap="$px16">
         {!isOption && person && <CoverNote person={person} />}
+        {!isOption && (
+          <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
+        )}
         {!isOption && person && category === CoverageCategoryEnum.Hospitalization ? (
           <ContextualCoverage person={person} category={category} />
         ) : null}

@@ -8,7 +8,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
 import { AffiliationDelayMessage } from '../delays/AffiliationDelayMessage'
-import { isFutureDependent } from '../delays/delays'
+import { hasJoinedLate } from '../delays/delays'
 import { UserLimits } from '../limits/UserLimits'
 import { Section } from './Section'
 
@@ -54,7 +54,7 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
       />
       {!person ? (
         <Text color="grey700">{t('app:coverage.limits.hidden')}</Text>
-      ) : delay && isFutureDependent(person, today) ? (
+      ) : delay && hasJoinedLate(person, dependents, today) ? (
         <AffiliationDelayMessage
           coverageStartDate={person.startDate}
           dependentName={person.user.firstName}

@@ -28,7 +28,8 @@ interface Props {
 export function ReimbursementExplanation({ block, beneficiaryId }: Props) {
   const t = useT()
   const rate = useHealthCoverageQuery(beneficiaryId).data?.[RATE_OF[block.coverageType]]
-  if (typeof rate !== 'number') return null
+  // An item of which nothing is paid shows only while the choice of flexible benefits is on hold.
+  if (!rate) return null
 
   const kivo = Math.round((REMAINING * rate) / 100)
   const shares = [

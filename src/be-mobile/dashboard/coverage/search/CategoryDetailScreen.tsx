@@ -1,8 +1,8 @@
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Button, Screen, Text, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { isTooLongAgo } from '../../../member/stays'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useOpen, useT, type BeScreen } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
 import {
@@ -19,14 +19,15 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const t = useT()
   const open = useOpen()
   const today = useToday()
-  const { data: coverageInfo } = useCurrentOrLastCoverageInfoQuery()
+  const { lastDay } = useCoverEnd()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
   if (!healthCoverage) return <PendingPage queries={[query]} mayBeGone />
 
   const mayDeclare =
     !coverage &&
     category === CoverageCategoryEnum.Hospitalization &&
-    !coverageHasEnded(coverageInfo, today) &&
+    // One that began on the last day counts too.
+    !(lastDay && isTooLongAgo(lastDay, today)) &&
     !isWaitingPeriodActive(query.data?.waitingPeriod, today)
   return (
     <Screen.Container backgroundColor="white">

@@ -1,10 +1,11 @@
-import { useContractInfoQuery, useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useToday } from '@/foundation/today'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { AffiliationDelayAlert } from '../delays/AffiliationDelayAlert'
 import { CoverNote } from '../delays/CoverNote'
-import { isFutureDependent } from '../delays/delays'
+import { hasJoinedLate } from '../delays/delays'
 import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 
@@ -12,14 +13,15 @@ import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 export function PersonsNotices({ person }: { person: BeDependent }) {
   const { user, startDate } = person
   const today = useToday()
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const { hasEnded } = useCoverEnd()
+  const { data: family } = useDependentsQuery({})
   const delay = useContractInfoQuery({}).data?.affiliationDelay
-  if (coverageHasEnded(info, today)) return <CoverNote person={person} />
+  if (hasEnded) return <CoverNote person={person} />
   return (
     <>
       <FlexbenOnHoldBanner beneficiaryId={user.id} i18Key="app:coverage.onHoldBanner" />
       <WaitingPeriodBanner beneficiaryId={user.id} i18Key="app:coverage.search.waitingPeriodBanner" />
-      {delay && isFutureDependent(person, today) ? (
+      {delay && hasJoinedLate(person, family, today) ? (
         <AffiliationDelayAlert
           coverageStartDate={startDate}
           dependentName={user.firstName}

@@ -11,14 +11,14 @@ export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) 
   const t = useT()
   const { data: cover, error, isFetching, refetch } = useHealthCoverageQuery(user.id)
   const note = useCoverNote(dependent, cover?.waitingPeriod)
+  const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
   if (!cover && error && !isFetching)
     return (
       <Box role="listitem">
-        <RetryAlert title={user.firstName} onRetry={refetch} />
+        <RetryAlert title={`${user.firstName}: ${cardNumber}`} onRetry={refetch} />
       </Box>
     )
 
-  const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
   return (
     <HStack role="listitem" gap="$px8" sx={{ alignItems: 'center' }}>
       <Text aria-hidden>•</Text>

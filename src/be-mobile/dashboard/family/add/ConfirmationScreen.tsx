@@ -10,6 +10,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
@@ -33,6 +34,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const coverage = useCurrentOrLastCoverageInfoQuery()
   const flexben = useFlexbenStatusQuery()
   const addition = useAddDependentMutation()
+  const { lastDay, isAfterEnd } = useCoverEnd()
   const { guard, isSending, isDone, failure } = useSendGuard()
 
   if (!sex || !firstName || !lastName)
@@ -42,6 +44,11 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
 
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data
+  const startDate = affiliationDelay?.newDependentCoverageStartDate
+  if (isAfterEnd(startDate))
+    return (
+      <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
+    )
   const newcomer = { type, firstName, userId, birthDate: birthDate ?? null }
   const others = dependents.data.map(asPerson).filter((other) => !isSamePerson(other, newcomer))
   const isBusy = isSending || isDone
@@ -95,15 +102,12 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
         {affiliationDelay && (
           <AffiliationDelayAlert
             dependentName={firstName}
-            coverageStartDate={affiliationDelay.newDependentCoverageStartDate}
+            coverageStartDate={startDate}
             affiliationDelayThresholdMonths={affiliationDelay.thresholdMonths}
             affiliationDelayDurationMonths={affiliationDelay.durationMonths}
           />
         )}
-        <BottomText
-          startDate={affiliationDelay?.newDependentCoverageStartDate}
-          familyStart={coverage.data.coverageStartDate}
-        />
+        <BottomText startDate={startDate} familyStart={coverage.data.coverageStartDate} />
       </VStack>
     </StepPage>
   )

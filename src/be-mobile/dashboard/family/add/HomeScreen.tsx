@@ -47,18 +47,20 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
   return (
     <StepPage emoji="🏡" title={t('userProfile:profile.addDependent.home.title')}>
       <ConditionsLink />
-      <WaitingPeriodBanner
-        planCoverages={pricing.dependentCoverageModule?.coverages ?? []}
-        waitingPeriod={cover.data.waitingPeriod}
-      />
       {isPrimary && hasCoverToExtend(coverage.data, today) ? (
-        <AddDependentTypeOptions
-          hasPartner={Boolean(partnerOf(dependents.data))}
-          partnerContribution={share('partner')}
-          childContribution={share('child')}
-          onPressPartner={() => start('partner')}
-          onPressChild={() => start('child')}
-        />
+        <>
+          <WaitingPeriodBanner
+            planCoverages={pricing.dependentCoverageModule?.coverages ?? []}
+            waitingPeriod={cover.data.waitingPeriod}
+          />
+          <AddDependentTypeOptions
+            hasPartner={Boolean(partnerOf(dependents.data))}
+            partnerContribution={share('partner')}
+            childContribution={share('child')}
+            onPressPartner={() => start('partner')}
+            onPressChild={() => start('child')}
+          />
+        </>
       ) : (
         <Alert
           variant="informative"

@@ -13,12 +13,12 @@ export default function ItsmeInterruptedScreen({ navigation, route }: BeScreen<'
   return (
     <BottomSheet.View
       title={t('app:booking.itsme.interrupted.title')}
-      message={t('app:booking.itsme.interrupted.message')}
+      message={t(`app:booking.itsme.interrupted.${sessionId ? 'invitation' : 'message'}`)}
       closeButton="close"
     >
       <BottomSheet.Actions>
         <Button size="lg" onPress={() => giveWay(navigation, 'ClinicBooking', again)}>
-          {t('app:booking.itsme.interrupted.again')}
+          {t(`app:booking.itsme.interrupted.${sessionId ? 'goOn' : 'again'}`)}
         </Button>
       </BottomSheet.Actions>
     </BottomSheet.View>

@@ -48,7 +48,8 @@ test('an invitation for a child asks for no numbers that it can’t carry, and i
     bookedForUser: { appUserId: '2103', firstName: 'Noor', lastName: 'Benali' },
   })
   open('ItsmeInterrupted', { sessionId: session.id })
-  await press(/^Book again/)
+  await screen.findByText(/The proposed time still stands/, {}, slowly)
+  await press(/^Continue/)
   await screen.findByText(/^For Noor/, {}, slowly)
   const itsme = screen.getByRole('button', { name: /itsme/ })
   expect(itsme).toBeDisabled()

@@ -46,7 +46,7 @@ function HealthCTAs(rights: Rights) {
         )}
         onPress={tracked('medical_chat_cta', 2, open('TriageHealthTopics'))}
       />
-      {rights.capabilities?.videoTherapy && <TalkToPsychologistCTA />}
+      <TalkToPsychologistCTA />
       <MeditationCTA {...rights} cohort={cohort} displaySubtitles />
     </>
   )
@@ -93,7 +93,7 @@ function Experiment2CohortHealthCTAs(experiment: Experiment) {
 function Experiment2CohortHealthLastCTAs({ capabilities, isEnabled, cohort, ...look }: Experiment & Look) {
   return (
     <>
-      {capabilities?.videoTherapy && <TalkToPsychologistCTA isExperiment {...look} />}
+      <TalkToPsychologistCTA isExperiment {...look} />
       <MeditationCTA {...{ capabilities, isEnabled, cohort }} {...look} />
     </>
   )

@@ -1,14 +1,12 @@
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import { ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { useToday } from '@/foundation/today'
 import { overpaymentTitle } from '../../../formats/careLabels'
 import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 
@@ -39,15 +37,14 @@ export function HospitalizationDeclarationListItem({
 export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const { hasEnded } = useCoverEnd()
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.severe_illness')}
       subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
       optionProps={
-        coverageHasEnded(info, today)
+        hasEnded
           ? undefined
           : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
       }

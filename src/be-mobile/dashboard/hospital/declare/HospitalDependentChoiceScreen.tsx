@@ -3,6 +3,7 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Loader, SelectOptionItem } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import { useT } from '../../../typed'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { useHospitalStep } from './context'
@@ -39,18 +40,22 @@ function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
   const t = useT()
   const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
   const note = useCoverNote(dependent, cover?.waitingPeriod)
+  const mayBeCovered = useMayBeCovered(dependent.user.id, 'hospitalization')
   const firstName = dependent.user.firstName ?? ''
 
-  if (!cover && isFetched)
-    return <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={refetch} />
-  if (!cover) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+  if (mayBeCovered === undefined)
+    return cover || !isFetched ? (
+      <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+    ) : (
+      <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={refetch} />
+    )
   return (
     <SelectOptionItem
       title={firstName}
-      subtitle={cover.hospitalization ? note : t('app:preCare.notCovered')}
+      subtitle={mayBeCovered ? note : t('app:preCare.notCovered')}
       decorProps={{ type: 'emoji', visual: emojiOf(dependent) }}
-      disabled={!cover.hospitalization}
-      hideCaret={!cover.hospitalization}
+      disabled={!mayBeCovered}
+      hideCaret={!mayBeCovered}
       {...row}
     />
   )

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
-import { Button, Screen, Text } from '@/design-system'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
+import type { Id } from '@/api-sdk/core'
+import { Alert, Button, Screen, Text } from '@/design-system'
 import { failureText } from '@/shared/common-mobile/forms/failures'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -17,13 +19,16 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
   const { answers, isHidden, dependentName } = useHospitalStep()
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
+  const [heldBefore, setHeldBefore] = useState<Id[]>()
+  const { data: stays } = useHospitalizationDeclarationsQuery()
+  const arrived = heldBefore && stays?.filter(({ id }) => !heldBefore.includes(id))
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 
   const send = () =>
     guard(async () => {
       const declaration = toDeclaration(answers)
       if (!declaration) throw new Error('An answer is missing')
-      await declare(declaration)
+      setHeldBefore(await declare(declaration))
       return DONE
     })
   const sendOnOpening = useEffectEvent(send)
@@ -56,6 +61,13 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
           ? t('app:hospitalFinish.hiddenMessage', { firstName: dependentName })
           : t('app:hospitalFinish.message')}
       </Text>
+      {arrived && arrived.length > 1 && (
+        <Alert
+          variant="warning"
+          description={t('app:hospitalFinish.earlierVersion')}
+          sx={{ marginTop: '$px16' }}
+        />
+      )}
       <SuccessView />
     </StepPage>
   )

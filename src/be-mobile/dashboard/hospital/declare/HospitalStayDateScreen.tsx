@@ -3,9 +3,9 @@ import { Button, DateInput } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isTooLongAgo } from '../../../member/stays'
 import { useT } from '../../../typed'
 import { useHospitalStep } from './context'
-import { isTooLongAgo } from './steps'
 
 export default function HospitalStayDateScreen() {
   const t = useT()

@@ -1,10 +1,12 @@
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { Button, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatNumericDay } from '../../../formats/formats'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { useMayBeCovered } from '../../../member/useMayBeCovered'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT } from '../../../typed'
+import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
 import { StayAfterCover } from '../StayAfterCover'
@@ -21,8 +23,9 @@ export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  const isAfterCover = !!plannedDate && coverageHasEnded(info, plannedDate)
+  const { data: cover } = useHealthCoverageQuery(dependent?.user.id)
+  const mayBeCovered = useMayBeCovered(dependent?.user.id, 'hospitalization')
+  const { isAfterEnd } = useCoverEnd()
   const send = (
     <Button size="lg" onPress={() => goOn()}>
       {t('app:hospitalSummary.hospitalSummaryMessage')}
@@ -35,7 +38,11 @@ export default function HospitalSummaryScreen() {
       footer={send}
     >
       <VStack gap="$px16">
-        {isAfterCover ? (
+        {/* Whoever is alone wasn't asked who goes, and so hasn't been told. */}
+        {dependent && cover && mayBeCovered === false && (
+          <PreCareNotCovered beneficiary={dependent.user} healthCoverage={cover} />
+        )}
+        {isAfterEnd(plannedDate) ? (
           <StayAfterCover plannedAt={plannedDate} />
         ) : (
           dependent && <PersonsNotices person={dependent} />

@@ -1,5 +1,6 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { isTooLongAgo, stepAfter, toDeclaration, withAnswer, type Answers, type Step } from './steps'
+import { isTooLongAgo } from '../../../member/stays'
+import { stepAfter, toDeclaration, withAnswer, type Answers, type Step } from './steps'
 
 // prettier-ignore
 test.each<[Step, Answers['hospitalizationDeclarationType'], people: number, Step]>([

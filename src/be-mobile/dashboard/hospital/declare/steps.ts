@@ -4,7 +4,6 @@ import type {
   HospitalizationAccidentCircumstance,
   HospitalizationRoomType,
 } from '@/api-sdk/be/records/hospitalization'
-import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { DeclarableType } from '../declarationTypes'
 import type { HospitalSteps } from '../feature'
 import type { HospitalSearchHit } from './useHospitalSearchClient'
@@ -52,11 +51,6 @@ export function stepAfter(current: Step, answers: Answers, people: number): Step
       answers.hospitalizationDeclarationType === 'child_birth')
   return ORDER.slice(ORDER.indexOf(current) + 1).find(isAsked) ?? 'HospitalFinish'
 }
-
-const DAYS_TO_DECLARE = 10
-
-export const isTooLongAgo = (plannedDate: string, today: string) =>
-  getNumberOfDaysBetweenDates(plannedDate, today) > DAYS_TO_DECLARE
 
 /** What is sent, or nothing while an answer is missing. */
 export function toDeclaration(answers: Answers): NewHospitalizationDeclaration | undefined {

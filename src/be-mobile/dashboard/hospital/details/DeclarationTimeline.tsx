@@ -5,7 +5,7 @@ import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { isCoveredOn } from '../../../member/coverageStatus'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 import { isThreeMonthsAway } from './rules'
@@ -85,6 +85,7 @@ function HospitalInformedStep({
   )
 }
 
+/** Only the insurer knows what it pays of the days outside the cover. */
 function PrePostHospiHint({
   preHospitalizationStart: start,
   postHospitalizationEnd: end,
@@ -92,7 +93,13 @@ function PrePostHospiHint({
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  if (!start || !end || hasEnded(end, today) || coverageHasEnded(info, end)) return null
+  if (
+    !start ||
+    !end ||
+    hasEnded(end, today) ||
+    (info && !(isCoveredOn(info, start) && isCoveredOn(info, end)))
+  )
+    return null
   return (
     <Alert
       color="action"

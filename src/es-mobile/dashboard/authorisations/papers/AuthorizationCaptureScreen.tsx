@@ -6,10 +6,11 @@ import { useT, type EsScreen } from '../../../typed'
 import { kindAt, type CaptureRoute } from './kinds'
 
 export default function AuthorizationCaptureScreen({ navigation, route }: EsScreen<CaptureRoute>) {
-  const { name, preview } = kindAt(route.name)
+  const { name, label, preview } = kindAt(route.name)
   const t = useT()
   const pages = route.params?.pages ?? []
-  const add = (page: LocalFile) => navigation.push(preview, { pages: [...pages, withFileName(page, name)] })
+  const add = (page: LocalFile) =>
+    navigation.push(preview, { pages: [...pages, withFileName(page, t(label))] })
 
   return (
     <Screen.Container backgroundColor="white">

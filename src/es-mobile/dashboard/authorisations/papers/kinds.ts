@@ -1,6 +1,7 @@
 /** The two papers of a request. `list` is where their pages are kept. */
 const PRESCRIPTION = {
   name: 'prescription',
+  label: 'app:authorization.informationForm.uploadPrescription',
   list: 'files',
   capture: 'AuthorizationPrescription',
   preview: 'AuthorizationPrescriptionPreview',
@@ -8,6 +9,7 @@ const PRESCRIPTION = {
 
 const MEDICAL_REPORT = {
   name: 'medicalReport',
+  label: 'app:authorization.informationForm.uploadMedicalReport',
   list: 'medicalReportFiles',
   capture: 'AuthorizationMedicalReport',
   preview: 'AuthorizationMedicalReportPreview',

@@ -15,7 +15,7 @@ export default function DoctorCalendarModalScreen({ navigation, route }: EsScree
   const calendar = useDoctorCalendar(activityId)
 
   function book(slot: ChosenSlot) {
-    if (navigation.isFocused()) navigation.replace('Booking', { doctorId, activityId, slot })
+    navigation.replace('Booking', { doctorId, activityId, slot })
   }
 
   return (

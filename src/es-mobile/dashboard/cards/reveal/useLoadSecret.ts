@@ -36,8 +36,7 @@ function useLoadSecret<Secret>(
 ) {
   const { rawApi } = useApiSdk()
   const { CARD_CIPHER_IV } = useEsConfig()
-  const [data, setData] = useState<Secret>()
-  const [hasFailed, setHasFailed] = useState(false)
+  const [outcome, setOutcome] = useState<{ cardId: string; secret?: Secret }>()
 
   const exchange = useEffectEvent(async (cardId: string, key: string) => {
     const api = rawApi.pinToSession()
@@ -46,21 +45,21 @@ function useLoadSecret<Secret>(
     return reveal(cipher, api, cardId, cipher.encrypt(PaymentAESEncryption.generateRandomKey()))
   })
   useEffect(() => {
-    if (!enabled || !paymentCardId || !publicKey) return
-    exchange(paymentCardId, publicKey).then(
-      (secret) => {
-        setData(secret)
-        setHasFailed(false)
-      },
-      () => {
-        // Without the error: a parser's can quote the decrypted card.
-        Logger.error(`Error occured when fetching and decrypting card ${name}`)
-        setHasFailed(true)
-      },
-    )
+    if (!enabled || !paymentCardId || !publicKey) return undefined
+    let isWanted = true
+    const end = (secret?: Secret) => void (isWanted && setOutcome({ cardId: paymentCardId, secret }))
+    exchange(paymentCardId, publicKey).then(end, () => {
+      // Without the error: a parser's can quote the decrypted card.
+      Logger.error(`Error occured when fetching and decrypting card ${name}`)
+      end()
+    })
+    return () => void (isWanted = false)
   }, [name, enabled, paymentCardId, publicKey])
 
-  const isError = hasFailed || (isKeyMissing && !publicKey)
+  // The card can be replaced while its sheet is open: what it had mustn't pass for the new one's.
+  const own = outcome?.cardId === paymentCardId ? outcome : undefined
+  const data = own?.secret
+  const isError = (own !== undefined && data === undefined) || (isKeyMissing && !publicKey)
   return { data, isError, isInitialLoading: data === undefined && !isError }
 }
 

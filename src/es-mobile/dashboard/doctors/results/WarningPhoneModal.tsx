@@ -1,6 +1,7 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useIsInNetwork } from '../../../member/enrollments'
 import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useT } from '../../../typed'
 
@@ -15,7 +16,17 @@ interface Props {
 export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
   const t = useT()
   const date = useCoverToCome()
+  const isInNetwork = useIsInNetwork()
   const origin = networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR'
+
+  function advice() {
+    // An appointment outlasts the cover, and so does the way to a doctor's page.
+    if (isInNetwork === false) return t('app:phoneWarningModalNotCovered')
+    return date
+      ? t('app:phoneWarningModalCoverToCome', { date, origin })
+      : t('app:phoneWarningModalText', { origin })
+  }
+
   return (
     <BottomSheet.Modal
       visible={isVisible}
@@ -24,11 +35,7 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
       closeButton="close"
     >
       <VStack gap="$px24">
-        <Text>
-          {date
-            ? t('app:phoneWarningModalCoverToCome', { date, origin })
-            : t('app:phoneWarningModalText', { origin })}
-        </Text>
+        <Text>{advice()}</Text>
         <Button icon="Phone" onPress={() => dial(phoneNumber)}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
         </Button>

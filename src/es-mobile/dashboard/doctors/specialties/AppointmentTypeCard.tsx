@@ -2,6 +2,7 @@ import type { SpecialtyTag } from '@/api-sdk/es/medicalNetwork'
 import { Icon, ServiceButton, showToast, type ServiceButtonProps } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useGetUserInsuranceProduct } from '../../../member/enrollments'
 import { useOpen, useT } from '../../../typed'
 import { NO_FILTERS } from '../filters/filtersSlice'
 import { useChangeFilters } from '../filters/useDoctorSearchFilters'
@@ -23,7 +24,9 @@ export function AppointmentTypeCard({
 
   const askToLogIn = (service: 'teleconsultation' | 'clinic') => () =>
     showToast({ message: t(`app:appointmentTypeScreen.${service}.loginRequiredMessage`), duration: 3000 })
-  const openTeleconsultation = isLoggedIn ? open('Teleconsultation') : askToLogIn('teleconsultation')
+  const { product } = useGetUserInsuranceProduct()
+  const openCovered = product ? open('Teleconsultation') : undefined
+  const openTeleconsultation = isLoggedIn ? openCovered : askToLogIn('teleconsultation')
   const leavesTheApp = (words: string) => (
     <>
       {words} <Icon visual="ExternalLink" size="size16" variant="grey700" />

@@ -1,16 +1,18 @@
 import type { BookingDetails } from '@/api-sdk/es/bookings'
-import { Button, VStack } from '@/design-system'
+import { Alert, Button, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useIsInNetwork } from '../../../member/enrollments'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { AppointmentFacts } from '../../booking/AppointmentFacts'
 import { parseBookingDates } from '../../booking/bookingDates'
 import { getDisplayableAddress, joinPresent } from '../../doctors/results/presentation'
 import { specialtyName } from '../../doctors/specialties/specialties'
+import { useIsUncovered } from '../useIsUncovered'
 import { useProfessional } from '../useProfessional'
 import { RefusedChangeView } from './RefusedChangeView'
 import { useCancelUserBooking } from './useCancelUserBooking'
@@ -29,6 +31,8 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const { booking, clinic } = details
   const t = useT()
   const open = useOpen()
+  const isInNetwork = useIsInNetwork()
+  const isUncovered = useIsUncovered(booking)
   const { name, emoji } = useProfessional(details)
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
   const { start, end } = parseBookingDates(booking)
@@ -60,10 +64,16 @@ function UserBooking({ details }: { details: BookingDetails }) {
             onOpenMap={() => void openLocationOnMap(clinic.geoloc, place)}
           />
           <VStack gap="$px12" sx={{ marginTop: '$px24' }}>
+            {isUncovered && (
+              <Alert variant="warning" highContrast description={t('app:booking.visitNotCovered')} />
+            )}
             <Button onPress={addToCalendar}>{t('app:userBooking.addToCalendar')}</Button>
-            <Button variant="secondary" onPress={open('BookingScheduling', { bookingId: booking.id })}>
-              {t('app:userBooking.reschedule')}
-            </Button>
+            {/* After the end of the cover, the member would pay for the new day. */}
+            {isInNetwork && (
+              <Button variant="secondary" onPress={open('BookingScheduling', { bookingId: booking.id })}>
+                {t('app:userBooking.reschedule')}
+              </Button>
+            )}
             <Button variant="plain" onPress={cancellation.ask}>
               {t('app:userBooking.cancelAppointmentLink')}
             </Button>

@@ -3,30 +3,37 @@ import { Platform } from 'react-native'
 import { useAddAccessToMeetingDoctorsMutation, useCurrentUserQuery } from '@/api-sdk/es/profile'
 import { Button, HeadingNext, ListItem, Text, VStack } from '@/design-system'
 import { links } from '@/platform/links'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useEsConfig } from '../../../config'
+import { CoverageBanner } from '../../../member/CoverageBanner'
 import { useT } from '../../../typed'
 
-/** The other app lets the member in only once we have opened their account there. A failure is tried again at the next visit. */
+/** The other app lets the member in only once we have opened their account there. */
 function useTeleconsultationAccess() {
   const { data: user } = useCurrentUserQuery()
-  const { mutate: addAccess } = useAddAccessToMeetingDoctorsMutation()
+  const { mutate: addAccess, mutateAsync, isError } = useAddAccessToMeetingDoctorsMutation()
   const userWithoutAccess = user?.hasAccessToMeetingDoctors ? undefined : user?.id
   useEffect(() => {
     if (userWithoutAccess) addAccess(userWithoutAccess)
   }, [userWithoutAccess, addAccess])
+  return {
+    hasFailed: isError && userWithoutAccess !== undefined,
+    retry: async () => userWithoutAccess && mutateAsync(userWithoutAccess).catch(() => {}),
+  }
 }
 
 export default function TeleconsultationScreen() {
   const t = useT()
   const storePage = useEsConfig().TELECONSULTAS_APP[Platform.OS === 'ios' ? 'ios' : 'android']
-  useTeleconsultationAccess()
+  const access = useTeleconsultationAccess()
 
   return (
     <ScreenContainer
       title={t('app:teleconsultation.title')}
       subtitle={t('app:teleconsultation.subTitle')}
       titleEmoji="EmojiconPhoneTelemed"
+      navProps={{ banner: <CoverageBanner /> }}
       footerElement={
         storePage && (
           <Button size="lg" onPress={() => void links.open(storePage)}>
@@ -35,6 +42,9 @@ export default function TeleconsultationScreen() {
         )
       }
     >
+      {access.hasFailed && (
+        <IncompleteNotice message={t('app:teleconsultation.noAccess')} onRetry={access.retry} />
+      )}
       <ListItem
         decorProps={{ type: 'icon', visual: 'Camera', size: 'size32', variant: 'orange-to-purple' }}
         title={t('app:teleconsultation.item1.title')}

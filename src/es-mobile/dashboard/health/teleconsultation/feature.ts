@@ -4,7 +4,12 @@ export const teleconsultation: Feature<
   { Teleconsultation: undefined },
   keyof typeof import('./texts/es.json')
 > = {
-  routes: { Teleconsultation: () => import('./TeleconsultationScreen') },
+  routes: {
+    Teleconsultation: {
+      load: () => import('./TeleconsultationScreen'),
+      onlyWith: ['kivo_tirvela', 'kivo_dravo'],
+    },
+  },
   texts: {
     es: () => import('./texts/es.json'),
     en: () => import('./texts/en.json'),

@@ -10,6 +10,7 @@ import { useMayClaim } from '../../../member/reimbursementAccess'
 import { InlineError } from '../../../screens/InlineError'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT } from '../../../typed'
+import { MissingIban } from './MissingIban'
 import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
 
@@ -55,6 +56,7 @@ export function ReimbursementRequestSectionList({ unsent }: { unsent?: ReactNode
         notice={
           <>
             {unsent}
+            <MissingIban requests={requests} />
             {notice()}
           </>
         }

@@ -49,6 +49,9 @@ function outcomeOf(request: ReimbursementRequest, settled: Settled | undefined):
   return isWhole ? 'fullyReimbursed' : 'partiallyReimbursed'
 }
 
+export const isAwaitingMoney = ({ status, outcome }: ListedRequest) =>
+  status !== 'payment_submitted' && outcome !== 'notReimbursed'
+
 /**
  * Newest first. One without a specialty goes by its number, which counts from the oldest. Whoever is alone on the policy
  * needn't read their own first name, `ownName`, on each.

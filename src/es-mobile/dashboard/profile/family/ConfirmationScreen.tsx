@@ -73,13 +73,15 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
       {nif ? (
         <DetailsItem visual="TpCard" title={t('app:profile.addDependent.nif.label')} value={nif} />
       ) : null}
-      {cents !== undefined && (
-        <DetailsItem
-          visual="Bills"
-          title={t(`${TEXTS}.contributionLabel`)}
-          value={t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })}
-        />
-      )}
+      <DetailsItem
+        visual="Bills"
+        title={t(`${TEXTS}.contributionLabel`)}
+        value={
+          cents === undefined
+            ? t(`${TEXTS}.contributionUnknown`)
+            : t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })
+        }
+      />
     </StepPage>
   )
 }

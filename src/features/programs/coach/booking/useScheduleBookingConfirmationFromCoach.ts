@@ -6,14 +6,19 @@ import {
 } from '@/api-sdk/clinic/enums'
 import { SessionEndedError } from '@/api-sdk/core'
 import { formatDate, formatDay } from '@/foundation/dates'
+import { useMayWriteWithCoach } from '../../events/useMayWriteWithCoach'
 import { logger } from '../../logger'
 import type { HealthProgram } from '../../program/HealthProgram'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import type { Appointment } from '../useStartProgram'
 
-/** Whom the member has booked writes to them, with the day and the hour. It never fails: the appointment stands. */
+/**
+ * Whom the member has booked writes to them, with the day and the hour, unless they want no medical messages. It never
+ * fails: the appointment stands.
+ */
 export function useScheduleBookingConfirmationFromCoach(program: HealthProgram) {
   const format = useFormatProgramString(program)
+  const mayWrite = useMayWriteWithCoach()
   const { mutateAsync: write } = useCreateProactiveMedicalConversationMutation()
 
   return async ({ medicalAdminId, startsAt }: Appointment) => {
@@ -27,7 +32,7 @@ export function useScheduleBookingConfirmationFromCoach(program: HealthProgram) 
     const starterMessages = program.bookingConfirmationMessages.map(({ message }) =>
       format(message, { extraVariables }),
     )
-    if (!starterMessages.length) return
+    if (!mayWrite || !starterMessages.length) return
     try {
       await write({
         postData: {

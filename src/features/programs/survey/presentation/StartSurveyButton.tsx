@@ -3,14 +3,14 @@ import { Box, ButtonNext } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { OpenConsentSheet } from '@/shared/clinic/consent/feature'
 import { HealthServicesConsentFooter } from '@/shared/clinic/consent/HealthServicesConsentFooter'
-import { useClinicConsent, usePreventionConsent } from '@/shared/clinic/consent/useConsents'
+import { useClinicConsent, usePreventionConsent, useRefusals } from '@/shared/clinic/consent/useConsents'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useT } from '../../typed'
 
 interface Props {
   program: Pick<FullHealthProgram, 'startSurveyCta' | 'theme'>
   openConsentSheet: OpenConsentSheet
-  /** Both consents are stored by then. */
+  /** The consents that were asked for are stored by then. */
   onPress(): void
 }
 
@@ -19,17 +19,20 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
   const t = useT()
   const { preventionConsent, updatePreventionConsent } = usePreventionConsent()
   const { clinicConsent, updateClinicConsent } = useClinicConsent()
+  // Whoever keeps their messages private follows a programme without them.
+  const isClinicRefused = useRefusals().refusals.clinic === true
+  const asksClinic = !clinicConsent && !isClinicRefused
   const { guard, isSending } = useSendGuard()
   const label = program.startSurveyCta ?? t('healthProgram:presentation.startCta')
 
   // The terms stay as they were read, also once the press has given the consents.
   const [terms, setTerms] = useState<{ showClinic: boolean }>()
-  if (!terms && !(preventionConsent && clinicConsent)) setTerms({ showClinic: !clinicConsent })
+  if (!terms && (!preventionConsent || asksClinic)) setTerms({ showClinic: asksClinic })
 
   async function start() {
     const stored = await Promise.all([
       preventionConsent || updatePreventionConsent({ accepted: true }),
-      clinicConsent || updateClinicConsent({ accepted: true }),
+      !asksClinic || updateClinicConsent({ accepted: true }),
     ])
     if (stored.every(Boolean)) onPress()
   }
@@ -42,7 +45,7 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
       {terms && (
         <Box sx={program.theme?.isDarkTheme ? onDark : undefined}>
           <HealthServicesConsentFooter
-            {...terms}
+            showClinic={terms.showClinic && !isClinicRefused}
             submitCta={label}
             openSheet={openConsentSheet}
             onConsentGiven={({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress()}

@@ -21,7 +21,7 @@ export default function HealthSurveyCalculationScreen({ navigation, route }: Pro
           <Calculation
             calculation={calculation}
             // Nothing lies below it any more, so this closes the survey.
-            onComplete={() => navigation.isFocused() && navigation.goBack()}
+            onComplete={() => navigation.goBack()}
           />
         )
       }

@@ -16,7 +16,7 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
 
   async function submit(iban: string) {
     await mandate.prepare({ account: await mandate.saveAccount(iban, true) })
-    if (navigation.isFocused()) navigation.navigate('UpdateBillingIbanSignSepa')
+    navigation.navigate('UpdateBillingIbanSignSepa')
   }
 
   return (

@@ -6,13 +6,15 @@ import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
+import { useTypedDispatch } from '../../../store/hooks'
+import { askedStaysAddAction } from '../../../store/slices'
 import { useT, type FrScreen } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
 import { canBeRequested, toUnsentRequest, type Stay } from './stay'
 import { StayForm } from './StayForm'
 import { useRequestOnce } from './useRequestOnce'
-import { useVisibleStays } from './useVisibleStays'
 
 export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'HospitalPECRequestForm'>) {
   const t = useT()
@@ -20,7 +22,8 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
   const request = useRequestOnce()
-  const { isVisible } = useVisibleStays()
+  const leave = useLeaveForInsurance({ subTab: 'documents' })
+  const dispatch = useTypedDispatch()
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
 
   const policy = profile.data?.currentPolicy
@@ -42,10 +45,12 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
       return navigation.navigate('HospitalVisitTooSoonHelp', {
         pecRequest: toUnsentRequest(stay, patient.name),
       })
+    const { careDate, establishment } = stay
+    // Before the request, which may arrive although its answer is lost.
+    dispatch(askedStaysAddAction({ careDate, establishment }))
     await request({ ...stay, policyId: policy.id, userId: patient.userId })
-    const isListed = isVisible?.(stay) ?? true
-    showToast({ message: t(`app:hospitalPecRequest.${isListed ? 'sent' : 'sentUnlisted'}`) })
-    navigation.navigate('InsuranceTab', { subTab: 'documents' })
+    showToast({ message: t('app:hospitalPecRequest.sent') })
+    leave()
     return DONE
   }
 

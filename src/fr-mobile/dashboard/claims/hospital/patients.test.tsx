@@ -1,10 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
 import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { createStore } from '@/shared/common-mobile/store/createStore'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
+import { frStore } from '../../../store/frStore'
+import { askedStaysAddAction } from '../../../store/slices'
 import { useRequestOnce } from './useRequestOnce'
 import { useVisibleStays } from './useVisibleStays'
 
@@ -19,6 +24,11 @@ async function open(as: number, name: string) {
   act(() => rootNavigation.navigate(name))
 }
 
+/** A new one, which remembers nothing. */
+const phone = () => createStore(frStore)
+let store = phone()
+const Phone = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
 test('who can’t see a relative’s cares reads nothing of a stay', async () => {
   const ask = renderApiHook(server, useRequestOnce, { as: 101 }).result
   const stay = {
@@ -30,13 +40,18 @@ test('who can’t see a relative’s cares reads nothing of a stay', async () =>
   await act(() => ask.current({ ...stay, userId: 101 }))
 
   const seenBy = async (as: number) => {
-    const { result } = renderApiHook(server, useVisibleStays, { as })
+    const { result } = renderApiHook(server, useVisibleStays, { as, provider: Phone })
     await waitFor(() => expect(result.current.queries[0]!.data).toHaveLength(1))
     await waitFor(() => expect(server.requests).toContain(`GET /privacy/${as}`))
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
     return result.current.stays?.length
   }
   expect([await seenBy(101), await seenBy(102)]).toEqual([1, 0])
+
+  // He has asked for it himself.
+  store.dispatch(askedStaysAddAction({ careDate: '2031-05-04', establishment: 'Clinique du Parc' }))
+  expect(await seenBy(102)).toBe(1)
+  store = phone()
 
   // Whose cover ends before the stay can't be the patient.
   server.world.state(frMembers).byId(101)!.enrollment.endDate = '2031-05-01'

@@ -5,16 +5,21 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
+import { useAppSelector } from '../../../store/hooks'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 
-type Stay = Pick<PecRequest, 'careDate'>
+type Stay = Pick<PecRequest, 'careDate' | 'establishment'>
 
 const mayBeOf = ({ isCancelled, endDate }: Beneficiary, { careDate }: Stay) =>
   !isCancelled && (!endDate || careDate <= endDate)
 
+const isSameStay = (one: Stay, other: Stay) =>
+  one.careDate === other.careDate && one.establishment === other.establishment
+
 /**
- * The household's requests for hospital stays. None tells whose stay it is, so the member sees only those that can't be
- * of anybody who keeps their cares from them. Nothing is visible until all `queries` have answered.
+ * The household's requests for hospital stays. None tells whose stay it is, so the member sees only those that they have
+ * asked for themselves, on this phone, and those that can't be of anybody who keeps their cares from them. Nothing is
+ * visible until all `queries` have answered.
  */
 export function useVisibleStays() {
   const userId = useCurrentUserId()
@@ -22,13 +27,16 @@ export function useVisibleStays() {
   const household = useBeneficiariesQuery(userId)
   const settings = usePrivacySettingQuery(userId)
 
-  const isVisible = useMemo(() => {
+  const asked = useAppSelector(({ askedStays }) => askedStays)
+
+  const stays = useMemo(() => {
     if (!household.data || !settings.data) return undefined
     const seen = beneficiariesToShow(household.data, userId, settings.data)
     const hidden = household.data.filter((person) => !seen.includes(person))
-    return (stay: Stay) => !hidden.some((person) => mayBeOf(person, stay))
-  }, [household.data, settings.data, userId])
+    return requests.data?.filter(
+      (stay) => asked.some((own) => isSameStay(own, stay)) || !hidden.some((person) => mayBeOf(person, stay)),
+    )
+  }, [requests.data, household.data, settings.data, asked, userId])
 
-  const stays = useMemo(() => isVisible && requests.data?.filter(isVisible), [isVisible, requests.data])
-  return { stays, isVisible, queries: [requests, household, settings] }
+  return { stays, queries: [requests, household, settings] }
 }

@@ -1,6 +1,7 @@
 import { Button, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { Consequence } from './Consequence'
 
@@ -10,10 +11,10 @@ const CONSEQUENCES = [
   ['kivoCard', 'EmojiconKivoCard'],
 ] as const
 
-export default function SurcoConfirmedScreen({ navigation, route }: FrScreen<'SurcoConfirmed'>) {
+export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed'>) {
   const { beneficiaryFirstName, isOver } = route.params
   const t = useT()
-  const leave = () => navigation.navigate('InsuranceTab')
+  const leave = useLeaveForInsurance()
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   return (

@@ -1,10 +1,11 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useT, type FrScreen } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 
-export default function SurcoSuccessScreen({ navigation, route }: FrScreen<'SurcoSuccess'>) {
+export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) {
   const { beneficiaryFirstName } = route.params
   const t = useT()
-  const leave = () => navigation.navigate('InsuranceTab')
+  const leave = useLeaveForInsurance()
   const news = t(
     `frShared:surcoSuspicionFlow.surcoSuccess.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.subtitle`,
     { beneficiaryFirstName },

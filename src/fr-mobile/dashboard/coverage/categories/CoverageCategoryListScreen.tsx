@@ -35,9 +35,7 @@ export default function CoverageCategoryListScreen({
         optionNumber: option,
         api,
       })
-      if (navigation.isFocused()) {
-        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
-      }
+      navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
     } catch (error) {
       Logger.warn('Failed to download the coverage table', { error })
       setHasFailed(true)

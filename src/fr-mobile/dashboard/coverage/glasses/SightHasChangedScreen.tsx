@@ -6,12 +6,14 @@ import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentU
 import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 import { useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
 export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
   const t = useT()
+  const leave = useLeaveForInsurance({ subTab: 'documents' })
   const { documents, statusOf, add, remove, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
 
@@ -65,7 +67,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
           {failure instanceof KnownPapersError ? (
-            <KnownDocumentNotice />
+            <KnownDocumentNotice failure={failure} />
           ) : (
             <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
           )}
@@ -74,7 +76,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         {isDone ? (
-          <Button size="lg" onPress={() => navigation.navigate('InsuranceTab', { subTab: 'documents' })}>
+          <Button size="lg" onPress={leave}>
             {t('frShared:sightHasChanged.success.button')}
           </Button>
         ) : (

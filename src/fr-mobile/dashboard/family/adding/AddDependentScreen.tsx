@@ -29,7 +29,7 @@ export default function AddDependentScreen({ navigation }: FrScreen<'AddDependen
       return
     }
     const end = isOnboarding ? 'EmployeeOnboardingFinished' : 'UserProfileTab'
-    if (navigation.isFocused()) navigation.navigate(hasPartner || hasChildren ? 'AddBeneficiaryHome' : end)
+    navigation.navigate(hasPartner || hasChildren ? 'AddBeneficiaryHome' : end)
   }
 
   const footer = (

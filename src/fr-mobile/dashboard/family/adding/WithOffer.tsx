@@ -9,7 +9,7 @@ import { formatDate, parseDate } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { areRelativesBilled } from '../../../policy/payers'
+import { areRelativesBilled, getPayers } from '../../../policy/payers'
 import { usePayers } from '../../../policy/usePayers'
 import {
   buildBaseAndOptionsCosts,
@@ -55,7 +55,7 @@ export function WithOffer({ children }: Props) {
   // The member agrees to this price, so it is never one from an earlier visit.
   const options = { enabled: isKnown, saved: false }
   const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), options)
-  const now = costs.data && costsIn(costs.data)
+  const now = costs.data && costsIn(costs.data, pricedOn)
   const discountEnd = now && findDiscountEnd(now.cost, pricedOn)
   // Other discounts may go on after the first, so the server tells the later price too.
   const nextDay = discountEnd ? dayOf(formatDate(addDays(parseDate(discountEnd), 1), 'yyyy-mm-dd')) : pricedOn
@@ -73,18 +73,23 @@ export function WithOffer({ children }: Props) {
     return <PendingPage queries={[policy, settings, ...payers.queries, paymentMethod, costs]} title={title} />
 
   const known = { policy: policy.data, settings: settings.data, account }
-  const { relatives, option } = payers.data
-  const isBilled = areRelativesBilled(payers.data)
-  const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
 
+  /** An unpaid leave may begin before the new person's first day. */
+  function payersOn(day: string) {
+    return payers.facts && getPayers(payers.facts, day)
+  }
   /** During an unpaid leave, the member pays the company's share too. */
-  function costsIn(simulated: BaseAndOptionsCosts) {
+  function costsIn(simulated: BaseAndOptionsCosts, day: string) {
     const found = newcomerCostsIn(simulated)
-    const paysAll = payers.data?.holder === 'account'
+    const paysAll = payersOn(day)?.holder === 'account'
     return found && paysAll ? { ...found, cost: found.cost.withoutParticipation() } : found
   }
   function offerOf(day: string, found: ReturnType<typeof costsIn>): Offer | undefined {
-    if (!found) return undefined
+    const paying = payersOn(day)
+    if (!found || !paying) return undefined
+    const { relatives, option } = paying
+    const isBilled = areRelativesBilled(paying)
+    const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
     // Where the payslip bears the base price, an option may still be taken from the member's account.
     const fromOption = option === 'account' ? found.optionCost : undefined
     const debited = relatives === 'account' ? found.cost : fromOption
@@ -94,13 +99,13 @@ export function WithOffer({ children }: Props) {
   async function loadOffer(startDate: string) {
     const day = dayOf(startDate)
     const simulated = await useSimulateHealthCostsQuery.fetch(sdk, simulationOf(policyId, person, day))
-    return offerOf(day, costsIn(buildBaseAndOptionsCosts(simulated)))
+    return offerOf(day, costsIn(buildBaseAndOptionsCosts(simulated), day))
   }
 
   const offer = offerOf(pricedOn, now)
   if (!offer || getCoverPeriod(policy.data).state === 'over') return <NoOffer />
   const price = laterCosts.data
-    ? formatCost(costsIn(laterCosts.data)?.cost)
+    ? formatCost(costsIn(laterCosts.data, nextDay)?.cost)
     : formatCost(offer.cost, { discounted: false })
   const later =
     discountEnd && price && price !== formatCost(offer.cost) ? { lastDay: discountEnd, price } : undefined

@@ -55,4 +55,10 @@ test('a link to a plan that the member doesn’t have says so, and leads back to
   await screen.findByText('This no longer exists, or it belongs to another account.', {}, slowly)
   act(() => rootNavigation.goBack())
   await showing('Elsewhere')
+
+  act(() => rootNavigation.navigate('HealthTab', plan))
+  await showing('HealthRedirection')
+  act(() => rootNavigation.goBack())
+  await showing('HealthTab')
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ redirectTo: undefined })
 })

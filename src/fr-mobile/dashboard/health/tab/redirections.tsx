@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, type ComponentType } from 'react'
 import { showToast } from '@/design-system'
 import { HealthProgramRedirection } from '@/features/programs/frame/HealthProgramRedirection'
@@ -95,14 +94,17 @@ function LifestyleScreeningRedirection({ params, onRedirected }: Props<'lifestyl
   return null
 }
 
-/** Waits for the answers and the professionals. By then the member may have gone on to another page. */
-function ActionPlanRedirection({ onRedirected }: Props<'lifestyleScreeningActionPlan'>) {
-  const isInFront = useIsFocused()
+/** While the plan isn't known, a page of its own waits for it, which also says when there is none. */
+function ActionPlanRedirection({ params, onRedirected }: Props<'lifestyleScreeningActionPlan'>) {
   const openPlan = useNavigateToLifestyleScreeningActionPlan()
-  const latest = useLatest(onRedirected)
-  useEffect(() => {
-    if (isInFront && openPlan()) latest.current()
-  }, [isInFront, openPlan, latest])
+  const awaitPlan = useOpen()('HealthRedirection', {
+    redirectTo: 'lifestyleScreeningActionPlan',
+    redirectToParams: params,
+  })
+  useOnce(() => {
+    if (!openPlan()) awaitPlan()
+    onRedirected()
+  })
   return null
 }
 

@@ -15,8 +15,6 @@ export default function VideoPlayerScreen({ navigation, route }: FrScreen<'Video
 
   function leave() {
     if (!programSlug) return void close()
-    // A second press comes while the screen is leaving.
-    if (!navigation.isFocused()) return
     navigation.navigate('HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug } })
   }
 

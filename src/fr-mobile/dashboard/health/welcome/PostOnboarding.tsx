@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
@@ -34,8 +35,12 @@ function AfterSignIn() {
 function AfterSignUp() {
   const navigation = useFrNavigation()
   const today = useToday()
+  const userId = useCurrentUserId()
   const hasCompletedScreening = useHasCompletedLifestyleScreening()
-  const policy = useUserPolicyQuery(useCurrentUserId())
+  const policy = useUserPolicyQuery(userId)
+  // Whoever has signed up with an account that is covered already has the tabs before that sign-up is over.
+  const capabilities = useCapabilitiesQuery(userId).data
+  const isOver = capabilities && !capabilities.employeeOnboarding && !capabilities.exemptionOnboarding
   const startScreening = useNavigateToLifestyleScreening()
 
   const startDate = policy.data?.startDate
@@ -44,7 +49,7 @@ function AfterSignUp() {
   const steps: Step[] = []
   if (!hasCompletedScreening) steps.push('lifestyle-screening')
   if (isNewlyCovered) steps.push('welcome')
-  usePresent(hasCompletedScreening === undefined || policy.isLoading ? undefined : steps, {
+  usePresent(!isOver || hasCompletedScreening === undefined || policy.isLoading ? undefined : steps, {
     'lifestyle-screening': () => startScreening({ isPostOnboarding: true }),
     welcome: () => navigation.navigate('WelcomeModal'),
   })

@@ -3,6 +3,7 @@ import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useSetSettlementIbanMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { Logger } from '@/foundation/logger'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
@@ -12,6 +13,8 @@ import { usePrepareMandate } from './usePrepareMandate'
 
 interface Props {
   employmentId: Id
+  /** What will be debited each month, in cents, for whoever hasn't read it before. */
+  price?: number
   /** At the right end of the bar. */
   rightItem?: ReactNode
   /** The mandate can be signed now. */
@@ -19,7 +22,7 @@ interface Props {
 }
 
 /** The page on which an employee on unpaid leave gives the account to debit. `SepaDocumentSigner` comes next. */
-export function BillingIban({ employmentId, rightItem, onSubmit }: Props) {
+export function BillingIban({ employmentId, price, rightItem, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const unsigned = useUnsignedAccount(useCurrentBillingIbanQuery(userId).data)
@@ -50,10 +53,12 @@ export function BillingIban({ employmentId, rightItem, onSubmit }: Props) {
   const unsignedNotice = unsigned
     ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
     : undefined
+  const amount = formatCentsAmountWithCurrency(price)
+  const tellPrice = price !== undefined && t('app:unpaidLeaveBillingIban.price', { amount })
   return (
     <IbanForm
       title={t('app:unpaidLeaveBillingIban.title')}
-      paragraph={t('app:unpaidLeaveBillingIban.paragraph')}
+      paragraph={[t('app:unpaidLeaveBillingIban.paragraph'), tellPrice].filter(Boolean).join(' ')}
       notice={isReimbursedElsewhere ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere') : unsignedNotice}
       buttonLabel={t('app:unpaidLeave.continue')}
       rightItem={rightItem}

@@ -8,7 +8,7 @@ export default function BillingIbanScreen({ navigation }: FrScreen<'UnpaidLeaveB
 
   function moveOn(account: DebitedAccount) {
     remember({ account })
-    if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSummary')
+    navigation.navigate('UnpaidLeaveSummary')
   }
   return <BillingIban employmentId={employmentId} onSubmit={moveOn} />
 }

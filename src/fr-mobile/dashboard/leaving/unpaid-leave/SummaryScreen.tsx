@@ -22,7 +22,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSumma
     if (hasSigned) return navigation.navigate('UnpaidLeaveWaitingHellosign')
     // An address serves once: after a cancelled signature there is none.
     if (!sepaDocumentToSignUrl && account) await prepareMandate(account)
-    if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSignSepa')
+    navigation.navigate('UnpaidLeaveSignSepa')
   }
 
   return (

@@ -1,17 +1,17 @@
-import { useState } from 'react'
+import { use, useState } from 'react'
 import { Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { StepForm } from '@/features/onboarding/StepForm'
 import { textRecognition } from '@/platform/textRecognition'
 import { useLeaveOnceOver } from '../../../gate/useLeaveOnceOver'
 import { useT, type FrScreen } from '../../../typed'
+import { FinishingContext } from '../finishing'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
-import { isFinishedElsewhere } from '../policy/useFinishOnboarding'
 import { SSNScan } from './SSNScan'
 
 const TEXTS = 'onboarding:onboardingSSNScanScreen'
 
 export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'EmployeeOnboardingSSNScan'>) {
-  useLeaveOnceOver('EmployeeOnboarding', isFinishedElsewhere)
+  useLeaveOnceOver('EmployeeOnboarding', use(FinishingContext))
   const t = useT()
   const [reader, setReader] = useState(textRecognition)
   const help = <OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />

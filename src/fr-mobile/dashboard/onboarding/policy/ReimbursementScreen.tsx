@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useFrNavigation, useT } from '../../../typed'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { FinishingError } from './FinishingError'
 import { OnboardingPayment } from './OnboardingPayment'
@@ -9,6 +11,8 @@ import { useShowNextStep } from './useShowNextStep'
 
 /** The last question. Its answer is followed by the policy. */
 export default function EmployeeOnboardingReimbursement() {
+  const t = useT()
+  const navigation = useFrNavigation()
   const resumeState = useResumeState()
   const { canRequestNotificationPermission } = useNotificationPermission()
   const finishOnboarding = useFinishOnboarding()
@@ -18,8 +22,11 @@ export default function EmployeeOnboardingReimbursement() {
   async function finish() {
     try {
       await finishOnboarding()
-    } catch {
-      return setHasFailed(true)
+    } catch (failure) {
+      setHasFailed(true)
+      // Whoever has gone back to their account meanwhile would think that they have joined.
+      if (!navigation.isFocused()) tellFailure(failure, t('onboarding:onboardingFinishedScreen.error.title'))
+      return
     }
     showNextStep(afterPolicy(resumeState, canRequestNotificationPermission))
   }

@@ -1,3 +1,4 @@
+import { use } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
@@ -11,18 +12,15 @@ import { useUserPendingOnboardingsQuery, useUserStatesQuery } from '@/api-sdk/fr
 import { readToday } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { FinishingContext } from '../finishing'
 import { findPolicyToKeep } from './steps'
-
-let isFinishing = false
-
-/** While this phone makes the policy, it also knows the next step: no page below has to lead anywhere. */
-export const isFinishedElsewhere = () => !isFinishing
 
 /** Gives a function that insures the employee and ends the onboarding. It may be tried again after any failure. */
 export function useFinishOnboarding() {
   const sdk = useApiSdk()
   const userId = useCurrentUserId()
   const { trackEvent } = useTracking()
+  const finishingRef = use(FinishingContext)
   const { mutateAsync: createPolicy } = useCreatePolicyMutation()
   const { mutateAsync: updatePolicy } = useUpdatePolicyMutation()
   const { mutateAsync: complete } = useEmployeeCompletedOnboardingMutation()
@@ -64,7 +62,7 @@ export function useFinishOnboarding() {
   }
 
   return async () => {
-    isFinishing = true
-    await finish().finally(() => (isFinishing = false))
+    finishingRef.current = true
+    await finish().finally(() => (finishingRef.current = false))
   }
 }

@@ -12,13 +12,15 @@ import { peopleToInsure } from './peopleToInsure'
 export function InvitedCover({ user, companyName }: { user: User; companyName: string }) {
   const family = useNonEndedNorCancelledBeneficiariesQuery(user.id)
   const pending = useUserPendingOnboardingsQuery(user.id)
-  const contract = useEligibleHealthContractQuery(pending.data?.pendingEmployeeOnboarding?.contractId)
+  const job = pending.data?.pendingEmployeeOnboarding
+  const contract = useEligibleHealthContractQuery(job?.contractId)
   const people = family.data && peopleToInsure(family.data, user.id)
   const price = useCompanyCoveragePriceInfoQuery(
     people,
     contract.data,
     undefined,
     people?.[0]?.isOnAlsaceMoselleRegime ?? false,
+    !job?.isUnpaidLeave,
   )
 
   if (!people || !price.data) {

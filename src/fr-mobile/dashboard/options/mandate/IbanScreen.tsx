@@ -24,8 +24,7 @@ export default function SubscribeOptionIban({ navigation, route }: FrScreen<'Sub
   async function sign(debited: DebitedAccount) {
     const contract = { policyId: policy.id, startDate, optionNumber }
     await prepareMandate({ ...contract, heldContractId, account: debited })
-    if (navigation.isFocused())
-      navigation.navigate('SubscribeOptionSign', { ...route.params, accountId: debited.id })
+    navigation.navigate('SubscribeOptionSign', { ...route.params, accountId: debited.id })
   }
   return <AccountForm navTitle={title} currentAccount={account.data} onChosen={sign} />
 }

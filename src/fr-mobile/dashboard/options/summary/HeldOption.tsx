@@ -38,7 +38,7 @@ export function HeldOption(summary: SummaryProps) {
         )
       }
     >
-      <OptionNews option={held} />
+      <OptionNews offer={offer} />
       {isDebited && account && (
         <Text color="grey800">
           {t('app:heldOption.account', { iban: formatObfuscatedIban(account.iban) })}

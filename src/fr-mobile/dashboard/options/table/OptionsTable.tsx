@@ -6,9 +6,10 @@ import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import { getGivenOptionPriceRules, getHeldOption } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
-import { getLastDay, type OptionOffer } from '../choices'
+import { canEndOption, getLastDay, type OptionOffer } from '../choices'
 import { BaseHeader } from './BaseHeader'
 import { FixedColumnTable } from './FixedColumnTable'
 import { getGuaranteesToDisplay, getHighlightedGuarantees } from './highlightedGuarantees'
@@ -30,8 +31,8 @@ export function OptionsTable({ offer: { policy, settings, payers }, columns, onO
   const update = useUpdatePolicyOptionContractMutation()
   const held = getHeldOption(settings)
   const lastDay = held && getLastDay(held)
-  // Whoever ended it would save nothing, and couldn't have it again.
   const isFree = payers.option === 'nobody'
+  const canEnd = canEndOption({ policy, settings })
 
   // A sheet can still be pressed while it closes, so the option is looked at again.
   const latest = useLatest(held)
@@ -56,8 +57,8 @@ export function OptionsTable({ offer: { policy, settings, payers }, columns, onO
         optionNumber={optionNumber}
         price={isFree ? undefined : getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice}
         isSubscribed={[held?.optionNumber, held?.upgrade?.optionNumber].includes(optionNumber)}
-        canTerminate={held?.optionNumber === optionNumber && !held.endDate && !isFree}
-        canResume={held?.optionNumber === optionNumber && Boolean(held.endDate)}
+        canTerminate={held?.optionNumber === optionNumber && !held.endDate && canEnd}
+        canResume={held?.optionNumber === optionNumber && isLeavingPolicy(policy, held)}
         isLoading={isSending}
         onOptionAdded={onOptionAdded}
         onOptionTerminate={() => setIsEnding(true)}

@@ -1,14 +1,27 @@
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { Alert, BaseText, Button, VStack } from '@/design-system'
-import { useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useT } from '../../../typed'
+import type { KnownPapersError } from './useGroupRequest'
 
-/** We have the file from elsewhere, and no request. `onRetake` leads to another photo where the page has no card for it. */
-export function KnownDocumentNotice({ onRetake }: { onRetake?(): void }) {
+interface Props {
+  failure: KnownPapersError
+  /** Leads to another photo where the page has no card for it. */
+  onRetake?(): void
+}
+
+/** We have the papers already: from elsewhere, so that there is no request, or from the same one. */
+export function KnownDocumentNotice({ failure: { title, documentIds }, onRetake }: Props) {
   const t = useT()
+  const isMade = useInsuranceDocumentGroupsQuery().data?.some(
+    (group) =>
+      group.title === title && documentIds.every((id) => group.documents.some((one) => one.id === id)),
+  )
+  const texts = `frShared:customDocumentUpload.known${isMade ? '.made' : ''}` as const
   return (
-    <Alert variant="negative" title={t('frShared:customDocumentUpload.known.title')}>
+    <Alert variant={isMade ? 'informative' : 'negative'} title={t(`${texts}.title`)}>
       <VStack gap="$px12">
-        <BaseText color="grey800">{t('frShared:customDocumentUpload.known.text')}</BaseText>
+        <BaseText color="grey800">{t(`${texts}.text`)}</BaseText>
         {onRetake && (
           <Button size="sm" onPress={onRetake}>
             {t('frShared:customDocumentUpload.known.retake')}

@@ -6,8 +6,16 @@ import type { FileUpload } from '../uploads/fileUploads'
 import { UploadStatus, type LoadedDocument } from './loadedDocuments'
 import { useUploadDocuments } from './useUploadDocuments'
 
-/** The server has every paper from elsewhere, so there is no request. */
-export class KnownPapersError extends Error {}
+/** The server has every paper from elsewhere, so there is no new request. */
+export class KnownPapersError extends Error {
+  constructor(
+    readonly title: string,
+    /** Of the same papers as it has them. */
+    readonly documentIds: (number | undefined)[],
+  ) {
+    super()
+  }
+}
 
 interface Group {
   title: string
@@ -26,7 +34,8 @@ export function useGroupRequest(
   const { uploadDocuments } = useUploadDocuments(onQueued)
   const groupId = useRef<Id>(undefined)
   const latest = useRef<Partial<Record<string, UploadStatus>>>({})
-  const known = useRef(new Set<string>())
+  /** By file: the document that we had already. */
+  const known = useRef(new Map<string, number>())
   const [statuses, setStatuses] = useState<typeof latest.current>({})
 
   const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
@@ -41,16 +50,21 @@ export function useGroupRequest(
     const unsent = documents.filter(({ fileUri }) => latest.current[fileUri] !== UploadStatus.Success)
     const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
     groupId.current = result.documentGroupId
+    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
+    errors.forEach((error, index) => {
+      const { fileUri } = unsent[index]!
+      if (isDuplicate(error)) known.current.set(fileUri, error.document_id)
+      else known.current.delete(fileUri)
+    })
 
     if (!result.documentGroupId) {
       // Also what an earlier try has counted as sent, since we knew it: it completes a request, but doesn't make one.
       mark(documents.map(({ fileUri }) => [fileUri, UploadStatus.Error]))
-      throw new KnownPapersError()
+      const documentIds = documents.map(({ fileUri }) => known.current.get(fileUri))
+      throw new KnownPapersError(title, documentIds)
     }
 
-    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
     const hasArrived = (error: Error | null) => !error || isDuplicate(error)
-    errors.forEach((error, index) => isDuplicate(error) && known.current.add(unsent[index]!.fileUri))
     mark(
       errors.map((error, index) => [
         unsent[index]!.fileUri,

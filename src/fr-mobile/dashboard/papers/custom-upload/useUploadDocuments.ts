@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import type { DocumentGroupContext, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
@@ -7,7 +8,7 @@ import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../uploads/emptyGroups'
-import { groupMadeFor } from '../uploads/queue'
+import { forgetGroup, groupMadeFor } from '../uploads/queue'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload } from '../uploads/useStartUpload'
 import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
@@ -31,6 +32,8 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const startUpload = useStartUpload()
+  // A try may follow one that the member has made from the list of documents.
+  const [key] = useState(generateStringIdentifier)
 
   /** Rejects with `{ error, localFileUri }`. */
   const uploadDocument = (
@@ -75,7 +78,8 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     // They may all have been sent from the list of documents meanwhile.
     if (!documents.length) return { uploads: [], documentGroupId: existingGroupId ?? undefined }
     const tools = createTools(sdk)
-    const request = { key: generateStringIdentifier(), title, emoji, context }
+    const request = { key, title, emoji, context }
+    forgetGroup(request, { ifFailed: true })
     const destination = { request, documentGroupId: existingGroupId }
     const uploads = await Promise.allSettled(
       documents.map((document) => uploadDocument(document, destination, beneficiary, careHubKey)),
@@ -87,6 +91,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     if (tools.hasSessionEnded()) throw new SessionEndedError()
     // A new group holds none of them, also when it couldn't be deleted.
     const isEmpty = isDropped || (areAllKnown && !existingGroupId)
+    if (isEmpty) forgetGroup(request)
     return { uploads, documentGroupId: isEmpty ? undefined : documentGroupId }
   }
 

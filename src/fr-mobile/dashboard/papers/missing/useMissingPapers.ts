@@ -31,15 +31,18 @@ function toPaper({ file, state, entryId }: Card, uploads: FileUpload[]): Paper {
   const entry = uploads.find(({ id }) => id === entryId)
   if (!entry) return { file, state }
   if (entry.response) return { file, state: 'sent', entry }
-  return { file: file ?? entry, state: isNotSent(entry) && !entry.isInDoubt ? 'failed' : 'sending', entry }
+  const hasFailed = isNotSent(entry) && !entry.isInDoubt
+  const fault = isDuplicate(entry.error) ? 'duplicate' : 'failed'
+  return { file: file ?? entry, state: hasFailed ? fault : 'sending', entry }
 }
 
 /** An attempt's slot is the claim's id and the card. */
 const cardsOf = (attempts: FileUpload[]): Cards =>
   Object.fromEntries(
-    attempts.flatMap(({ slot, id }) =>
-      slot ? [[slot.split(' ')[1], { state: 'failed', entryId: id }]] : [],
-    ),
+    attempts.flatMap(({ slot, id }) => {
+      const type = slot?.split(' ')[1]
+      return type ? [[type, { state: 'failed', entryId: id }]] : []
+    }),
   )
 
 /** The files chosen for a claim, and their sending. The cards begin with what an earlier visit didn't get through. */

@@ -5,12 +5,14 @@ import type { FrScreen } from '../../../typed'
 import { PostCareActionsV2ContextProvider } from './context'
 import { useCareFacts } from './useCareFacts'
 
-export default function PostCareNavigator({ route }: FrScreen<'PostCareActionsV2'>) {
+export default function PostCareNavigator({ navigation, route }: FrScreen<'PostCareActionsV2'>) {
   const [takenUp] = useState(() => callbacksOf(route.params?.callbacks)?.takeUp())
+  /** One that was taken up closes only itself: the way to the tab would also close what it lies above, such as another. */
+  const leave = () => (takenUp || route.params ? navigation.goBack() : navigation.navigate('InsuranceTab'))
   // They load while the member takes the photos.
   useCareFacts()
   return (
-    <PostCareActionsV2ContextProvider start={takenUp}>
+    <PostCareActionsV2ContextProvider routeKey={route.key} start={takenUp} leave={leave}>
       <Stack first={takenUp && 'SummaryUploadDoc'} />
     </PostCareActionsV2ContextProvider>
   )

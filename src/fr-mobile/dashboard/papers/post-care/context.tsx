@@ -10,6 +10,10 @@ import { useLateArrivals } from './sending/useLateArrivals'
 type Changes = Partial<CareRequest>
 
 interface Flow {
+  /** Of the flow among the app's pages. */
+  routeKey: string
+  /** Closes it, whatever has become of its request. */
+  leave(): void
   request: CareRequest
   /** What its notices are about, for `dropToasts`. */
   about: string
@@ -20,12 +24,12 @@ interface Flow {
 
 const Context = createContext<Flow | null>(null)
 
-interface Props {
+interface Props extends Pick<Flow, 'routeKey' | 'leave'> {
   start?: CareRequest
   children: ReactNode
 }
 
-export function PostCareActionsV2ContextProvider({ start = emptyRequest, children }: Props) {
+export function PostCareActionsV2ContextProvider({ routeKey, leave, start = emptyRequest, children }: Props) {
   const [request, setRequest] = useState(start)
   const about = useId()
   // The flow shows itself what became of its request.
@@ -36,13 +40,15 @@ export function PostCareActionsV2ContextProvider({ start = emptyRequest, childre
   useLateArrivals(request, setRequest)
   const flow = useMemo<Flow>(
     () => ({
+      routeKey,
+      leave,
       request,
       about,
       update: (changes) =>
         setRequest((old) => ({ ...old, ...(typeof changes === 'function' ? changes(old) : changes) })),
       resetState: () => setRequest(emptyRequest),
     }),
-    [request, about],
+    [routeKey, leave, request, about],
   )
   return <Context value={flow}>{children}</Context>
 }

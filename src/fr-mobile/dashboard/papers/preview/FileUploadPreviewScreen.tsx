@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react'
 import { useApiSdk } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
-import { Box, Button, Screen, Text, VStack } from '@/design-system'
+import { Alert, Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import { useT, type FrScreen } from '../../../typed'
+import { useFrNavigation, useT, type FrScreen } from '../../../typed'
+import { purposeOf } from '../uploads/tellKnown'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
 import { areTogether, type FileUpload } from '../uploads/fileUploads'
@@ -42,8 +44,9 @@ export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadP
 }
 
 function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
-  const { fileUri, mimeType } = fileUpload
+  const { fileUri, mimeType, error } = fileUpload
   const t = useT()
+  const navigation = useFrNavigation()
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const retry = useRetryUpload()
@@ -60,9 +63,20 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   function sendAgain() {
     retry(fileUpload)
     pending
-      .filter((one) => one.id !== fileUpload.id && isNotSent(one) && areTogether(one, fileUpload))
+      .filter(
+        (one) =>
+          one.id !== fileUpload.id &&
+          isNotSent(one) &&
+          !isDuplicate(one.error) &&
+          areTogether(one, fileUpload),
+      )
       .forEach(retry)
   }
+
+  const replacement = ({ document_id }: DuplicateError) => ({
+    ...purposeOf(fileUpload),
+    originalDocumentId: document_id,
+  })
 
   function leaveAnd(act: () => unknown) {
     setProgress(true)
@@ -82,20 +96,24 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
       )}
       <Screen.FixedActionArea>
         <VStack gap="$px12">
+          {isDuplicate(error) ? (
+            <>
+              <Alert variant="negative">{t('app:uploadedDuplicateScreen.toast')}</Alert>
+              <Button onPress={() => navigation.replace('UploadedDuplicate', replacement(error))}>
+                {t('app:uploadedDuplicateScreen.open')}
+              </Button>
+            </>
+          ) : (
+            <Button disabled={status !== 'exists'} progress={progress} onPress={() => leaveAnd(sendAgain)}>
+              {t('app:cta.retry')}
+            </Button>
+          )}
           <Button
-            variant="danger"
+            variant="danger-secondary"
             progress={progress}
             onPress={() => leaveAnd(() => dispatch(abandonAttemptAction(fileUpload, createTools(sdk))))}
           >
             {t('app:fileUploadPreviewScreen.cta.delete')}
-          </Button>
-          <Button
-            variant="secondary"
-            disabled={status !== 'exists'}
-            progress={progress}
-            onPress={() => leaveAnd(sendAgain)}
-          >
-            {t('app:cta.retry')}
           </Button>
         </VStack>
       </Screen.FixedActionArea>

@@ -4,7 +4,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useFrNavigation, useT } from '../../../typed'
 
-/** Downloads a PDF and shows it, unless the member has gone elsewhere in the meantime. */
+/** Downloads a PDF and shows it. */
 export function useShowDocument(title: string, failureLog: string) {
   const t = useT()
   const navigation = useFrNavigation()
@@ -13,8 +13,7 @@ export function useShowDocument(title: string, failureLog: string) {
   async function show(download: () => Promise<string>) {
     try {
       const fileUri = await download()
-      if (navigation.isFocused())
-        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
+      navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.info(failureLog, { error })

@@ -58,11 +58,14 @@ interface Routes {
   PrevoyanceDocumentUpload: PrevoyanceDocuments
 }
 
+/** Below a request that is taken up, the picker of another may still be open. */
+const getId = (params: Partial<UploadDocumentParams | ScannerParams> | undefined) => params?.callbacks?.id
+
 export const documentUpload: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    UploadDocument: () => import('./UploadDocumentScreen'),
-    DocumentScannerModal: () => import('./DocumentScannerScreen'),
-    UploadPreview: () => import('./UploadPreviewScreen'),
+    UploadDocument: { load: () => import('./UploadDocumentScreen'), getId },
+    DocumentScannerModal: { load: () => import('./DocumentScannerScreen'), getId },
+    UploadPreview: { load: () => import('./UploadPreviewScreen'), getId },
     UploadedDuplicate: () => import('./UploadedDuplicateScreen'),
     PrevoyanceDocumentSelection: () => import('./PrevoyanceDocumentSelectionScreen'),
     PrevoyanceDocumentUpload: () => import('./PrevoyanceDocumentUploadScreen'),

@@ -10,6 +10,7 @@ import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
 import { recencyLine } from './recency'
 import { isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from './useOpenDocumentDetails'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { CreatedDocument, FileUpload } from '../uploads/fileUploads'
 
@@ -80,8 +81,9 @@ function UploadedDocumentInTransferListItem({
     const checking = { tagText: t('frShared:upload.tag.checking'), tagColor: 'grey' } as const
     return <ListItem {...row} optionProps={tagOption(checking)} onPress={onPress} />
   }
+  const fault = isDuplicate(fileUploaded.error) ? 'known' : 'error'
   const tag = isNotSent(fileUploaded)
-    ? ({ tagText: t('frShared:upload.tag.error'), tagColor: 'negative' } as const)
+    ? ({ tagText: t(`frShared:upload.tag.${fault}`), tagColor: 'negative' } as const)
     : undefined
   return <ListItem {...row} optionProps={tagOption(tag)} onPress={onPress} />
 }

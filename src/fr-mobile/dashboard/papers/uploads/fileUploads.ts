@@ -13,9 +13,10 @@ import {
 } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { heldRequestShape, type HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { stripNonAsciiCharacters } from '@/foundation/strings'
 
-/** Papers that are read together, by the group that is made for them. The key is new with each try. */
+/** Papers that are read together, by the group that is made for them. All tries share the key. */
 export interface SharedRequest extends NewGroup {
   key: string
 }
@@ -41,7 +42,13 @@ type NewUpload = { fileUri: string; id?: string; fileName?: string | null } & Pa
   Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'request' | 'mimeType'>
 >
 
-export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUpload): FileUpload => ({
+export const FileUpload = ({
+  id = generateStringIdentifier(),
+  fileUri,
+  fileName,
+  mimeType,
+  ...target
+}: NewUpload): FileUpload => ({
   ...newAttempt(id),
   fileCategory: target.fileCategory ?? null,
   fileUri: fileUri.startsWith('/') ? `file://${fileUri}` : fileUri,
@@ -49,7 +56,8 @@ export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUp
   mimeType: mimeType || parseMimeType(fileUri),
   postUrl: target.postUrl ?? null,
   postData: target.postData ?? null,
-  slot: target.slot,
+  // Another photo can take its place from wherever it waits.
+  slot: target.slot ?? id,
   request: target.request,
 })
 

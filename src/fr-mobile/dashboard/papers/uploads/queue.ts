@@ -38,6 +38,11 @@ onSignOut(() => groups.clear())
 /** None when no paper of the request has got as far, or when it couldn't be made. */
 export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.id.catch(() => undefined)
 
+/** For a new try at a request whose group couldn't be made, or went because we knew all its papers. */
+export function forgetGroup({ key }: SharedRequest, { ifFailed = false } = {}) {
+  if (!ifFailed || groups.get(key)?.hasFailed) groups.delete(key)
+}
+
 /** The first paper that leaves makes the group of all. If that fails, they wait together for the next try. */
 function groupFor(request: SharedRequest, isRetry: boolean, tools: Tools) {
   const known = groups.get(request.key)

@@ -6,7 +6,7 @@ import type { FileUpload } from './fileUploads'
 
 type Purpose = Omit<FrRoutes['UploadedDuplicate'], 'originalDocumentId'>
 
-/** A duplicate leaves no row, and the page that sent it has closed. From here another photo goes where this one was meant to. */
+/** The page that sent it has closed. From here another photo goes where this one was meant to. */
 export function tellKnown({ document_id }: DuplicateError, purpose: Purpose, t: FrT) {
   showToast({
     variant: 'negative',
@@ -20,9 +20,11 @@ export function tellKnown({ document_id }: DuplicateError, purpose: Purpose, t: 
   })
 }
 
-/** What a waiting paper was sent for, as the upload screens carry it. */
-export const purposeOf = ({ postData: told }: FileUpload) =>
+/** What a waiting paper was sent for, as the upload screens carry it. Another one takes its place. */
+export const purposeOf = ({ postData: told, slot, request }: FileUpload) =>
   ({
+    slot,
+    request,
     documentType: told?.document_type,
     documentGroupId: told?.document_group_id,
     relatedCareEventId: told?.related_care_event_id,

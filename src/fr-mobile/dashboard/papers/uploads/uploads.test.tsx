@@ -228,7 +228,7 @@ test('one bill for two children: what waits for the one is left alone, and a kno
 
   jest.mocked(showToast).mockClear()
   await app.pressRetryTwice()
-  expect(app.result.current.rows).toEqual([])
+  expect(app.result.current.rows).toMatchObject([{ error: { document_id: arrived()[0]?.id } }])
   const navigate = jest.spyOn(rootNavigation, 'navigate').mockReturnValue()
   jest.mocked(showToast).mock.calls[0]?.[0].action?.onPress?.()
   expect(navigate.mock.calls).toMatchObject([
@@ -241,6 +241,11 @@ test('one bill for two children: what waits for the one is left alone, and a kno
       },
     ],
   ])
+
+  const [, purpose] = navigate.mock.calls[0] as unknown as [string, UploadSettings]
+  await app.send({ ...purpose, ...(await pick('another photo.pdf')) })
+  expect(arrived()).toMatchObject([{}, { fields: { selected_beneficiary_id: '203' } }])
+  expect([app.result.current.rows, await files.list('uploads')]).toEqual([[], []])
 })
 
 test('after an update has moved the folder, a paper that never left is found, and leftovers go', async () => {

@@ -3,10 +3,11 @@ import { useApiSdk, type ApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import type { Operation } from '@/shared/common-mobile/papers/sending/queue/rules'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrT } from '../../../typed'
 import { handleResponse } from './claimDocuments'
-import type { FileUpload } from './fileUploads'
+import { selectUpload, type FileUpload } from './fileUploads'
 import { queue } from './queue'
 import { purposeOf, tellKnown } from './tellKnown'
 
@@ -16,14 +17,17 @@ export function refreshWhenOnFile({ queryClient }: ApiSdk, error: RequestError |
     void queryClient.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
 }
 
-const insuranceDocumentUploadRetryAction = (entry: FileUpload, sdk: ApiSdk, t: FrT) => {
-  const tools = createTools(sdk)
-  function tell(error: RequestError | null) {
-    refreshWhenOnFile(sdk, error)
-    if (isDuplicate(error)) tellKnown(error, purposeOf(entry), t)
+const insuranceDocumentUploadRetryAction =
+  (entry: FileUpload, sdk: ApiSdk, t: FrT): Operation<FileUpload> =>
+  (dispatch, getState) => {
+    const tools = createTools(sdk)
+    function tell(error: RequestError | null) {
+      refreshWhenOnFile(sdk, error)
+      // By now it may have a group.
+      if (isDuplicate(error)) tellKnown(error, purposeOf(selectUpload(getState(), entry.id) ?? entry), t)
+    }
+    dispatch(queue.retry(entry, { tools, onComplete: handleResponse(tools, t, { onComplete: tell }) }))
   }
-  return queue.retry(entry, { tools, onComplete: handleResponse(tools, t, { onComplete: tell }) })
-}
 
 /** Sends a claim document again, with toasts. While its request runs, and once it is accepted, nothing is sent. */
 export function useRetryUpload() {

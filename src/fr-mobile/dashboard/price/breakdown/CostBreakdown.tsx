@@ -1,9 +1,6 @@
 import { useState } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { HeadingNext, ListNext, TabList, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
-import { useLeave } from '../../../policy/usePayers'
 import { formatCost } from '../../../pricing/formatCost'
 import { useT } from '../../../typed'
 import { BeneficiariesCostsSection } from './BeneficiariesCostsSection'
@@ -55,15 +52,15 @@ function CostBreakdownTab(tab: CostBreakdownDetails) {
 
 function BillingDetails({ details }: { details: CostBillingDetails }) {
   const t = useT()
-  const leave = useLeave(useUserPolicyQuery(useCurrentUserId()).data)
-  if (!leave.isKnown) return null
+  const sentences = getBillingSentences(details)
+  if (!sentences.length) return null
   return (
     <VStack gap="$px4">
       <HeadingNext level="h3" size="xs">
         {t(`${TEXTS}.common.billingDetails.title`)}
       </HeadingNext>
       <ListNext>
-        {getBillingSentences(details, leave.startDate).map((key) => (
+        {sentences.map((key) => (
           <ListNext.Item key={key}>{t.rich(key)}</ListNext.Item>
         ))}
       </ListNext>

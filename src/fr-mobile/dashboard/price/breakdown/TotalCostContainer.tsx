@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useBillingDetails, type BillingDetails } from '@/api-sdk/fr/insurance/billingDetails'
 import {
   useSimulateHealthCostsQuery,
@@ -15,7 +15,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEmployeePayers } from '../../../policy/payers'
 import { useLeave } from '../../../policy/usePayers'
-import { discountsOn } from '../../../pricing/discounts'
+import { findFirstEnd } from '../../../pricing/discounts'
 import { useT } from '../../../typed'
 import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
@@ -73,13 +73,13 @@ export function SimulatedCost(props: SimulatedProps) {
   // The ways of paying are an employee's: an individual contract has neither a payslip nor options.
   const employeePolicyId = simulation.kind === 'company' ? policyId : undefined
   const { billingDetails, queries } = useBillingDetails(employeePolicyId)
-  const leave = useLeave(useUserPolicyQuery(useCurrentUserId()).data)
-  // Until its mandate is signed, the simulation doesn't know of an unpaid leave.
-  const isShared = !billingDetails || getEmployeePayers(billingDetails, leave.startDate, today).isShared
-  const costs = useCosts(simulation, pricedOn ?? today, displayMode, isShared, billingDetails)
+  // A job to come has no part in the leave from the present one.
+  const policy = useUserPolicyQuery(useCurrentUserId())
+  const leave = useLeave(isSameId(policy.data?.id, employeePolicyId) ? policy.data : undefined)
+  const costs = useCosts(simulation, pricedOn ?? today, displayMode, billingDetails, leave.startDate)
 
-  if (employeePolicyId && !(billingDetails && leave.isKnown))
-    return <PendingSection queries={[...queries, leave.query]} />
+  if (employeePolicyId && !(billingDetails && policy.data !== undefined && leave.isKnown))
+    return <PendingSection queries={[...queries, policy, leave.query]} />
   if (!costs)
     return <IncompleteNotice message={t('frShared:costs.memberDisplay.notShown')} onRetry={onRetry} />
   return <TotalCost {...costs} isLoading={isLoading} />
@@ -96,22 +96,24 @@ function useCosts(
   simulation: SimulatedHealthCosts,
   pricedOn: string,
   displayMode: DisplayMode,
-  isShared: boolean,
   billingDetails?: BillingDetails,
+  leaveStart?: string,
 ) {
   return useMemo(() => {
     try {
-      const costBreakdown = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails, isShared)
+      // Until its mandate is signed, the simulation doesn't know of an unpaid leave.
+      const payers = billingDetails && getEmployeePayers(billingDetails, leaveStart, pricedOn)
+      const costBreakdown = simulatedCostsToCostBreakdown(simulation, displayMode, payers)
       const totalCost = getTotalCost(simulation)
       return {
-        totalCost: isShared ? totalCost : totalCost.withoutParticipation(),
+        totalCost: payers?.isShared === false ? totalCost.withoutParticipation() : totalCost,
         costBreakdown,
         newBeneficiaryCost: getNewBeneficiaryCost(costBreakdown),
-        discountEndDate: discountsOn(getDiscounts(costBreakdown), pricedOn)[0]?.validityPeriod.endDate,
+        discountEndDate: findFirstEnd(getDiscounts(costBreakdown), pricedOn),
       }
     } catch (error) {
       Logger.warn('A simulation can’t be shown', { error })
       return null
     }
-  }, [simulation, pricedOn, displayMode, isShared, billingDetails])
+  }, [simulation, pricedOn, displayMode, billingDetails, leaveStart])
 }

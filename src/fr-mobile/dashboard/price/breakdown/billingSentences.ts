@@ -1,12 +1,13 @@
-import { getEmployeePayers } from '../../../policy/payers'
 import type { CostBillingDetails } from './simulatedCostsToCostBreakdown'
 
 const TEXTS = 'frShared:costs.memberDisplay.costBreakdown'
 
-/** How an employee pays for the base or for the option: the keys of one or two sentences. */
-export function getBillingSentences(details: CostBillingDetails, leaveStart?: string) {
-  const { source, withBeneficiaries } = details
-  const payers = getEmployeePayers(details, leaveStart)
+/**
+ * How an employee pays for the base or for the option: the keys of one or two sentences. Nothing is taken while an unpaid
+ * leave waits for its mandate.
+ */
+export function getBillingSentences({ payers, source, withBeneficiaries }: CostBillingDetails) {
+  if (payers.awaitsMandate) return []
   const family = withBeneficiaries ? 'withBeneficiaries' : 'withoutBeneficiaries'
   if (!payers.isShared) return [`${TEXTS}.common.billingDetails.unpaidLeaveCovered.${family}`] as const
   if (source === 'option') {

@@ -1,4 +1,6 @@
+import type { BilledEntity } from '@/api-sdk/fr/enums/policies'
 import type { BeneficiaryEntryCost, SimulatedHealthCosts } from '@/api-sdk/fr/records/costs'
+import { getEmployeePayers } from '../../../policy/payers'
 import { getBillingSentences } from './billingSentences'
 import { simulatedCostsToCostBreakdown, type CostBreakdownDetails } from './simulatedCostsToCostBreakdown'
 import { getDiscounts, getTotalCost } from './totals'
@@ -108,14 +110,18 @@ const halved = (cents: number, bounds = ['']) =>
     ),
   )
 
+const billedTo = (billed: BilledEntity, isInUnpaidLeaveAndCovered: boolean) => ({
+  contractBillingDetails: { billingOfBeneficiary: billed, billingOfOptions: billed },
+  policyBillingDetails: { billingOfBeneficiary: billed, isInUnpaidLeaveAndCovered },
+})
+
 test('without the company, a family pays its share for each person, also beside a price by salary', () => {
   const primary = { ...person(0), ...halved(6000, ['Min', 'Max']) }
   const partner = { ...person(0, { pricingType: 'family' }), ...halved(4000) }
   const { base } = simulatedCostsToCostBreakdown(
     simulation({ primary, partner }),
     'default',
-    undefined,
-    false,
+    getEmployeePayers(billedTo('company', true)),
   )
   expect(read(base)).toMatchObject({ partner: 4000, family: { min: 10000, max: 10000 } })
 })
@@ -149,12 +155,8 @@ test.each([
 ] as const)(
   'the %s, billed to the %s (family: %s, unpaid leave: %s)',
   (source, billed, family, leave, keys) => {
-    const sentences = getBillingSentences({
-      source,
-      withBeneficiaries: family,
-      contractBillingDetails: { billingOfBeneficiary: billed, billingOfOptions: billed },
-      policyBillingDetails: { billingOfBeneficiary: billed, isInUnpaidLeaveAndCovered: leave },
-    })
+    const payers = getEmployeePayers(billedTo(billed, leave))
+    const sentences = getBillingSentences({ source, withBeneficiaries: family, payers })
     expect(sentences).toEqual(keys.map((key) => `frShared:costs.memberDisplay.costBreakdown.${key}`))
   },
 )

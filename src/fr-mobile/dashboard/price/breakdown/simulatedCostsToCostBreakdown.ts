@@ -1,10 +1,10 @@
-import type { BillingDetails } from '@/api-sdk/fr/insurance/billingDetails'
 import type {
   BeneficiaryCostEntries,
   BeneficiaryEntryCost,
   SimulatedHealthCosts,
 } from '@/api-sdk/fr/records/costs'
 import { isDefined } from '@/foundation/isDefined'
+import type { Payers } from '../../../policy/payers'
 import { CostSum, type Cost } from '../../../pricing/Cost'
 import { CostFactory } from '../../../pricing/CostFactory'
 
@@ -26,7 +26,8 @@ export interface BeneficiariesCosts {
   family?: Cost
 }
 
-export interface CostBillingDetails extends BillingDetails {
+export interface CostBillingDetails {
+  payers: Payers
   source: 'base' | 'option'
   withBeneficiaries: boolean
 }
@@ -95,23 +96,21 @@ function getBeneficiariesCosts(
 }
 
 /**
- * What each person costs, in the base and in the active option. Unless `isShared`, the company pays nothing of it. It
- * throws when the prices don’t add up.
+ * What each person costs, in the base and in the active option, and who pays it under a company's contract. It throws
+ * when the prices don’t add up.
  */
 export function simulatedCostsToCostBreakdown(
   { base, alsaceMoselle, activeOption }: SimulatedHealthCosts,
   displayMode: DisplayMode,
-  billingDetails?: BillingDetails,
-  isShared = true,
+  payers?: Payers,
 ): CostBreakdownData {
   const { currency } = base.primary.pricingRule.price
-  // Each price on its own: beside one that follows the salary, a sum leaves out what the company pays for relatives.
-  const toPay = (cost: Cost) => (isShared ? cost : cost.withoutParticipation())
+  const toPay = (cost: Cost) => (payers?.isShared === false ? cost.withoutParticipation() : cost)
   const tab = (source: CostBillingDetails['source'], prices: BeneficiaryCostEntries) => ({
     ...getBeneficiariesCosts(prices, displayMode, (entry) => toPay(CostFactory.buildCost(entry))),
     totalCost: toPay(CostFactory.createCostFromTotalCost(currency, prices.total)),
-    billingDetails: billingDetails && {
-      ...billingDetails,
+    billingDetails: payers && {
+      payers,
       source,
       withBeneficiaries: Boolean(prices.partner || prices.children.length),
     },

@@ -4,6 +4,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useCanAddOption } from '../../../policy/useCanAddOption'
 import { useT, type FrTextKey, type Open } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import type { QuoteProps } from '../QuoteDocuments'
@@ -47,10 +48,11 @@ export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Ope
 
 export function QuoteRejectionReason({ document, open }: QuoteProps) {
   const t = useT()
+  const leave = useLeaveForInsurance()
   const { subreasons, text, canResend } = getRejection(document)
 
   function resend() {
-    open('InsuranceTab')()
+    leave()
     open('QuoteDocuments')()
   }
 

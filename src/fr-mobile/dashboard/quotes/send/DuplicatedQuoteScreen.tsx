@@ -1,13 +1,15 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT, type FrScreen } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 
 export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'DuplicatedQuoteModal'>) {
   const t = useT()
   const { isEnabled } = useFeatureFlags()
+  const leave = useLeaveForInsurance()
 
   function goToQuote() {
-    navigation.navigate('InsuranceTab')
+    leave()
     navigation.navigate(isEnabled('quote_in_app') ? 'QuotePage' : 'QuoteDetails', {
       quoteInsuranceDocumentId: route.params.quoteDocumentId,
     })
@@ -23,7 +25,7 @@ export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'D
         <Button size="lg" onPress={goToQuote}>
           {t('frShared:duplicatedQuoteModal.goToQuoteButton')}
         </Button>
-        <Button size="lg" variant="secondary" onPress={() => navigation.navigate('InsuranceTab')}>
+        <Button size="lg" variant="secondary" onPress={leave}>
           {t('frShared:duplicatedQuoteModal.cancelButton')}
         </Button>
       </BottomSheet.Actions>

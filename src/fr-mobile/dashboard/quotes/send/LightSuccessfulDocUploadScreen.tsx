@@ -1,9 +1,10 @@
 import { Alert, BottomSheet, Button } from '@/design-system'
-import { useT, type FrScreen } from '../../../typed'
+import { useT } from '../../../typed'
+import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
 
-export default function LightSuccessfulDocUploadScreen({ navigation }: FrScreen<'LightSuccessfulDocUpload'>) {
+export default function LightSuccessfulDocUploadScreen() {
   const t = useT()
-  const leave = () => navigation.navigate('InsuranceTab')
+  const leave = useLeaveForInsurance()
   return (
     <BottomSheet.View
       emojis={['🎊']}

@@ -7,9 +7,11 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { createTools } from '@/api-sdk/core/tools'
 import { files } from '@/platform/files'
+import { endingOf } from '@/shared/common-mobile/papers/sending/queue/running'
 import { createStore } from '@/shared/common-mobile/store/createStore'
 import { frStore } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
+import type { FileUpload } from '../../papers/uploads/fileUploads'
 import { queue } from '../../papers/uploads/queue'
 import { useSendQuote, type Outcome } from './useSendQuote'
 
@@ -40,7 +42,13 @@ async function open() {
     return told
   }
   const settle = () => act(() => result.current.dispatch(queue.settle(createTools(sdk))))
-  return { result, add, send, settle }
+  /** From the list of documents. */
+  const retry = (entry: FileUpload) =>
+    act(async () => {
+      result.current.dispatch(queue.retry(entry, { tools: createTools(sdk) }))
+      await endingOf(entry)
+    })
+  return { result, add, send, settle, retry }
 }
 
 test('each quote from one page has a request of its own, and a known one isn’t taken for the last', async () => {
@@ -68,4 +76,17 @@ test('a quote that was found after its answer was lost counts as sent, and keeps
   await settle()
   expect(await send()).toEqual({ is: 'sent', leftOut: [] })
   expect(groupIds().map(hasGroup)).toEqual([true])
+})
+
+test('a page that is sent again from the list of documents keeps its quote together', async () => {
+  const { result, add, send, retry } = await open()
+  for (const name of ['a.pdf', 'b.pdf']) await add(name)
+  server.fault({ path: '/insurance_document_groups', method: 'POST', status: 400, times: 1 })
+  expect(await send()).toBeUndefined()
+
+  await retry(result.current.pages[0]!.attempt!)
+  await add('c.pdf')
+  expect(await send()).toEqual({ is: 'sent', leftOut: [] })
+  expect(groupIds()).toHaveLength(3)
+  expect(new Set(groupIds()).size).toBe(1)
 })

@@ -12,7 +12,7 @@ import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
 import { selectUpload } from '../../papers/uploads/fileUploads'
 import { useUploadDocuments, type Destination } from '../../papers/custom-upload/useUploadDocuments'
-import { groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
+import { forgetGroup, groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
 
 /** We have it from elsewhere, so the server refuses it. */
@@ -23,10 +23,14 @@ interface LeftOut {
 
 /** One quote, from the first try until it is received. */
 interface Quote {
+  /** Of all tries, also of those from the list of documents. */
+  key: string
   groupId?: Id
   isGroupUsed?: boolean
   leftOut: LeftOut[]
 }
+
+const newQuote = (): Quote => ({ key: generateStringIdentifier(), leftOut: [] })
 
 export type Outcome =
   { is: 'sent'; leftOut: LeftOut[] } | { is: 'duplicate'; documentId: number; isQuote: boolean }
@@ -39,10 +43,7 @@ export function useSendQuote() {
   const [pages, draw] = useState<DocumentPageEntry[]>([])
   const { guard, isSending, failure } = useSendGuard()
   // Apart from the page's state, since a second try may come after the page is gone.
-  const sending = useRef<{ pages: DocumentPageEntry[]; quote: Quote }>({
-    pages: [],
-    quote: { leftOut: [] },
-  }).current
+  const sending = useRef({ pages: [] as DocumentPageEntry[], quote: newQuote() }).current
 
   function setPages(change: (all: DocumentPageEntry[]) => DocumentPageEntry[]) {
     sending.pages = change(sending.pages)
@@ -89,7 +90,8 @@ export function useSendQuote() {
     without(taken, released).forEach(dropFailedAttempt)
     setPages((now) => withReleased(now, taken, released))
 
-    const request = { key: generateStringIdentifier(), title: 'Devis', emoji: '🔎' }
+    const request = { key: quote.key, title: 'Devis', emoji: '🔎' }
+    forgetGroup(request, { ifFailed: true })
     const destination = { request, documentGroupId: quote.groupId }
     const errors = await Promise.all(released.map((page) => upload(page, destination)))
     quote.groupId ??= await groupMadeFor(request)
@@ -102,7 +104,7 @@ export function useSendQuote() {
     const refusal = errors.find((error) => error && !isDuplicate(error))
     if (refusal) throw refusal
     const duplicate = errors.find(isDuplicate)
-    sending.quote = { leftOut: [] }
+    sending.quote = newQuote()
     if (!duplicate || quote.isGroupUsed) return { is: 'sent', leftOut: quote.leftOut }
     if (quote.groupId) void dispatch(dropGroupIfEmptyAction(quote.groupId, createTools(sdk)))
     return describeTwin(duplicate.document_id)

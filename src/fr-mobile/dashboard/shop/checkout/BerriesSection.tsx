@@ -13,6 +13,7 @@ import {
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
 import { Bone } from '@/shared/common-mobile/screens/LoadingList'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { cartSums, deliveryFor } from '../../../shopping/cartSums'
 import { useShopMetadata } from '../../../shopping/catalogue'
 import { formatShopPrice, toCents } from '../../../shopping/price'
@@ -25,9 +26,11 @@ const TEXTS = 'shop:shopCartScreen.berriesDiscount'
 /** The member chooses how many berries pay a part of the order. */
 export function BerriesSection({ cart, discount }: { cart: ShopCart; discount: Discount }) {
   const t = useT()
-  const { applied, choices, chosen, isChanging, choose, apply } = discount
+  const { answers, applied, choices, chosen, isChanging, choose, apply } = discount
   const { berries } = discount.offer
-  if (discount.isPending) return <Bone width="100%" height={180} borderRadius="$px16" />
+  if (answers.some(({ isLoading }) => isLoading))
+    return <Bone width="100%" height={180} borderRadius="$px16" />
+  if (answers.some(({ data }) => data === undefined)) return <PendingSection queries={answers} />
   if (!berries) return null
 
   const { berriesPerEuro } = berries

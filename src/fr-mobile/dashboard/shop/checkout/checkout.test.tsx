@@ -1,12 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { storefrontCarts } from '@local-server/outside/storefront/carts'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { shopifySdk } from '@/api-sdk/storefront/shopifySdk'
 import { storage } from '@/foundation/storage'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { checkoutSheet } from '@/platform/checkoutSheet'
 import { localOrigin } from '@/platform/settings'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { shop } from '../feature'
 import { shopCheckout } from './feature'
 
@@ -29,9 +32,9 @@ async function openCart(discountCode?: string) {
   if (discountCode) await shopifySdk.setDiscount({ languageCode: 'FR', cartId: id, discountCode })
   storage.setString('member[101]:cart', id)
   openLater('ShopCartScreen')
-  const success = { WellbeingCheckoutSuccess: screenSaying('Thanks') }
+  const others = { WellbeingCheckoutSuccess: screenSaying('Thanks'), KivoShopHelp: screenSaying('Help') }
   const { routes, texts } = shopCheckout
-  await renderApp(testApp([shop, { texts, routes: { ...routes, ...success } }]))
+  await renderApp(testApp([shop, { texts, routes: { ...routes, ...others } }]))
   await screen.findByText('Pay for my order')
   return id
 }
@@ -143,4 +146,23 @@ test('a code that the storefront takes without a discount is told', async () => 
   await screen.findByText(/no longer available/)
   await press('Pay for my order')
   await waitFor(() => expect(present).toHaveBeenCalled())
+})
+
+test('who can’t be offered a discount for now is told, and may ask again', async () => {
+  server.fault({ path: '/shop/shopify_discount', status: 403, times: 1 })
+  await openCart()
+  await press('Try again')
+  await screen.findByText('Apply')
+})
+
+test('a payment that is approved while another page covers the cart waits to be told in the shop', async () => {
+  const cartId = await openCart()
+  await press('Pay for my order')
+  await waitFor(() => expect(present).toHaveBeenCalled())
+  await act(async () => rootNavigation.navigate('KivoShopHelp'))
+  await buy(cartId)
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(storage.getString('member[101]:cart')).toBeNull())
+  await act(async () => rootNavigation.navigate('Dashboard'))
+  expect(unconfirmed.read('shop-opened-cart', 101)).toBeDefined()
 })

@@ -72,7 +72,8 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
   const applied = berriesOn(cart, offer)
   return {
     offer,
-    isPending: answers.some(({ isLoading }) => isLoading),
+    /** What the offer depends on. */
+    answers,
     isChanging: isPending,
     choices: choicesFor(cart, offer),
     applied,

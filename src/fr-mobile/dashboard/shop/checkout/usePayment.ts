@@ -30,7 +30,7 @@ export function usePayment() {
   const tellFailure = useTellFailure('checkoutFailed')
   const refresh = useInvalidateQueryResource()
   const { guard, isSending } = useSendGuard({ onlyHere: true })
-  const { noteOpened, complete } = usePaidCart({ mayTell: !isSending })
+  const { noteOpened, complete } = usePaidCart({ isPaying: isSending })
   const tell = (message: string) => showToast({ variant: 'negative', message })
 
   /** The cart with the discount that belongs on it, once every change before is through. */

@@ -1,34 +1,35 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ApiError, NetworkError } from '@/api-sdk/core'
-import { usePlaceOnce, type Attempt } from './usePlaceOnce'
+import { forgetMember } from '@/foundation/signOut'
+import { usePlaceOnce } from './usePlaceOnce'
 
-const [LOST, REFUSED, NO_ORDER] = ['lost', 'refused', 'no order'] as const
-type Answer = typeof LOST | typeof REFUSED | typeof NO_ORDER | 'order'
+const [LOST, CANCELED, REFUSED, NO_ORDER] = ['lost', 'lost, then cancelled', 'refused', 'no order'] as const
+type Answer = typeof LOST | typeof CANCELED | typeof REFUSED | typeof NO_ORDER | 'order'
 
 /** A shop that answers one press after the other, while its list of orders can't be read after a lost answer. */
 async function press(...tries: [street: string, answer: Answer][]) {
-  const orders = [{ id: 1, street: 'before' }]
+  await forgetMember()
+  const orders = [{ id: 1, street: 'before', status: 'shipped' }]
   const placed: [street: string, isOutdated: boolean][] = []
-  let attempt: Attempt<string> | undefined
   const explained = jest.fn(() => 'own words')
   for (const [street, answer] of tries) {
     let isDown = false
     const { result } = renderHook(() =>
       usePlaceOnce<(typeof orders)[number], string>({
+        shop: 'lenses',
         orders: {
           refetch: async () => (isDown ? { error: new NetworkError() } : { data: [...orders], error: null }),
         },
         async create(wanted) {
           if (answer === REFUSED) throw new ApiError(400)
           if (answer === NO_ORDER) return '<html>' as never
-          const order = { id: orders.length + 1, street: wanted }
+          const status = answer === CANCELED ? 'canceled_by_user' : 'submitted'
+          const order = { id: orders.length + 1, street: wanted, status }
           orders.push(order)
-          isDown = answer === LOST
+          isDown = answer === LOST || answer === CANCELED
           if (isDown) throw new NetworkError()
           return order
         },
-        attempt,
-        keepAttempt: (kept) => (attempt = kept),
         onPlaced: (order, isOutdated) => placed.push([order.street, isOutdated]),
         explain: explained,
       }),
@@ -54,6 +55,14 @@ test.each<[string, Parameters<typeof press>, Awaited<ReturnType<typeof press>>]>
       ['new', 'order'],
     ],
     { placed: [['old', true]], made: ['old'], failures: 1 },
+  ],
+  [
+    'what was cancelled meanwhile stands in nobody’s way',
+    [
+      ['old', CANCELED],
+      ['new', 'order'],
+    ],
+    { placed: [['new', false]], made: ['old', 'new'], failures: 1 },
   ],
   [
     'what was refused is ordered once it is corrected',

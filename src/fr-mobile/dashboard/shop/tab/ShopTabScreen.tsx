@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HStack, Screen, TabList } from '@/design-system'
-import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
 import { useShopCarts } from '../../../shopping/useShopCarts'
@@ -104,6 +103,6 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
 
 /** A member whose app was closed while they paid looks for their order here: its cart has no page any more. */
 function PaidUnseen() {
-  usePaidCart({ mayTell: useIsRouteFocused() })
+  usePaidCart()
   return null
 }

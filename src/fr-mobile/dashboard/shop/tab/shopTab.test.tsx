@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { shopifySdk } from '@/api-sdk/storefront/shopifySdk'
 import { storage } from '@/foundation/storage'
 import { useStoredNumber } from '@/foundation/stored'
 import { unconfirmed } from '@/foundation/unconfirmed'
@@ -184,9 +185,14 @@ test('on coming back with one full cart, the member is asked once a start to fin
   await waitFor(() => expect(screen.queryByText('Finish the order')).toBeNull())
 })
 
-test('a payment that went through although the phone had ended the app is told in the shop', async () => {
-  unconfirmed.note('shop-checkout', 101, 400)
-  storage.setString('member[101]:cart', 'gid://shopify/Cart/paid')
+test.each([
+  ['is told in the shop', []],
+  ['is told though a product has made a new cart since', ['gid://shopify/ProductVariant/111']],
+])('a payment that went through although the phone had ended the app %s', async (_, added) => {
+  const lines = added.map((merchandiseId) => ({ merchandiseId, quantity: 1 }))
+  const cart = lines.length ? await shopifySdk.createCart({ languageCode: 'FR', lines }) : null
+  unconfirmed.note('shop-opened-cart', 101, '400 gid://shopify/Cart/paid')
+  storage.setString('member[101]:cart', cart?.id ?? 'gid://shopify/Cart/paid')
   await openShop()
   await screen.findByText('Thanks')
   await waitFor(() => expect(server.requests).toContain('POST /gamification/purchases'))

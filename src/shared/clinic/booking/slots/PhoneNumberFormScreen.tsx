@@ -8,9 +8,9 @@ export default function PhoneNumberFormScreen({ navigation, route }: ClinicScree
   const t = useT()
   const { country } = useCountry()
 
-  // The form has done its work: Back from the summary leads to the slots. Who left while it was saving stays away.
+  // The form has done its work: Back from the summary leads to the slots.
   function goOn() {
-    if (navigation.isFocused()) navigation.replace('BookingSummary', route.params)
+    navigation.replace('BookingSummary', route.params)
   }
 
   return (

@@ -11,6 +11,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
 import { useSession } from './useSession'
+import { useForgetSpentPayment } from './useSessionPayment'
 
 /** What cancelling would mean, once all of it is known. */
 function useTerms(sessionId: string) {
@@ -38,6 +39,7 @@ function useTerms(sessionId: string) {
 
   const asked = session ? [refund, policy] : [sessions]
   return {
+    session,
     message: describe(),
     /** Asked at the press, since the sheet may have been open for long. New terms then show before anything happens. */
     haveChanged: async () => (await refund.refetch({ throwOnError: true })).data !== refund.data,
@@ -54,7 +56,8 @@ export default function BookingCancelSessionModalScreen({
   const { trackEvent } = useTracking()
   const close = useCloseScreen()
   const closeWithSession = useCloseScreen('UpcomingSession')
-  const { message, haveChanged, isLoading, retry } = useTerms(sessionId)
+  const { session, message, haveChanged, isLoading, retry } = useTerms(sessionId)
+  const forgetSpentPayment = useForgetSpentPayment()
   const cancellation = useCancelSessionWithPolicyMutation()
   const { guard, isSending } = useSendGuard()
 
@@ -62,6 +65,7 @@ export default function BookingCancelSessionModalScreen({
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_session' } })
     try {
       if (await haveChanged()) return undefined
+      forgetSpentPayment(session?.stripeIntentId)
       await cancellation.mutateAsync(sessionId)
     } catch (error) {
       return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelSession.toastError'))

@@ -312,6 +312,33 @@ test('a payment that has bought its session, whose answer was lost, doesn’t st
   expect(presentPaymentSheet).toHaveBeenCalledTimes(2)
 })
 
+test('a session whose booking went unanswered can be cancelled, and the next one is paid anew', async () => {
+  await startApp()
+  diary().creditsOf(101).remaining = 0
+  const [first, second] = lastSlots()
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', method: 'POST', cut: 'after', times: 1 })
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', cut: 'before', times: 3 })
+    return {} as never
+  })
+  open('BookingSummary', slotAt(first).params)
+  await press(/^Pay .* and book/)
+  await waitFor(() => expect(diary().sessions.some(({ startsAt }) => startsAt === first)).toBe(true))
+  await waitFor(() => expect(screen.getByRole('button', { name: /book$/i })).toBeEnabled())
+  act(() => rootNavigation.goBack())
+  await screen.findByText('Dashboard')
+
+  const session = diary().sessions.find(({ startsAt }) => startsAt === first)!
+  open('BookingCancelSessionModal', { sessionId: session.id })
+  await press('Yes, cancel the session')
+  await waitFor(() => expect(session.status).toBe('cancelled'))
+
+  open('BookingSummary', slotAt(second).params)
+  await press(/^Pay .* and book/)
+  await screen.findByText('You’re booked')
+})
+
 test('an included session is booked although the list of sessions is down', async () => {
   await startApp()
   open('BookingSummary', slotAt(lastSlots()[1]).params)

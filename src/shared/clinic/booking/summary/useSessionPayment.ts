@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useCreateStripeIntentMutation, useGetUserSessionsQuery } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
@@ -31,6 +31,23 @@ type Payments = Record<string, OpenPayment | undefined>
 /** By then the clinic has heard of every payment, and one that it still refuses was paid back. */
 const LONGEST_NEWS = 24 * 3600 * 1000
 
+const keyOf = (userId: Id | null) => keyOfMember(userId ?? '', 'unspent-payments')
+
+/**
+ * Forgets the payment of a session that stands in the member's list. When the answer to its booking was lost, the
+ * summary would learn that from the list, which a cancelled session leaves.
+ */
+export function useForgetSpentPayment() {
+  const key = keyOf(useCurrentUserId())
+  return (id: string | null | undefined) => {
+    const payments = storage.getObject<Payments>(key) ?? {}
+    const purpose = Object.keys(payments).find((one) => id && payments[one]?.id === id)
+    if (purpose === undefined) return
+    storage.setObject(key, { ...payments, [purpose]: undefined })
+    void unfinishedPayments.forget(purpose)
+  }
+}
+
 export interface PayingScreen {
   /** Puts the payment into the summary's own parameters, or takes it out. */
   setIntentId(stripeIntentId: string | undefined): void
@@ -53,7 +70,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   const createIntent = useCreateStripeIntentMutation({ gcTime: 0 })
   const isMounted = useIsMounted()
   const [isAskingBank, setIsAskingBank] = useState(false)
-  const key = keyOfMember(useCurrentUserId() ?? '', 'unspent-payments')
+  const key = keyOf(useCurrentUserId())
   const amount = Math.round(price * 100)
   const purpose = `session-${purchase.sessionDuration}-${amount}`
   const [payments, setPayments] = useStoredObject<Payments>(key)

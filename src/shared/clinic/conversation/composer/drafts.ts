@@ -1,22 +1,27 @@
 import { onSignOut } from '@/foundation/signOut'
 
 /**
- * What a member is typing outlasts the page: a programme that a professional has proposed closes the conversation on
- * its way. It is about their health, so no disk keeps it.
+ * What a member is typing outlasts the page: whoever looks something up in the app leaves the conversation first. It is
+ * about their health, so no disk keeps it.
  */
 const drafts = new Map<string, { current: string }>()
 onSignOut(() => drafts.clear())
 
+const keyOf = (subject: string, prepared = '') => `${subject} ${prepared}`
+
 /** What was being written before a conversation began belongs to it from then on. */
 export function keepDraft(conversationId: string, draft: { current: string }) {
-  if (!drafts.get(conversationId)?.current.trim()) drafts.set(conversationId, draft)
+  for (const [key, one] of drafts) if (one === draft) drafts.delete(key)
+  const key = keyOf(conversationId)
+  if (!drafts.get(key)?.current.trim()) drafts.set(key, draft)
 }
 
-/** Without a draft the field begins with the prepared words. A conversation that is still to begin keeps none. */
-export function draftOf(conversationId: string | undefined, prepared = '') {
-  const kept = conversationId && drafts.get(conversationId)
-  if (kept && kept.current.trim()) return kept
-  const draft = { current: prepared }
-  if (conversationId) drafts.set(conversationId, draft)
+/** By `subjectOf`. The field begins with the prepared words, and each such question has a draft of its own. */
+export function draftOf(subject: string, prepared?: string) {
+  const key = keyOf(subject, prepared)
+  const kept = drafts.get(key)
+  if (kept?.current.trim()) return kept
+  const draft = { current: prepared ?? '' }
+  drafts.set(key, draft)
   return draft
 }

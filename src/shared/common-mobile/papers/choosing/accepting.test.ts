@@ -1,7 +1,8 @@
 import { files } from '@/platform/files'
+import { pictures } from '@/platform/pictures'
 import { keptArea, WHOLE } from '@/platform/pictureSize'
 import { moveCorner, turnCrop } from './crop'
-import { acceptDocument, DocumentTypes, IMAGES_AND_PDF } from './accepting'
+import { acceptDocument, acceptPhoto, DocumentTypes, IMAGES_AND_PDF } from './accepting'
 
 const [PDF, PNG] = ['%PDF-1.7', '\x89PNG\r\n']
 
@@ -30,6 +31,12 @@ test.each([
   await expect(acceptDocument(await chosen('photo.png', content), accepted)).rejects.toMatchObject({
     reason: 'wrongKind',
   })
+})
+
+test('a photo from the gallery may be larger than what can be sent, since it is made smaller', async () => {
+  jest.spyOn(pictures, 'toJpeg').mockResolvedValueOnce(new Uint8Array(9))
+  const photo = { ...(await chosen('IMG_200MP.jpg', '\xff\xd8\xff')), size: 60 * 1024 * 1024 }
+  expect(await acceptPhoto(photo)).toMatchObject({ fileName: 'IMG_200MP.jpg', mimeType: 'image/jpeg' })
 })
 
 test('a crop stays on the picture, and on the same part of it when that is turned', () => {

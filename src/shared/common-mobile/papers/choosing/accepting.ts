@@ -45,8 +45,11 @@ function nameFor(name: string | undefined, mimeType: string) {
   return `${claimed ? safe.replace(/\.\w+$/, '') : safe}.${extensionOf(mimeType)}`
 }
 
-function checkSize({ size }: Chosen) {
+function checkNotEmpty({ size }: Chosen) {
   if (size === 0) throw new RefusedFileError('empty')
+}
+
+function checkSize({ size }: Chosen) {
   if (size > MAX_FILE_MEGABYTES * 1024 * 1024) throw new RefusedFileError('tooLarge')
 }
 
@@ -54,14 +57,16 @@ function checkSize({ size }: Chosen) {
 export const keepPicture = async (uri: string, edit?: PictureEdit) =>
   keep(await pictures.toJpeg(uri, JPEG_QUALITY, { ...edit, maxWidth: compressImageMaxWidth }), 'image/jpeg')
 
+/** However large: a phone's best photos pass the limit, and what is sent of them is small. */
 export async function acceptPhoto(photo: Chosen): Promise<LocalFile> {
-  checkSize(photo)
+  checkNotEmpty(photo)
   const fileUri = await keepPicture(photo.uri).catch(() => Promise.reject(new RefusedFileError('wrongKind')))
   return { fileUri, fileName: nameFor(photo.name, 'image/jpeg'), mimeType: 'image/jpeg' }
 }
 
 /** Keeps the bytes as they are. */
 export async function acceptDocument(file: Chosen, accepted: readonly DocumentTypes[]): Promise<LocalFile> {
+  checkNotEmpty(file)
   checkSize(file)
   const bytes = await files.read(file.uri)
   const mimeType = kindOf(bytes)

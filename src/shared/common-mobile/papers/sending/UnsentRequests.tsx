@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux'
-import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-system'
+import { Alert, BaseText, Button, HStack, showToast, TextButton, VStack } from '@/design-system'
+import { isRefusal, type FilePart } from '@/api-sdk/core'
 import { alerts } from '@/platform/alerts'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
-import { isNotSent, isUnconfirmed } from './queue/attempts'
+import { isNotSent, isRefused, isUnconfirmed } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
 import { useRequests, type RequestQueue } from './queue/useRequests'
@@ -17,12 +18,14 @@ interface Props {
   describe(entry: HeldRequest): string
   /** The server's own list: an answer that changes it may settle a request. */
   onFile?: unknown
+  /** Opens a paper, from where it can be saved: what a camera took for the request lies nowhere else. */
+  onLook?(paper: FilePart): void
   /** One was sent again here, or deleted. */
   onGone?(entry: HeldRequest): void
 }
 
 /** What has failed and waits on the phone, to be sent again or deleted. */
-export function UnsentRequests({ queue, isShown, describe, onFile, onGone }: Props) {
+export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGone }: Props) {
   const t = useT()
   useSettling(queue, onFile)
   const { retry, remove } = useRequests(queue)
@@ -36,7 +39,8 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onGone }: Pro
         onGone?.(entry)
         showToast({ message: t('commonMobile:unsentRequest.sent') })
       },
-      (error) => tellFailure(error, t('commonMobile:unsentRequest.failed')),
+      (error) =>
+        tellFailure(error, t(`commonMobile:unsentRequest.${isRefusal(error) ? 'refused' : 'failed'}`)),
     )
 
   const askToRemove = (entry: HeldRequest) =>
@@ -57,16 +61,25 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onGone }: Pro
       cancelable: true,
     })
 
+  function reasonOf(entry: HeldRequest) {
+    if (isUnconfirmed(entry)) return t('commonMobile:unconfirmed')
+    return isRefused(entry) ? t('commonMobile:unsentRequest.refused') : undefined
+  }
+
   return waiting.map((entry) => (
     <Alert
       key={entry.id}
       variant="negative"
-      title={isUnconfirmed(entry) ? describe(entry) : t('commonMobile:unsentRequest.title')}
+      title={reasonOf(entry) ? describe(entry) : t('commonMobile:unsentRequest.title')}
       description={
         <VStack gap="$px12">
-          <BaseText color="grey800">
-            {isUnconfirmed(entry) ? t('commonMobile:unconfirmed') : describe(entry)}
-          </BaseText>
+          <BaseText color="grey800">{reasonOf(entry) ?? describe(entry)}</BaseText>
+          {onLook &&
+            entry.papers.map((paper) => (
+              <TextButton key={paper.fileUri} color="action700" hitSlop={12} onPress={() => onLook(paper)}>
+                {paper.fileName}
+              </TextButton>
+            ))}
           {/* Apart, and with a question: a deleted photo may be the only one. */}
           <HStack gap="$px16" sx={{ justifyContent: 'space-between' }}>
             <Button size="sm" onPress={() => sendAgain(entry)}>

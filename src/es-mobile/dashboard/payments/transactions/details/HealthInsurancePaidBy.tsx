@@ -1,18 +1,24 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Paragraph } from '@/design-system'
+import { formatDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { isCoverToCome } from '../../../../member/isCoverToCome'
 import { useT } from '../../../../typed'
 import { DetailsItem } from '../../../../screens/DetailsItem'
 
 interface Props {
   consumedAllowance: number
   consumedSalarySacrifice: number
+  effectiveAt: string
 }
 
-export function HealthInsurancePaidBy({ consumedAllowance, consumedSalarySacrifice }: Props) {
+export function HealthInsurancePaidBy({ consumedAllowance, consumedSalarySacrifice, effectiveAt }: Props) {
   const t = useT()
+  const { data: contract } = useContractInfoQuery()
+  // What came before today's contract was paid by an earlier employer, whose name nobody tells.
+  const isEarlier = isCoverToCome(contract?.coverageStartDate, formatDate(effectiveAt, 'yyyy-mm-dd'))
   const companyName =
-    useContractInfoQuery().data?.companyName ||
+    (!isEarlier && contract?.companyName) ||
     t('app:payments.transactionDetails.healthInsurancePaidBy.unnamedCompany')
   if (!consumedAllowance && !consumedSalarySacrifice) return null
 

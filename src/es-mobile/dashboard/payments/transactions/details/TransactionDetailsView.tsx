@@ -13,7 +13,7 @@ import { TransactionTaxSavings } from './TransactionTaxSavings'
 
 interface Props {
   transaction: Transaction
-  /** Who paid is asked for by what the route names. */
+  /** What the route names. Either this or the record may lack the benefit. */
   asked: TransactionKey
 }
 
@@ -44,7 +44,11 @@ export function TransactionDetailsView({ transaction, asked }: Props) {
         <Text color="grey700">{dateOf(transaction, 'date')}</Text>
       </VStack>
       <TransactionCategory benefitType={transaction.benefitType} />
-      <WhoPaid {...asked} />
+      <WhoPaid
+        {...asked}
+        benefitType={transaction.benefitType ?? asked.benefitType}
+        effectiveAt={transaction.effectiveAt}
+      />
     </>
   )
 }
@@ -64,7 +68,7 @@ function TransactionCategory({ benefitType }: Pick<Transaction, 'benefitType'>) 
   )
 }
 
-function WhoPaid({ ref, benefitType }: TransactionKey) {
+function WhoPaid({ ref, benefitType, effectiveAt }: TransactionKey & Pick<Transaction, 'effectiveAt'>) {
   const t = useT()
   const { data, isLoading, isError, refetch } = useGetTransactionAllowance({ ref, benefitType })
   const day = useContractInfoQuery().data?.companyPayCutoffDay
@@ -84,7 +88,7 @@ function WhoPaid({ ref, benefitType }: TransactionKey) {
   return (
     <>
       {isHealthInsurance(benefitType) ? (
-        <HealthInsurancePaidBy {...split} />
+        <HealthInsurancePaidBy {...split} effectiveAt={effectiveAt} />
       ) : (
         <TransactionPaidWith benefitType={benefitType} {...split} />
       )}

@@ -23,8 +23,7 @@ export default function KivoPaymentCardOnboardingPhoneNumberVerification({
     },
     async onSubmit({ phoneNumber }) {
       const { requestId: otpRequestId } = await sendCode({ phoneNumber })
-      if (navigation.isFocused())
-        navigation.navigate('KivoPaymentCardOnboardingPhoneNumberValidation', { phoneNumber, otpRequestId })
+      navigation.navigate('KivoPaymentCardOnboardingPhoneNumberValidation', { phoneNumber, otpRequestId })
     },
   })
 

@@ -37,7 +37,7 @@ export default function KivoPaymentCardOnboardingTermsOfService({
       const { signUrl } = await createMandate({ hellosignClient: HELLOSIGN_CLIENT_ID })
       if (!signUrl) throw new Error('The mandate has no signing address')
       setSepaDocumentToSignUrl(signUrl, { purpose: CARD_PURPOSE, daysToBeKnown: DAYS_TO_FINISH })
-      if (navigation.isFocused()) navigation.navigate('KivoPaymentCardOnboardingSignature')
+      navigation.navigate('KivoPaymentCardOnboardingSignature')
     },
   })
   const error = form.failure ? getErrorMessage(form.failure, t) : form.errorOf('isAccepted')

@@ -53,7 +53,7 @@ export default function BirthGrantPreviewScreen({
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={guaranteeTitle} alwaysShowTitle leftItem={<Screen.BackButton />} />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
-        {areKnown && <KnownDocumentNotice onRetake={addPage} />}
+        {areKnown && <KnownDocumentNotice failure={failure} onRetake={addPage} />}
         <SendFailure failure={!(failure instanceof KnownPapersError) && failure}>
           {t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')}
         </SendFailure>

@@ -41,7 +41,7 @@ function Summary({ policy, isBilled, cost, account, needsSignature }: Offer) {
       account: signedAccount,
       ...(id && { policyDirectBillingContractId: id, purpose: billingContractPurpose(id) }),
     })
-    if (navigation.isFocused()) navigation.navigate('AddBeneficiaryDirectBillingSignSepa')
+    navigation.navigate('AddBeneficiaryDirectBillingSignSepa')
   }
 
   function goOn() {

@@ -2,10 +2,9 @@ import { useSaveAddBeneficiaryFormMutation } from '@/api-sdk/fr/beneficiary/addi
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Alert, Button, showToast } from '@/design-system'
+import { Alert, Button } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
-import { isOtherAtBank } from '@/shared/common-mobile/payments/takePayment'
 import { AmountSource } from '../../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../../typed'
@@ -23,7 +22,6 @@ const TEXTS = 'onboarding:addBeneficiaryConfirmationScreenPayByCard'
 
 /** The app enrols nobody here: the server does, from the saved form, once the payment has reached it. */
 export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiaryConfirmationPayByCard'>) {
-  const t = useT()
   const user = useCurrentUser()
   const getContract = useBillingContract()
   const saveForm = useSaveAddBeneficiaryFormMutation({ gcTime: 0 })
@@ -34,9 +32,6 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
 
   async function confirm({ policy, cost }: Offer, person: TmpBeneficiary) {
     const amount = cost.fixedAmount(AmountSource.Member, true)
-    // The server enrols one person for both payments.
-    if (await isOtherAtBank(debt.purpose, amount))
-      return showToast({ message: t(`${TEXTS}.atBank`), duration: 10_000 })
     const refusal = await pay(async () => ({
       contractType,
       contractId: (await getContract(policy.id)).id,

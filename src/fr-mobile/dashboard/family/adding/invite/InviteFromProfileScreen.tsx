@@ -15,10 +15,7 @@ export default function InviteFromProfileScreen({
 
   useEffect(() => {
     if (!isSent) return
-    const timer = setTimeout(
-      () => navigation.isFocused() && navigation.navigate('UserProfileTab'),
-      TIME_TO_READ_MS,
-    )
+    const timer = setTimeout(() => navigation.navigate('UserProfileTab'), TIME_TO_READ_MS)
     return () => clearTimeout(timer)
   }, [isSent, navigation])
 

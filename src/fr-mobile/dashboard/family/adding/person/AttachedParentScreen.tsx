@@ -17,8 +17,8 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   )
   const ticked = referentSsns.filter((number) => parents.some(({ ssn }) => ssn === number))
 
-  function goOn() {
-    update({ referentSsns: ticked })
+  function goOn(numbers: string[]) {
+    update({ referentSsns: numbers })
     navigation.navigate('AddChildBeneficiaryProactiveCareConsent')
   }
 
@@ -28,9 +28,17 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
       title={t(`${TEXTS}.title`, { firstName })}
       subtitle={t(`${TEXTS}.subtitle`)}
       footer={
-        <Button disabled={parents.length > 0 && ticked.length === 0} onPress={goOn}>
-          {t('onboarding:addBeneficiary.continue')}
-        </Button>
+        <>
+          <Button disabled={parents.length > 0 && ticked.length === 0} onPress={() => goOn(ticked)}>
+            {t('onboarding:addBeneficiary.continue')}
+          </Button>
+          {/* That of a parent whose number we don't have, or who isn't on the contract. */}
+          {parents.length > 0 && (
+            <Button variant="secondary" onPress={() => goOn([])}>
+              {t(`${TEXTS}.otherCard`)}
+            </Button>
+          )}
+        </>
       }
     >
       {parents.map(({ ssn, name }) => (
@@ -44,7 +52,7 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
           }
         />
       ))}
-      {parents.length === 0 && <Text color="grey800">{t(`${TEXTS}.noNumber`)}</Text>}
+      <Text color="grey800">{t(`${TEXTS}.${parents.length ? 'otherCardHint' : 'noNumber'}`)}</Text>
     </AddBeneficiaryWrapper>
   )
 }

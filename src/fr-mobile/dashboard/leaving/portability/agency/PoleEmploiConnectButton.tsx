@@ -31,7 +31,7 @@ export function PoleEmploiConnectButton({ policyId, onManualTransfer }: Props) {
   async function connect() {
     const { data: poleEmploiUrl, error } = await address.refetch()
     if (!poleEmploiUrl || error) throw error
-    if (navigation.isFocused()) navigation.navigate('PoleEmploiIframe', { poleEmploiUrl })
+    navigation.navigate('PoleEmploiIframe', { poleEmploiUrl })
   }
 
   const handOn = useEffectEvent((authorisation: AgencyAuthorisation) => {

@@ -3,7 +3,7 @@ import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
-import { showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -28,13 +28,9 @@ export default function MonthlyAniJustificationItemScreen({
   if (status.data === undefined) return <PendingPage queries={[status]} title={title} mayBeGone />
 
   async function finish({ error }: UploadResult) {
-    if (error)
-      showToast({
-        variant: 'negative',
-        duration: 5000,
-        message: t('app:monthlyAniJustificationItem.toast.error'),
-      })
-    else await refresh(QueryKeyTag.InsuranceApi)
+    if (error) tellFailure(error, t('app:monthlyAniJustificationItem.toast.error'))
+    // Without an answer, the document may have arrived all the same.
+    await refresh(QueryKeyTag.InsuranceApi)
     setIsUploading(false)
   }
   const openUploader = () =>

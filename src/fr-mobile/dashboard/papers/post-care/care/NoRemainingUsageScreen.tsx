@@ -1,10 +1,12 @@
 import { Button } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { usePostCareActionsV2Context } from '../context'
 import { useAnswers } from '../useAnswers'
 
 export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemainingUsage'>) {
   const t = useT()
+  const { leave } = usePostCareActionsV2Context()
   const { hub, person, isForMember } = useAnswers()
   const whom = isForMember ? 'forCurrentUser' : 'forOtherBeneficiary'
   return (
@@ -16,7 +18,7 @@ export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemai
       })}
       footer={
         <>
-          <Button size="lg" onPress={() => navigation.navigate('InsuranceTab')}>
+          <Button size="lg" onPress={leave}>
             {t('frShared:postCareActionsScreenV2.noRemainingUsage.buttons.understood')}
           </Button>
           <Button size="lg" variant="secondary" onPress={() => navigation.popTo('SummaryUploadDoc')}>

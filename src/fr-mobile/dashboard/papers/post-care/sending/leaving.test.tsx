@@ -98,6 +98,90 @@ test.each([
   await expectSent()
 })
 
+/** She sends a request that is refused once she has left it, and has begun the next one meanwhile. */
+async function leaveForAnother() {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })
+  await press('Send')
+  await screen.findByText('Off they go')
+  act(() => rootNavigation.navigate('InsuranceTab'))
+  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  await press('Add a document')
+  await choose('another bill')
+  await press('Confirm this document')
+  await press('Invoice')
+  await press('Alternative medicine')
+  await isAt('SelectBeneficiaryUploadFlow')
+}
+
+test.each(['finishes', 'leaves'])(
+  'she %s a request that she takes up, and finds the next one as it was',
+  async (how) => {
+    await leaveForAnother()
+    await press('Carry on')
+    await isAt('SummaryUploadDoc')
+    await screen.findByText('For Julien')
+    if (how === 'finishes') {
+      await expectSent()
+      await press('Got it')
+    } else fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+    await isAt('SelectBeneficiaryUploadFlow')
+    await press('Camille')
+    await isAt('DocumentCheck')
+  },
+)
+
+test.each([
+  ['back to a request that isn’t finished', 'UploadDocumentSelectCareType'],
+  ['on there from one that is', 'InsuranceTab'],
+])('another errand that ends on the insurance tab leads %s', async (_, place) => {
+  if (place === 'InsuranceTab') {
+    await fillIn()
+    await expectSent()
+  } else await addBill()
+  act(() => rootNavigation.navigate('SurcoConfirmed', {}))
+  await isAt('SurcoConfirmed')
+  await press('Got it')
+  await isAt(place)
+  expect(screen.queryByText('Got it')).toBeNull()
+})
+
+test('a request that is taken up above a picker has a picker of its own', async () => {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })
+  await press('Send')
+  await screen.findByText('Off they go')
+  act(() => rootNavigation.navigate('InsuranceTab'))
+  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  await isAt('UploadDocument')
+  await press('Carry on')
+  await isAt('SummaryUploadDoc')
+  await press('Add another document')
+  await choose('a third')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Julien')
+  expect(screen.getAllByLabelText(/^Remove: /)).toHaveLength(3)
+  fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+  await isAt('UploadDocument')
+})
+
+test('of two requests that fail, each can be taken up above the other', async () => {
+  await leaveForAnother()
+  await press('Camille')
+  await press('My document is complete')
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 1, delay: 2000, status: 500 })
+  await press('Send the document')
+  await press('Carry on')
+  await screen.findByText('For Julien')
+  await press('Carry on')
+  await press('Back to my documents')
+  await screen.findByText('For Camille')
+  fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+  await screen.findByText('For Julien')
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+})
+
 test('she leaves the request after it has failed: “Carry on” still has her papers', async () => {
   await fillIn()
   server.fault({ path: '/insurance_document_groups', method: 'POST', status: 400, delay: 300, times: 1 })
@@ -127,6 +211,28 @@ test('whoever sends one paper of a failed request again, from the list of docume
   await sendInVain(2)
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   await expectSentFromRow()
+})
+
+test('a paper that waits, and that we know from elsewhere, keeps its row, and another photo takes its place', async () => {
+  await sendInVain(2)
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 1, status: 409, kivocode: 322 })
+  await press('Prescription')
+  const again = await screen.findByRole('button', { name: 'Try again' })
+  await waitFor(() => expect(again).toBeEnabled())
+  fireEvent.press(again)
+
+  await press('Already received')
+  await isAt('FileUploadPreview')
+  await press('What now?')
+  await press('Send another document')
+  await choose('another photo')
+  await isAt('UploadPreview')
+  await press('Send')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
+  expectOneRequest()
+  await waitFor(() => expect(screen.queryByText('Already received')).toBeNull())
 })
 
 test('a cancellation that fails leaves what has arrived in the request, and she can complete it', async () => {

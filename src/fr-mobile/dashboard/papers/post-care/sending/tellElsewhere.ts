@@ -1,8 +1,7 @@
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { showToast } from '@/design-system'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import type { useIsMounted } from '@/foundation/hooks'
 import type { FrT } from '../../../../typed'
 import { documentsOf, isNotMade, isSent, type CareRequest } from '../request'
 
@@ -12,21 +11,25 @@ interface Outcome {
   latest(): CareRequest
   about: string
   care: string
-  isFlowOpen: ReturnType<typeof useIsMounted>
+  /** Of the flow that has sent it. */
+  routeKey: string
   t: FrT
 }
 
 /** Tells a member who has gone on what became of a request. From a failure they take it up again, with all its answers. */
-export function tellElsewhere({ request, latest, about, care, isFlowOpen, t }: Outcome) {
+export function tellElsewhere({ request, latest, about, care, routeKey, t }: Outcome) {
   if (documentsOf(request).every(isSent))
     return showToast({ message: t('frShared:postCareActionsScreenV2.successfulDocUpload.title') })
 
+  /** Above whatever is open, such as another request that was begun since. */
   function goOn() {
-    // The flow may be left while the toast is there.
-    if (isFlowOpen.current) return rootNavigation.navigate('PostCareActionsV2')
-    const callbacks = keepCallbacks({ takeUp: latest })
-    // Above another request that may have been begun since.
-    return rootNavigation.dispatch(StackActions.push('PostCareActionsV2', { callbacks }))
+    const params = { callbacks: keepCallbacks({ takeUp: latest }) }
+    const state = rootNavigation.getRootState()
+    const flow = state?.routes.find(({ key }) => key === routeKey)
+    if (!state || !flow) return rootNavigation.dispatch(StackActions.push('PostCareActionsV2', params))
+    const routes = [...state.routes.filter((one) => one !== flow), { ...flow, params }]
+    const inFront = CommonActions.reset({ ...state, index: routes.length - 1, routes })
+    return rootNavigation.dispatch({ ...inFront, target: state.key })
   }
   return showToast({
     about,

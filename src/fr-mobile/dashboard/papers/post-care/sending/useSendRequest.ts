@@ -19,7 +19,7 @@ import { tellElsewhere } from './tellElsewhere'
 export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getState' | 'isFocused'>) {
   const t = useT()
   const store = useStore<FrState>()
-  const { request, about, update } = usePostCareActionsV2Context()
+  const { request, about, routeKey, update } = usePostCareActionsV2Context()
   const { hub, person } = useAnswers()
   const isMounted = useIsMounted()
   const { guard } = useSendGuard()
@@ -55,7 +55,7 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     update(request)
     if (!navigation.isFocused()) {
       const latest = followRows(request, store, () => dropToasts(about))
-      tellElsewhere({ request, latest, about, care: hub?.title ?? '', isFlowOpen: isMounted, t })
+      tellElsewhere({ request, latest, about, care: hub?.title ?? '', routeKey, t })
     }
 
     if (!outcome) setProblem(t('frShared:postCareActionsScreenV2.notSent'))

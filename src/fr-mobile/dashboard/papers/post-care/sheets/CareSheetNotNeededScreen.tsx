@@ -1,8 +1,10 @@
-import { useT, type FrScreen } from '../../../../typed'
+import { useT } from '../../../../typed'
+import { usePostCareActionsV2Context } from '../context'
 import { StepSheet } from './StepSheet'
 
-export default function CareSheetNotNeededScreen({ navigation }: FrScreen<'FeuilleDeSoinsNotNeeded'>) {
+export default function CareSheetNotNeededScreen() {
   const t = useT()
+  const { leave } = usePostCareActionsV2Context()
   return (
     <StepSheet
       emoji="👍"
@@ -11,7 +13,7 @@ export default function CareSheetNotNeededScreen({ navigation }: FrScreen<'Feuil
       first={{
         label: t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.buttons.validate'),
         variant: 'secondary',
-        onPress: () => navigation.navigate('InsuranceTab'),
+        onPress: leave,
       }}
     />
   )

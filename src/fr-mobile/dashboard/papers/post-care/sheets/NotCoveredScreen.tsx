@@ -1,3 +1,4 @@
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useT, type FrScreen } from '../../../../typed'
 import { StepSheet } from './StepSheet'
 
@@ -7,7 +8,7 @@ export default function NotCoveredScreen({ navigation, route }: FrScreen<'CareTy
     label: t('frShared:postCareActionsScreenV2.careTypesNotCovered.buttons.healthCoverage'),
     onPress() {
       navigation.goBack()
-      navigation.navigate('Coverage')
+      openAbove(navigation, 'Coverage')
     },
   }
   return (

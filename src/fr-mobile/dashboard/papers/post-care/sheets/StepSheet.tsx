@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Alert, BottomSheet, Button, type ButtonProps } from '@/design-system'
-import { useFrNavigation } from '../../../../typed'
+import { usePostCareActionsV2Context } from '../context'
 
 interface Way extends Pick<ButtonProps, 'variant'> {
   label: string
@@ -30,13 +30,13 @@ export function StepSheet({
   problem,
   children,
 }: StepSheetProps) {
-  const navigation = useFrNavigation()
+  const { leave } = usePostCareActionsV2Context()
   return (
     <BottomSheet.View
       emojis={emoji ? [emoji] : undefined}
       title={title}
       message={message}
-      onClose={isBusy ? () => navigation.navigate('InsuranceTab') : undefined}
+      onClose={isBusy ? leave : undefined}
     >
       {children}
       <BottomSheet.Actions>

@@ -1,10 +1,12 @@
 import { Text } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
+import { usePostCareActionsV2Context } from '../context'
 import { useAnswers } from '../useAnswers'
 import { StepSheet } from './StepSheet'
 
 export default function UselessStatementScreen({ navigation }: FrScreen<'UselessDecompteWarning'>) {
   const t = useT()
+  const { leave } = usePostCareActionsV2Context()
   const { person, isForMember } = useAnswers()
   const whom = isForMember ? 'forCurrentUser' : 'forOtherBeneficiary'
   return (
@@ -16,7 +18,7 @@ export default function UselessStatementScreen({ navigation }: FrScreen<'Useless
       })}
       first={{
         label: t('frShared:postCareActionsScreenV2.uselessDecompteWarning.buttons.close'),
-        onPress: () => navigation.navigate('InsuranceTab'),
+        onPress: leave,
       }}
       second={{
         label: t('frShared:postCareActionsScreenV2.uselessDecompteWarning.buttons.continue'),

@@ -16,11 +16,11 @@ const cards = (documents: LoadedDocument[]) =>
 
 export default function SpareDocumentsScreen({ navigation }: FrScreen<'SpareDocumentsWarning'>) {
   const t = useT()
-  const { request } = usePostCareActionsV2Context()
+  const { request, leave } = usePostCareActionsV2Context()
   const { hub, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
   const dropUploads = useDropUploads()
-  const goBack = () => (isSending ? navigation.navigate('InsuranceTab') : navigation.goBack())
+  const goBack = () => (isSending ? leave() : navigation.goBack())
   usePreventNavigatingBack({ customAndroidHandler: goBack })
   if (!hub) return null
 

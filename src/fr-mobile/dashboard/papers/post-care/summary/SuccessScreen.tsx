@@ -2,17 +2,17 @@ import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Alert, Button } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
-import { useOpen, useT, type FrScreen } from '../../../../typed'
+import { useOpen, useT } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
-export default function SuccessScreen({ navigation }: FrScreen<'SuccessfulDocUpload'>) {
+export default function SuccessScreen() {
   const t = useT()
   const open = useOpen()
-  const { insurerName, selectedCategory } = usePostCareActionsV2Context().request
+  const { request, leave } = usePostCareActionsV2Context()
+  const { insurerName, selectedCategory } = request
   const { person, isForMember } = useAnswers()
-  const leave = () => navigation.navigate('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   // Whose first insurer is known isn't asked again after each of its statements.

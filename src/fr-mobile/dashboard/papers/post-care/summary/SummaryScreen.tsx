@@ -20,7 +20,7 @@ import { AnswerTile } from './AnswerTile'
 
 export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc'>) {
   const t = useT()
-  const { request, update } = usePostCareActionsV2Context()
+  const { request, update, leave } = usePostCareActionsV2Context()
   const { hub, person, hasFamily, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
   const dropUploads = useDropUploads()
@@ -28,7 +28,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
 
   // The server has the care and the person from the first attempt on. The uploads go on without this screen.
   const isSettled = isSending || Boolean(request.documentGroupId)
-  const goBack = () => (isSettled ? navigation.navigate('InsuranceTab') : navigation.goBack())
+  const goBack = () => (isSettled ? leave() : navigation.goBack())
   usePreventNavigatingBack({ customAndroidHandler: goBack })
   if (!hub) return null
 

@@ -8,6 +8,7 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
+import { useLeaveForInsurance } from '../../post-care/useLeaveForInsurance'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
@@ -30,6 +31,7 @@ export default function InsuranceDocumentsGroupScreen({
   const dispatch = useTypedDispatch()
   const { trackEvent } = useTracking()
   const openDocument = useOpenDocumentDetails()
+  const leave = useLeaveForInsurance()
   const deletion = useDeleteGroupAndItsDocumentsMutation()
   const [isAdding, setIsAdding] = useState(false)
 
@@ -56,7 +58,7 @@ export default function InsuranceDocumentsGroupScreen({
     // Without their group, these could never be sent.
     for (const entry of uploads) void dispatch(insuranceDocumentUploadRemoveAction(entry))
     showToast({ variant: 'positive', message: t('app:insuranceDocumentsGroup.toast.deleted') })
-    if (navigation.isFocused()) navigation.navigate('InsuranceTab')
+    leave()
   }
 
   const handleDelete = () =>

@@ -5,19 +5,13 @@ import {
   useEyewearCreateOrderMutation,
   useEyewearOrdersQuery,
   type EyewearOrder,
-  type NewEyewearOrder,
 } from '@/api-sdk/fr/glassesOrders'
-import { onSignOut } from '@/foundation/signOut'
 import { useT } from '../../../../typed'
-import { usePlaceOnce, type Attempt } from '../../optics/usePlaceOnce'
+import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
 
 const TEXTS = 'eyewear:checkout.confirmation'
-
-/** A try whose end nobody knows. It outlasts its flow, or the same glasses would be ordered again in the next one. */
-let unsettled: Attempt<NewEyewearOrder> | undefined
-onSignOut(() => (unsettled = undefined))
 
 /** Orders what the member has chosen. */
 export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolean) => void) {
@@ -42,14 +36,10 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
       : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
   return usePlaceOnce({
+    shop: 'glasses',
     orders: useEyewearOrdersQuery({ withKids: true }),
     create: useEyewearCreateOrderMutation().mutateAsync,
-    attempt: unsettled?.order.frameId === checkout.frame.id ? unsettled : undefined,
-    keepAttempt: (attempt) => (unsettled = attempt),
-    onPlaced(...placed) {
-      unsettled = undefined
-      onPlaced(...placed)
-    },
+    onPlaced,
     explain,
   })
 }

@@ -39,7 +39,7 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
         variant: 'positive',
         message: t(wasReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
       })
-      if (navigation.isFocused()) navigation.goBack()
+      navigation.goBack()
       return DONE
     },
   })

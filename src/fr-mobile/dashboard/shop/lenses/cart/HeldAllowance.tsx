@@ -1,5 +1,5 @@
 import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
-import { ContactLensProductType } from '@/api-sdk/fr/contactLenses'
+import { isSolution } from '@/api-sdk/fr/contactLenses'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { Alert, Button } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -9,7 +9,7 @@ import { useFrNavigation, useT } from '../../../../typed'
 /** What the allowance would pay, if there were enough of it: no solutions. */
 const coverable = ({ items }: ContactLensCart) =>
   items
-    .filter(({ product }) => product.type !== ContactLensProductType.Solution)
+    .filter(({ product }) => !isSolution(product))
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
 /** An order keeps its part of the allowance while it waits for its payment, and what is ordered next costs more. */

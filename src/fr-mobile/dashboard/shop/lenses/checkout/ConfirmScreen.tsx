@@ -24,7 +24,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
   const isChanging = useIsLensCartChanging()
   const [seen, setSeen] = useState(cart.data)
 
-  function goOn(order: ContactLensOrder, isOutdated = false) {
+  function goOn(order: ContactLensOrder, isOutdated: boolean) {
     // Nothing that led to the order is to be seen again.
     navigation.navigate('Dashboard')
     if (isThankedFor(order) && !isOutdated)
@@ -52,7 +52,8 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
 
   const leave = useLatest(async () => {
     const placed = await findPlaced().catch(() => undefined)
-    if (placed) goOn(placed)
+    // It may be from another day's cart, so its payment waits for a press.
+    if (placed) goOn(placed, true)
     else navigation.getParent()?.goBack()
   })
   // Either the member took the last thing out, or an order that seemed to fail has emptied the cart.

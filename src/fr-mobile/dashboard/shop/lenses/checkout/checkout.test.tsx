@@ -1,5 +1,5 @@
 import * as kit from '@stripe/stripe-react-native'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
@@ -7,6 +7,7 @@ import { authHelpers } from '@/api-sdk/core'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { localOrigin } from '@/platform/settings'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { getConfig } from '../../../../config'
 import { optics } from '../../optics/feature'
 import { contactLenses } from '../feature'
@@ -70,8 +71,8 @@ test('two presses and a lost answer make one order and one payment, which the in
   await screen.findByText('Your order is being prepared')
 })
 
-test('an order that was made unseen is found again, though the member went a step back', async () => {
-  payBy(jest.mocked(kit.initPaymentSheet))
+/** The order is made, and neither its answer nor the list of orders arrives. */
+async function orderUnseen() {
   const order = await openCheckout()
   server.fault({ path: `${LENSES}/orders`, method: 'POST', delay: 1000, cut: 'after', times: 1 })
   fireEvent.press(order)
@@ -79,12 +80,31 @@ test('an order that was made unseen is found again, though the member went a ste
   server.offline = true
   await screen.findByText(/nothing will be done twice/, {}, { timeout: 5000 })
   server.offline = false
+}
 
+test('an order that was made unseen is found again, though the member went a step back', async () => {
+  payBy(jest.mocked(kit.initPaymentSheet))
+  await orderUnseen()
   fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
   await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
   fireEvent.press(screen.getByText('Continue'))
+  fireEvent.press(await screen.findByText('Pay €12.90'))
   await screen.findByText('Thank you for your order', {}, { timeout: 5000 })
   expect(sentTo(`${LENSES}/orders`)).toBe(1)
+})
+
+test('an order that was made unseen isn’t paid in place of what the member orders later', async () => {
+  await orderUnseen()
+  await act(async () => rootNavigation.navigate('Dashboard'))
+  await addToCart('SOL-360', 'solution')
+  await addToCart('SOL-360', 'solution')
+  await act(async () => rootNavigation.navigate('ContactLensCheckout'))
+  fireEvent.changeText(await screen.findByLabelText('Phone number'), '06 12 34 56 78')
+  fireEvent.press(screen.getByText('Continue'))
+  fireEvent.press(await screen.findByText('Order and pay €25.80'))
+  await screen.findByText(/Your first order had gone through/)
+  await screen.findByText('Pay €12.90')
+  expect([sentTo(`${LENSES}/orders`), sentTo(`${LENSES}/stripe/intent`)]).toEqual([1, 0])
 })
 
 test('a payment that the insurer does not hear of can be neither made again nor taken back', async () => {

@@ -1,8 +1,6 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { NewContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
-import type { Attempt } from '../../optics/usePlaceOnce'
 
 /** What the member has told so far. It lives as long as the flow is open. */
 export interface LensCheckout extends Delivery {
@@ -11,7 +9,6 @@ export interface LensCheckout extends Delivery {
   prescriptionContent?: PrescriptionContent
   /** Of the last check. */
   prescriptionProblems: readonly PrescriptionProblem[]
-  attempt?: Attempt<NewContactLensOrder>
 }
 
 interface Flow {

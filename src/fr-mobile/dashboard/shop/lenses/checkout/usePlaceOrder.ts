@@ -9,7 +9,16 @@ import {
 import { isOngoing } from '@/api-sdk/fr/eyewear'
 import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
-import { useLensCheckout } from './context'
+
+/** For which eye, and which lenses. An order that is made empties the cart, and what is put there again has new ids. */
+const linesOf = ({ items }: ContactLensCart) =>
+  items.map(({ type, product, variation, quantity }) => [type, product.id, variation?.sku, quantity])
+
+interface Wanted {
+  order: NewContactLensOrder
+  /** Those that the member has seen. The server takes them from the cart. */
+  lines: unknown
+}
 
 class CartChangedError extends Error {}
 
@@ -23,13 +32,12 @@ export function usePlaceOrder(
   onPlaced: (order: ContactLensOrder, isOutdated: boolean) => void,
 ) {
   const t = useT()
-  const { checkout, updateCheckout } = useLensCheckout()
   const cart = useContactLensCartQuery()
   const orders = useContactLensOrdersQuery()
   const { mutateAsync } = useContactLensCreateOrderMutation()
 
   /** The server orders whatever the cart holds by then: another phone may have filled it, or used the allowance. */
-  async function create(order: NewContactLensOrder) {
+  async function create({ order }: Wanted) {
     const { data, error } = await cart.refetch()
     if (error) throw error
     if (asOrdered(data) !== asOrdered(seen)) throw new CartChangedError()
@@ -45,12 +53,9 @@ export function usePlaceOrder(
       isHeldUp ? 'contactLens:cart.hasAnOngoingOrder' : 'contactLens:checkout.confirmation.defaultError',
     )
   }
-  return usePlaceOnce({
-    orders,
-    create,
-    attempt: checkout.attempt,
-    keepAttempt: (attempt) => updateCheckout({ attempt }),
-    onPlaced,
-    explain,
-  })
+  const { placeOrder, ...placing } = usePlaceOnce({ shop: 'lenses', orders, create, onPlaced, explain })
+  return {
+    ...placing,
+    placeOrder: (order: NewContactLensOrder) => placeOrder({ order, lines: seen && linesOf(seen) }),
+  }
 }

@@ -18,7 +18,7 @@ export default function CatalogFeedbackScreen({
     async onSubmit({ otherFeedback }) {
       await send({ context, otherFeedback })
       showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourHelp') })
-      if (navigation.isFocused()) navigation.goBack()
+      navigation.goBack()
       return DONE
     },
   })

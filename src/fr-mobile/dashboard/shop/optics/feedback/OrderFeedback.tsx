@@ -36,7 +36,7 @@ export function OrderFeedback({ picture, question, label, helpText, send, ...sta
       await send(opinion)
       showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourFeedback') })
       if (opinion.rating === 5) requestStoreReview('eyewear_feedback')
-      if (navigation.isFocused()) navigation.goBack()
+      navigation.goBack()
       return DONE
     },
   })

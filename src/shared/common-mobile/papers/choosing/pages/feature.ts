@@ -8,7 +8,8 @@ export interface Picking {
   callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
 }
 
-// `startPicking` leads to these. Each page has a picker and a preview of its own, so Back takes one page off.
+// `startPicking` leads to these. Each page of each caller has a picker and a preview of its own: Back takes one page off,
+// and nobody is led to what another screen has open.
 export interface DocumentUploadRoutes {
   DocumentUploadPicker: Picking & { previousPages: LocalFile[] }
   DocumentUploadPreview: Picking & { pages: LocalFile[] }
@@ -21,11 +22,11 @@ export const documentUploadScreens: Feature<DocumentUploadRoutes, DocumentUpload
   routes: {
     DocumentUploadPicker: {
       load: () => import('./DocumentUploadPickerScreen'),
-      getId: ({ previousPages }) => String(previousPages.length),
+      getId: ({ callbacks, previousPages }) => `${callbacks.id} ${previousPages.length}`,
     },
     DocumentUploadPreview: {
       load: () => import('./DocumentUploadPreviewScreen'),
-      getId: ({ pages }) => String(pages.length),
+      getId: ({ callbacks, pages }) => `${callbacks.id} ${pages.length}`,
     },
   },
   texts: {

@@ -18,19 +18,30 @@ const stack = () => rootNavigation.getRootState()?.routes.map(({ name }) => name
 const navigate = (...target: [string, object?]) => act(() => rootNavigation.navigate(...target))
 const photo = (name: string) => ({ fileUri: `file:///${name}`, fileName: name, mimeType: 'image/jpeg' })
 
-test.each([
-  ['another screen opens', () => navigate('News'), ['Dashboard', 'Claim', 'News'], 1],
-  ['the member goes back', () => act(() => rootNavigation.goBack()), undefined, 0],
-])('while two pages are joined, %s', async (_, meanwhile, stackAfter, handedOver) => {
-  let finish!: (file: LocalFile) => void
-  jest.mocked(joinIntoPdf).mockReturnValue(new Promise((resolve) => (finish = resolve as typeof finish)))
+async function open() {
   server.signIn(101)
   const routes = { Claim: screenSaying('Claim'), News: screenSaying('News') }
   await renderApp(
     testApp([documentUploadScreens, documentPicker, documentPreview, { routes }], { locales: ['en-FR'] }),
   )
   await screen.findByText('Dashboard')
+}
 
+test('a screen above the picker of another one opens its own', async () => {
+  await open()
+  navigate(...startPicking({ titleOverride: 'Invoice' }, jest.fn()))
+  navigate('News')
+  navigate(...startPicking({ titleOverride: 'Prescription' }, jest.fn()))
+  expect(stack()).toEqual(['Dashboard', 'DocumentUploadPicker', 'News', 'DocumentUploadPicker'])
+})
+
+test.each([
+  ['another screen opens', () => navigate('News'), ['Dashboard', 'Claim', 'News'], 1],
+  ['the member goes back', () => act(() => rootNavigation.goBack()), undefined, 0],
+])('while two pages are joined, %s', async (_, meanwhile, stackAfter, handedOver) => {
+  let finish!: (file: LocalFile) => void
+  jest.mocked(joinIntoPdf).mockReturnValue(new Promise((resolve) => (finish = resolve as typeof finish)))
+  await open()
   const onConfirmed = jest.fn()
   navigate('Claim')
   const [name, first] = startPicking({ titleOverride: 'Invoice' }, onConfirmed)

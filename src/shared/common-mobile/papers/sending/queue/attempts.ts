@@ -2,6 +2,7 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit'
 import type { Id, RequestError } from '@/api-sdk/core'
 import { generateStringIdentifier } from '@/foundation/identifiers'
+import type { DuplicateError } from '../duplicate'
 
 export const UploadStatuses = {
   Queued: 'queued',
@@ -35,7 +36,8 @@ export interface Attempt {
   isInDoubt?: boolean
   /** From 0 to 1. */
   progress?: number
-  error: Pick<RequestError, 'name' | 'status' | 'kivocode'> | null
+  error:
+    (Pick<RequestError, 'name' | 'status' | 'kivocode'> & Partial<Pick<DuplicateError, 'document_id'>>) | null
   /** The request's answer, or what was found on the server in its place. */
   response: unknown
 }
@@ -66,6 +68,10 @@ export const mayHaveArrived = ({ isUnlisted, earlierIds }: Attempt) => Boolean(i
 /** It has failed, but may have arrived all the same. A refusal is an answer too. */
 export const isUnconfirmed = (attempt: Attempt) =>
   isNotSent(attempt) && mayHaveArrived(attempt) && !attempt.error?.status
+
+/** The server has said no, and may say so for ever. */
+export const isRefused = (attempt: Attempt) =>
+  isNotSent(attempt) && !!attempt.error?.status && attempt.error.status < 500
 
 type About<More = unknown> = PayloadAction<{ id: string } & More>
 
@@ -100,9 +106,9 @@ const slice = createSlice({
       change(list, id, { earlierIds }),
     progress: (list, { payload }: About<{ ratio: number }>) =>
       change(list, payload.id, { progress: payload.ratio }),
-    fail(list, { payload: { id, error } }: About<{ error: RequestError }>) {
-      const { name, status, kivocode } = error
-      moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
+    fail(list, { payload: { id, error } }: About<{ error: RequestError & { document_id?: number } }>) {
+      const { name, status, kivocode, document_id } = error
+      moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode, document_id } })
     },
     timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
       moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),

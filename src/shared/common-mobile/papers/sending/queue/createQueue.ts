@@ -139,12 +139,15 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       }
     }
 
-  const isDoneWith = (error: RequestError) => !!rules.refusesDuplicates && isDuplicate(error)
+  /** The page that sends a paper tells of a duplicate. One that has waited in a list stays there, and tells itself. */
+  const isDoneWith = (entry: Entry, error: RequestError) =>
+    !!rules.refusesDuplicates && isDuplicate(error) && !isNotSent(entry)
 
-  /** Sends one entry of the list, and records how it goes. */
+  /** Sends one entry of the list, and records how it goes. `given` is the entry as it was at the press. */
   const send =
-    (id: string, sending: Sending<unknown>): Operation<Entry, Promise<unknown>> =>
+    (given: Entry, sending: Sending<unknown>): Operation<Entry, Promise<unknown>> =>
     async (dispatch) => {
+      const { id } = given
       const entry = dispatch(select(id))
       if (!entry) throw new Error(`Could not find the fileUpload id ${id}`)
       dispatch(steps.start({ id, triedAt: Date.now() }))
@@ -162,7 +165,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         const error = areThere.every(Boolean)
           ? (reason as RequestError)
           : new Error(`A source file of the fileUpload id ${id} is gone`)
-        dispatch(isDoneWith(error) ? removeAttempt(entry) : steps.fail({ id, error }))
+        dispatch(isDoneWith(given, error) ? removeAttempt(entry) : steps.fail({ id, error }))
         throw error
       }
     }
@@ -177,12 +180,12 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     async (dispatch) => {
       const ending = run(entry, async () => {
         await prepare?.()
-        return dispatch(send(entry.id, sending as Sending<unknown>))
+        return dispatch(send(entry, sending as Sending<unknown>))
       })
       await report(ending, sending)
       const { error } = await ending
       if (sending.tools.hasSessionEnded() || error instanceof SessionEndedError) return
-      if (!error || isDoneWith(error)) await removeCopies(entry)
+      if (!error || isDoneWith(entry, error)) await removeCopies(entry)
       else if (rules.isGoneOnFailure?.(entry)) await dispatch(remove(entry))
     }
 
@@ -210,12 +213,13 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
           void report(ending, sending)
           return true
         }
-        // The server of today may hold what its twin has made.
-        const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds, error: twin?.error ?? null }
-        const { slot } = entry
+        const { slot } = prepared
         const replaced = getState().fileUploads.filter(
           (one) => one.id === twin?.id || (slot !== undefined && one.slot === slot),
         )
+        // The server of today may hold what its twin has made. A corrected version is a further try as well.
+        const error = (twin ?? replaced.at(-1))?.error ?? null
+        const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds, error }
         dispatch(addAttempt(entry))
         guarded(() => onQueued?.(entry))
         void dispatch(sendAndReport(entry, sending, () => dispatch(takePlace(replaced, tools))))

@@ -194,6 +194,15 @@ test.each([
   expect(counts).toEqual(expected)
 })
 
+test('a correction after a lost answer leaves, also while the list of claims fails', async () => {
+  const { server, meet, press } = setUp()
+  meet('loses its answer')
+  await press()
+  Object.assign(server, { isReachable: true, failingLists: 9 })
+  await press({ paper: 'better' })
+  expect(server.claims.at(-1)).toMatchObject({ paper: 'better' })
+})
+
 test('a record that two attempts may have made settles neither', async () => {
   const { server, queue, store, tools, meet, press, rows } = setUp()
   meet('is lost', 'loses its answer')

@@ -62,7 +62,7 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   hasContentOf(entry: Entry, answer: Answer, tools: Tools, fresh: Answer[]): Promise<boolean>
   /** What can't come from the attempt. Asked before its first request. When left out, the server is asked, and nothing leaves while it is out of reach. */
   knownIds?(tools: Tools, entry: Entry): Id[]
-  /** The server refuses what it holds already, so a second try needn't look first. A paper that it refuses so is done with. */
+  /** The server refuses what it holds already, so a second try needn't look first. A new paper that it refuses so is done with. */
   refusesDuplicates?: boolean
   /** An attempt was found on the server, and no screen may be waiting for it: refresh the lists that show it. */
   onFound?(tools: Tools): void

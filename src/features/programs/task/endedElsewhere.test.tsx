@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useEffect, type ReactNode } from 'react'
+import { Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { consentRecord } from '@/fr-mobile/consentRecord'
+import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { healthExerciseReducer } from '../exercises/healthExercises'
+import { programFeatures } from '../features'
+import { healthProgramActions, healthProgramReducer, useHealthProgramSelector } from '../state/healthPrograms'
+
+const server = withLocalServer()
+const programSlug = 'back-pain'
+const configuration = {
+  app: 'test',
+  urlScheme: 'kivomobile://',
+  isOrientationEnabled: false,
+  navigateToPrivacyPolicy() {},
+  consentRecord,
+}
+/** Takes over what the server has of another phone. */
+let learn: (currentDay: number) => void
+
+function Space() {
+  const dispatch = useDispatch()
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
+  useEffect(() => {
+    learn = (currentDay) =>
+      dispatch(healthProgramActions.sync({ programSlug, updatedFields: { status: 'enrolled', currentDay } }))
+    learn(3)
+  }, [dispatch])
+  return <Text>{`Space, day ${state?.currentDay}`}</Text>
+}
+
+async function openDay(taskId: string) {
+  server.signIn(101)
+  openLater('SpaceScreen')
+  const app = testApp([...programFeatures, { routes: { SpaceScreen: screenOf(Space) } }])
+  const reducers = { healthPrograms: healthProgramReducer, healthExercises: healthExerciseReducer }
+  const store = { ...app.store, reducers: { ...app.store.reducers, ...reducers } }
+  const Provider = ({ children }: { children: ReactNode }) => (
+    <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
+  )
+  await renderApp({ ...app, store, Provider, useFlagsQuery: useFeatureFlagsQuery })
+  await screen.findByText('Space, day 3')
+  act(() => rootNavigation.navigate('HealthProgramTask', { programSlug, taskId }))
+}
+
+test('a day that was ended on another phone gives way to the present one', async () => {
+  await openDay('t-3')
+  await screen.findByText('Start')
+  act(() => learn(5))
+  expect(await screen.findByText('Space, day 5')).toBeOnTheScreen()
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('SpaceScreen')
+})
+
+test('a day that ends here leads to what follows it', async () => {
+  await openDay('t-5')
+  await screen.findByText('I’m done')
+  await waitFor(() => {
+    // For a moment, the buttons take no second tap.
+    fireEvent.press(screen.getByText('I’m done'))
+    expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthProgramPostExercise')
+  })
+  expect(await screen.findByText('How is your back?')).toBeOnTheScreen()
+})
