@@ -39,6 +39,9 @@ const UNUSED = [
 config.resolver.resolveRequest = (context, name, platform) => {
   if (UNUSED.some(([by, part]) => part.test(name) && by.test(context.originModulePath)))
     return { type: 'empty' }
+  // Metro would take the file for browsers of long ago, which is twice as large.
+  if (name === 'liquidjs')
+    return context.resolveRequest(context, 'liquidjs/dist/liquid.browser.mjs', platform)
   if (platform === 'web') {
     // `Animated` names two lists that weigh 15 kB, and we animate neither.
     if (/[\\/]Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }

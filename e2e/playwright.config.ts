@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test'
 import { PHONE } from './harness/App'
 
+// A journey is over before code that was compiled in advance, or optimised, has paid for itself.
+const COMPILE_LITTLE = '--js-flags=--max-lazy,--no-maglev,--no-turbofan'
+
 export default defineConfig({
   testMatch: '*.journey.ts',
   globalSetup: './harness/startServer.ts',
@@ -12,7 +15,7 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu'] },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu', COMPILE_LITTLE] },
     // Without a graphics card the endless gradients take a whole core. Journeys about motion switch it on.
     contextOptions: { reducedMotion: 'reduce' },
     viewport: PHONE,

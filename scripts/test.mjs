@@ -19,7 +19,7 @@ const count = (output, lines) => output.match(lines)?.length ?? 0
 const withFailures = (done, failed) => (failed ? `${done}, ${failed} failed` : done)
 
 function jest(only, tell) {
-  return runNode(['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%', ...only], {
+  return runNode(['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=75%', ...only], {
     env,
     onOutput: (output) =>
       tell(withFailures(`${count(output, /^(PASS|FAIL) /gm)} files`, count(output, /^FAIL /gm))),
@@ -50,7 +50,7 @@ const STEPS = {
   },
   format: { weight: 1, run: () => node('node_modules/prettier/bin/prettier.cjs', '--check', '.') },
   texts: { weight: 0, run: () => node('scripts/check-texts.mjs') },
-  jest: { weight: 5, run: jest },
+  jest: { weight: 6, run: jest },
   kits: { weight: 1, run: () => checkNativeKits(env) },
   prebuild: { weight: 1, run: () => checkNativeProjects(env) },
   ios: { weight: 3, run: () => exportApp('ios', env) },

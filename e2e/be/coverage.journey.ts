@@ -97,7 +97,7 @@ test('during a waiting period the hospital category says until when, and offers 
   await tab(page, 'Karim').click()
   await category(page, 'hospitalization').click()
   await expect(
-    shown(page, `wachttijd tot ${written(30)}. Tot dan betalen we geen opnames terug`),
+    shown(page, `wachttijd tot ${written(30)}. Opnames van vóór die dag betalen we niet terug`),
   ).toBeVisible()
   await expect(button(page, 'Kamerkosten')).toBeVisible()
   await expect(declare).toHaveCount(0)

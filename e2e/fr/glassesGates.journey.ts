@@ -20,7 +20,7 @@ test('a link waits for the sign-in, and she orders for Julien, but not with the 
   await app.signIn(camille)
   await test.step('she reads why it can’t be for her', async () => {
     await expect(heading(page, fr('eyewear:checkout.beneficiary.title'))).toBeVisible()
-    await expect(shown(page, /^Forfait utilisé jusqu’au \S+\s\S+\s20\d\d$/)).toBeVisible()
+    await expect(shown(page, /^Déjà utilisé, nouveau forfait le \S+\s\S+\s20\d\d$/)).toBeVisible()
     await expect(button(page, 'Camille')).toBeHidden()
     await app.expectAccessible()
     await button(page, 'Julien').click()

@@ -43,7 +43,7 @@ test('a link opens the store on teenagers; what she chooses then stays until the
     await frameCard(page, 'Rivage', 'Vert olive').click()
     await expect(heading(page, 'Rivage', { level: 1 })).toBeVisible()
     await expect(button(page, fr('eyewear:product.orderFrameButton'))).toBeEnabled()
-    await expect(shown(page, /forfait lunettes est utilisé/)).toBeHidden()
+    await expect(shown(page, /forfait lunettes est déjà utilisé/)).toBeHidden()
     await goBack(page)
     await expect(age('age_young_adult')).toHaveAttribute('aria-selected', 'true')
     await expect(frameCards(page)).toHaveCount(20)

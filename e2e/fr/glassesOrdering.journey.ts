@@ -82,7 +82,7 @@ test('he orders a frame from its sheet, once, and no other while his allowance i
     await frameCard(page, 'Lune', 'Noir').click()
     await expect(button(page, fr('eyewear:product.orderFrameButton'))).toBeDisabled()
     const year = Number((await ordersOf(page, julien))[0]?.createdAt.slice(0, 4)) + 2
-    await expect(shown(page, new RegExp(`forfait lunettes est utilisé jusqu’au .+ ${year}`))).toBeVisible()
+    await expect(shown(page, new RegExp(`forfait lunettes est déjà utilisé.+ ${year}`))).toBeVisible()
   })
   await test.step('unless he sends it back', async () => {
     const path = `/local/fr/glasses/orders/${(await ordersOf(page, julien))[0]?.id}`

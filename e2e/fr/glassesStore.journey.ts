@@ -98,7 +98,7 @@ test('she reads until when her allowance is used up, above the frames and below 
   // A care of this year is dated without it.
   const [year = new Date().getFullYear()] = /\d{4}$/.exec(day) ?? []
   const renewal = `${day.replace(/\s\d{4}$/, '')} ${Number(year) + 2}`
-  const usedUp = shown(page, `Votre forfait lunettes est utilisé jusqu’au ${renewal}.`)
+  const usedUp = shown(page, `Il se renouvelle le ${renewal}.`)
   const remaining = page.getByRole('link', { name: 'Voir ce qu’il vous reste' }).last()
   await goBack(page)
 

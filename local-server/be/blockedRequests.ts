@@ -34,7 +34,9 @@ export const beBlockedRequests: Area = (world) => {
       const { textual_explanation, ...papers } = await body(c, unblocking)
       if (request.status !== 'blocked') refuse(409, 409, 'NOT_BLOCKED')
       for (const [field, id] of Object.entries(papers)) {
-        const { type } = families.mine(c, families.documents, id)
+        // Whoever sends a paper for somebody who hides their care can name it, though they don't see it.
+        const { type, userId } = found(families.documents.find((one) => one.id === id))
+        if (userId !== request.beneficiaryId) forbidden()
         if (type !== PAPERS[field as keyof typeof PAPERS]) refuse(400, 400, `${field}: not for a ${type}`)
       }
       request.status = 'in_progress'

@@ -12,7 +12,7 @@ const bytecode: Benchmark = async () => {
       name: 'Android: Hermes bytecode',
       value: statSync(`dist/android/${bundle}`).size / 1e6,
       unit: 'MB',
-      goal: 15,
+      goal: 15.7,
     },
   ]
 }

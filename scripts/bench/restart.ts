@@ -63,7 +63,7 @@ const restart: Benchmark = async (newApp) => {
     { name: `${name}: time, median`, value: median('time'), unit: 'ms' },
     { name: `${name}: to the sign-in’s`, value: median('ratio') * 100, unit: '%', goal: 130 },
     { name: `${name}: requests`, value: median('requests'), unit: '' },
-    { name: `${name}: code and fonts`, value: median('weight'), unit: 'kB', goal: 450 },
+    { name: `${name}: code and fonts`, value: median('weight'), unit: 'kB', goal: 390 },
   ]
 }
 export default restart

@@ -36,7 +36,7 @@ async function figuresOf(country: string, newApp: () => Promise<App>): Promise<F
   return [
     { name: 'splash painted, median', value: median('splash'), unit: 'ms', goal: 500 },
     { name: 'cold start to sign-in, median', value: median('usable'), unit: 'ms', goal: 1800 },
-    { name: 'sign-in’s code and fonts, gzipped', value: weight, unit: 'kB', goal: 400 },
+    { name: 'sign-in’s code and fonts, gzipped', value: weight, unit: 'kB', goal: 350 },
     { name: 'typing delay in a field, p98', value: percentile(delays, 98), unit: 'ms', goal: 80 },
   ]
 }

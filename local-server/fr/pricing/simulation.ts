@@ -131,7 +131,9 @@ export const frPricing: Area = (world) => {
               ? 'member'
               : 'member and company',
         salary: followsSalary ? (asked.monthly_salary_in_cents ?? 'unknown') : null,
-        isAlsaceMoselle: asked.beneficiaries.some((one) => one.primary_is_alsace_moselle),
+        isAlsaceMoselle:
+          policy?.primaryIsOnAlsaceMoselleRegime === true ||
+          asked.beneficiaries.some((one) => one.primary_is_alsace_moselle),
         discount: members.household(me).some(({ user }) => switches['welcome-discount'].has(user.id))
           ? welcomeDiscount()
           : null,

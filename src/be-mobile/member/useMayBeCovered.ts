@@ -9,12 +9,17 @@ import { useCoverEnd } from './useCoverEnd'
  */
 export function useMayBeCovered(
   userId: Id | undefined,
-  care: 'hospitalization' | 'dental' | 'severeIllness',
-): boolean | undefined {
+  care: 'hospitalization' | 'dental' | 'severeIllness' | 'assistanceAbroad',
+) {
   const { hasEnded } = useCoverEnd()
-  const { data: cover } = useHealthCoverageQuery(userId)
+  const cover = useHealthCoverageQuery(userId)
   const flexben = useFlexbenInfoQuery(userId)
-  if (hasEnded || cover?.[care]) return true
-  if (!cover || (!flexben.data && !flexben.isFetched)) return undefined
-  return flexben.data?.isFlexbenCoverageOnHold === true
+  const missing = [cover, flexben].filter(({ data }) => !data)
+  const mayBeCovered =
+    hasEnded || cover.data?.[care] || (missing.length ? undefined : flexben.data?.isFlexbenCoverageOnHold)
+  return {
+    mayBeCovered,
+    hasFailed: missing.some(({ error }) => error),
+    retry: () => Promise.all(missing.map(({ refetch }) => refetch())),
+  }
 }

@@ -94,8 +94,11 @@ test('a visit before the first day of the cover is at the member’s expense, an
   expect(await screen.findAllByText(/you’d pay for it yourself/, {}, slowly)).toHaveLength(1)
 })
 
-test('claims outlast the option that paid them, but no new one is offered', async () => {
-  await start(6101, ['kivo_tirvela'])
+test.each([
+  ['the option that paid them', ['kivo_tirvela'], []],
+  ['the cover, whose last contract the phone still has', [], [{ type: 'reimbursements' }]],
+])('claims outlast %s, but no new one is offered', async (_, types, options) => {
+  await start(6101, types, { options })
   expect(await open('Payments')).toBe('Payments')
   await screen.findByText(/^Your cover doesn’t pay anything back/, {}, slowly)
   expect(screen.queryByText('Request a reimbursement')).toBeNull()
@@ -153,4 +156,12 @@ test('what the server refuses says so, and its papers can be saved', async () =>
   await screen.findAllByText(/^Kivo didn’t accept it/, {}, slowly)
   fireEvent.press(screen.getByText('invoice.pdf'))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DocumentPreview'), slowly)
+})
+
+test('a visitor who calls a clinic isn’t told to say that they are insured', async () => {
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  act(() => rootNavigation.navigate('ClinicDetails', { doctorId: 'zc-1' }))
+  fireEvent.press(await screen.findByText('910 000 001', {}, slowly))
+  await screen.findByText(/^If you’re already covered by Kivo/, {}, slowly)
 })

@@ -12,10 +12,10 @@ const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nut
 export function useMayClaim() {
   const { data: contract } = useContractInfoQuery()
   const covers = listedSoFar(useGetUserEnrollments().data).filter(isEnrollmentInsurance)
+  // The phone keeps the last contract it was told, with its add-ons, also once the cover has ended.
+  if (!covers.length) return false
   if (covers.some(({ type }) => type === 'kivo_dravo')) return true
-  if (contract) return contract.options.some(({ type }) => PAYING_BACK.includes(type))
-  // Once the cover has ended, there may be no contract either.
-  return covers.length ? undefined : false
+  return contract?.options.some(({ type }) => PAYING_BACK.includes(type))
 }
 
 /** Claims outlast the cover that pays them, also one that has yet to leave the phone. Unknown counts as yes. */

@@ -2,8 +2,10 @@ import type { PrivacySetting } from '@/api-sdk/common/privacy'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { beneficiariesToShow } from './beneficiariesToShow'
 
-const household = ['primary', 'partner', 'child'].map(
-  (type, index) => ({ type, userId: 101 + index, insuranceProfileId: 201 + index }) as Beneficiary,
+/** The last is a teenager with a login. */
+const household = ['primary', 'partner', 'child', 'child'].map(
+  (type, index) =>
+    ({ type, userId: 101 + index, insuranceProfileId: 201 + index, hasAccount: index !== 2 }) as Beneficiary,
 )
 
 const setting = (userId: number, type: PrivacySetting['type'], towards: number) => [
@@ -11,11 +13,11 @@ const setting = (userId: number, type: PrivacySetting['type'], towards: number) 
 ]
 
 test.each([
-  ['nothing is set', [], [101, 102, 103]],
+  ['nothing is set', [], [101, 102, 103, 104]],
   ['the settings are unknown', undefined, [101, 103]],
-  ['he forbids it', setting(102, 'forbids_access_to_insurance_data', 101), [101, 103]],
-  ['she hides his', setting(101, 'hides_insurance_data', 102), [101, 103]],
-  ['she forbids him hers', setting(101, 'forbids_access_to_insurance_data', 102), [101, 102, 103]],
+  ['he forbids it', setting(102, 'forbids_access_to_insurance_data', 101), [101, 103, 104]],
+  ['she hides his', setting(101, 'hides_insurance_data', 102), [101, 103, 104]],
+  ['she forbids him hers', setting(101, 'forbids_access_to_insurance_data', 102), [101, 102, 103, 104]],
 ])('whom the holder sees when %s', (_, settings, seen) => {
   expect(beneficiariesToShow(household, '101', settings).map(({ userId }) => userId)).toEqual(seen)
 })

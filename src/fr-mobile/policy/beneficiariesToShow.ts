@@ -10,7 +10,10 @@ const profileOf = ({ insuranceProfileId: id, userId, firstName }: Beneficiary) =
   firstName: firstName ?? '',
 })
 
-/** Whose cares the member may see. While the privacy settings aren't known, no other adult's. */
+/**
+ * Whose cares the member may see. While the privacy settings aren't known, those of nobody who may have chosen some: that
+ * takes an account, which a teenager can have too.
+ */
 export function beneficiariesToShow(
   household: readonly Beneficiary[],
   userId: Id | null,
@@ -19,7 +22,7 @@ export function beneficiariesToShow(
   const member = household.find((one) => isMember(one, userId))
   return household.filter((one) => {
     if (one === member) return true
-    if (!member || !settings) return one.type === 'child'
+    if (!member || !settings) return one.type === 'child' && !one.hasAccount
     return sightOf(profileOf(one), profileOf(member), settings) === 'visible'
   })
 }

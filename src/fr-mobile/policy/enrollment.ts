@@ -16,6 +16,8 @@ export const isInactiveBeneficiary = (profile: Profile) =>
 export const isBeneficiary = (profile: Profile) =>
   isRelative(profile.currentEnrollmentType) || isInactiveBeneficiary(profile)
 
+type Listed = Pick<Beneficiary, 'isEnded' | 'isCancelled' | 'type' | 'insuranceProfileId'>
+
 /** The holder stays in the family's list after the policy's end. */
-export const isBeneficiaryActive = (person: Pick<Beneficiary, 'isEnded' | 'type' | 'insuranceProfileId'>) =>
-  (!person.isEnded || person.type === 'primary') && Boolean(person.insuranceProfileId)
+export const isBeneficiaryActive = ({ isEnded, isCancelled, type, insuranceProfileId }: Listed) =>
+  ((!isEnded && !isCancelled) || type === 'primary') && Boolean(insuranceProfileId)

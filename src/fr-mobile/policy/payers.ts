@@ -66,9 +66,6 @@ export function getPayers({ policy, billing, leaveStart }: Facts, today = readTo
   return billing ? getEmployeePayers(billing, leaveStart, day) : allFrom('account')
 }
 
-/** Whether an employee pays for relatives through a contract of their own, beside the payslip. */
-export const areRelativesBilled = ({ isShared, relatives }: Payers) => isShared && relatives === 'account'
-
 interface LeaveSettings {
   employmentId?: number | null
   isCovered: boolean

@@ -14,7 +14,7 @@ import {
   hasStarted,
   readToday,
 } from '@/foundation/dates'
-import { getCoverPeriod } from './coverPeriod'
+import { getCoverPeriod, isLeavingPolicy } from './coverPeriod'
 import { isPrimary } from './enrollment'
 import { policyIsAni } from './policyRules'
 
@@ -61,8 +61,11 @@ export const getHeldOption = ({ hasOption, policyOptionContract }: PolicyOptionS
   hasOption ? policyOptionContract : null
 
 /** What is to come for an option, and when. */
-export function getOptionNews({ startDate, endDate, upgrade }: PolicyOptionContract) {
-  if (endDate) return { news: 'ends', on: endDate } as const
+export function getOptionNews(option: PolicyOptionContract, policy: Policy) {
+  const { startDate, endDate, upgrade } = option
+  // The end of the cover can't be taken back, and may come before the option's own.
+  const news = isLeavingPolicy(policy, option) ? 'ends' : 'endsWithCover'
+  if (endDate) return { news, on: getCoverPeriod(policy, option).lastDay } as const
   if (upgrade) return { news: 'upgrades', on: upgrade.startDate } as const
   return hasStarted(startDate, readToday()) ? undefined : ({ news: 'starts', on: startDate } as const)
 }

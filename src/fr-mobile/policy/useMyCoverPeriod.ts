@@ -1,4 +1,5 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { chooseCurrentUserState } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { useToday } from '@/foundation/today'
@@ -8,7 +9,7 @@ import { getCoverPeriod } from './coverPeriod'
 export function useMyCoverPeriod(policy: Policy | null | undefined) {
   const states = useUserStatesQuery(useCurrentUserId(), false, false).data
   // A relative's state is their enrollment on the policy, like their record in the family's list. An employee's is the
-  // job, which may end before the cover.
-  const own = states?.find(({ type, policyId }) => type === 'beneficiary' && isSameId(policyId, policy?.id))
-  return getCoverPeriod(policy, own, useToday())
+  // job, which may end before the cover. Whoever has left and come back has two.
+  const own = states?.filter(({ type, policyId }) => type === 'beneficiary' && isSameId(policyId, policy?.id))
+  return getCoverPeriod(policy, chooseCurrentUserState(own).currentUserState, useToday())
 }

@@ -3,11 +3,18 @@ import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import { beneficiaryShape, type Beneficiary } from '../records/insuranceProfile'
 
-/** The household, with the member. */
+const isPast = ({ isEnded, isCancelled }: Beneficiary) => isEnded || isCancelled
+
+/**
+ * The household, with the member. Whoever has left and come back is in it twice, and so is somebody whose first addition
+ * was cancelled: what holds comes first, so that whoever looks for a person finds that.
+ */
 export const useBeneficiariesQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { userId }, 'beneficiaries'],
   get: url<Beneficiary[]>`/users/${userId}/beneficiaries`,
   shape: [beneficiaryShape],
+  pick: (household) => [...household].sort((a, b) => Number(isPast(a)) - Number(isPast(b))),
+  pickedShape: [beneficiaryShape],
 }))
 
 const familyOn = (policyId: Id) => url<Beneficiary[]>`/policies/${policyId}/beneficiaries`

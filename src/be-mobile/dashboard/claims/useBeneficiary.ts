@@ -6,7 +6,7 @@ import { useCoverEnd } from '../../member/useCoverEnd'
 import { isWaitingPeriodActive } from '../coverage/delays/delays'
 import { useClaim } from './context'
 
-export type CoverageContext = 'ended' | 'on_hold' | 'waiting_period' | undefined
+type CoverageContext = 'ended' | 'on_hold' | 'waiting_period' | undefined
 
 /** What the steps say about the chosen person. A claim can be sent without any of it. */
 export function useBeneficiary() {

@@ -8,9 +8,10 @@ import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { noCoverage } from '../../member/coverageStatus'
+import { hasCoverToExtend } from '../../member/coverageStatus'
 import { useBeNavigation } from '../../typed'
 import { childrenToTellOf } from './child-of-25/premiumIncrease'
+import { useForgetAssignments } from './flexben/slice'
 import { entryOf } from './people'
 
 /** Opens, over the tabs, what the family's cover needs from the member. */
@@ -30,7 +31,9 @@ export function useFamilyChecks() {
     hasOpened.current = isLinkingNeeded
   }, [isReady, isLinkingNeeded, navigation])
 
-  useShowPremiumIncreaseNoticeIfNeeded(isReady && isOnTop && isLinkingNeeded === false)
+  const isDone = isReady && isOnTop && isLinkingNeeded === false
+  useForgetAssignments(isDone)
+  useShowPremiumIncreaseNoticeIfNeeded(isDone)
 }
 
 /** Nothing while that isn't known. */
@@ -39,27 +42,28 @@ function useIsFlexbenLinkingNeeded() {
   return status === undefined ? undefined : status?.flexbenChoiceLinkingNeeded === true
 }
 
-/**
- * Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. Once the
- * cover has a last day nobody does: a child who is removed would only lose the time that is left.
- */
+/** Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const navigation = useBeNavigation()
   const userId = useCurrentUserId()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  const coverGoesOn = info && !noCoverage(info) && !info.coverageEndDate
+  const isCovered = hasCoverToExtend(info, today)
+  const lastDay = info?.coverageEndDate
   const { data: dependents } = useDependentsQuery({})
-  const toTellOf = useMemo(() => dependents && childrenToTellOf(dependents, today), [dependents, today])
+  const toTellOf = useMemo(
+    () => dependents && childrenToTellOf(dependents, today, lastDay),
+    [dependents, today, lastDay],
+  )
   const checked = useRef<typeof toTellOf>(undefined)
 
   useEffect(() => {
-    if (!mayOpen || !coverGoesOn || !toTellOf || checked.current === toTellOf) return
+    if (!mayOpen || !isCovered || !toTellOf || checked.current === toTellOf) return
     checked.current = toTellOf
     if (!toTellOf.length || entryOf(dependents, userId)?.type !== 'primary') return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
     )
     navigation.navigate('PremiumIncreaseNotice', { dependentUserIds: toTellOf.map(({ user }) => user.id) })
-  }, [mayOpen, coverGoesOn, userId, dependents, toTellOf, navigation])
+  }, [mayOpen, isCovered, userId, dependents, toTellOf, navigation])
 }

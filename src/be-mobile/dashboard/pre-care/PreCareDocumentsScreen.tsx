@@ -29,8 +29,8 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
   const isProposed = ({ user, insuranceProfile }: BeDependent) =>
     insuranceProfileId ? insuranceProfile?.id === insuranceProfileId : isSameId(user.id, memberId)
   const person = dependents.find(({ id }) => id === chosenId) ?? dependents.find(isProposed)
-  const cover = useHealthCoverageQuery(person?.user.id)
-  const mayBeCovered = useMayBeCovered(person?.user.id, 'severeIllness')
+  const { data: cover } = useHealthCoverageQuery(person?.user.id)
+  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(person?.user.id, 'severeIllness')
 
   if (people.isPending) return <LoadingScreenContainer />
   if (!person || !memberId)
@@ -53,8 +53,8 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
           />
         )}
         <CoverNote person={person} />
-        {cover.data && mayBeCovered === false && (
-          <PreCareNotCovered beneficiary={person.user} healthCoverage={cover.data} />
+        {cover && mayBeCovered === false && (
+          <PreCareNotCovered beneficiary={person.user} healthCoverage={cover} />
         )}
         {mayBeCovered && (
           <>
@@ -67,13 +67,13 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
           </>
         )}
         {mayBeCovered === undefined &&
-          (cover.data || !cover.isFetched ? (
-            <Loader color="brand" />
-          ) : (
+          (hasFailed ? (
             <IncompleteNotice
               message={t('app:preCare.coverFailed', { firstName: person.user.firstName ?? '' })}
-              onRetry={cover.refetch}
+              onRetry={retry}
             />
+          ) : (
+            <Loader color="brand" />
           ))}
       </VStack>
     </StepPage>

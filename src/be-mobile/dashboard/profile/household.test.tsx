@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { beFamilies } from '@local-server/be/families'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
@@ -213,9 +213,10 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
 
 test.each([
   [null, 'PremiumIncreaseNotice'],
+  [day(150), 'PremiumIncreaseNotice'],
   [day(20), 'Home'],
   [day(-10), 'Home'],
-])('a child of almost 25 can stay insured, unless the cover ends, as on %s', async (lastDay, page) => {
+])('a child of almost 25 can stay insured, unless the cover soon ends, as on %s', async (lastDay, page) => {
   await turnOn(LOTTE, 'child-of-almost-25')
   person(LOTTE).policy.coverage.coverageEndDate = lastDay
   await start(LOTTE)
@@ -240,6 +241,46 @@ test('a covered stay after the last day of the cover isn’t promised any more',
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await waitFor(() => expect(texts().join()).toMatch(/The last day of your cover is .* before this stay/))
   expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+})
+
+test('the care after a covered stay isn’t promised beyond the last day of the cover', async () => {
+  person(LOTTE).policy.coverage.coverageEndDate = day(60)
+  await start(LOTTE)
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await see('This stay is covered.')
+  expect(texts().join()).toMatch(/The last day of your cover is .* Ask us what we still pay after that/)
+})
+
+test('while the choice of benefits is on hold, nobody is turned away as not covered', async () => {
+  await turnOn(LOTTE, 'cover-on-hold')
+  Object.assign(person(NOOR).healthCoverage, { hospitalization: false, assistanceAbroad: false })
+  await start(LOTTE)
+  server.fault({ path: `/users/${NOOR}/flexben_info`, status: 502, times: 3 })
+  await open('Hospitalization')
+  await press('Illness')
+  await see('We couldn’t load Noor’s cover.')
+  await press('Try again')
+  await press('Noor')
+  await see('How long is the stay?')
+  await open('TravelAssistanceScreen')
+  await waitFor(() => expect(texts().join()).toMatch(/Noor: 412 087 367/))
+})
+
+test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {
+  await turnOn(LOTTE, 'flexible-benefits')
+  const plan = person(LOTTE).policy.flexben!
+  await start(LOTTE)
+  await press('Nobody linked yet')
+  await press(/^Noor/)
+  expect(texts()).toContain('Noor Benali')
+  for (const isNeeded of [false, true]) {
+    cleanup()
+    plan.flexbenChoiceLinkingNeeded = isNeeded
+    await renderApp(BeApp)
+    await see(isNeeded ? 'Who is each cover for?' : 'Your care')
+    await pause()
+  }
+  expect(texts()).not.toContain('Noor Benali')
 })
 
 test.each([

@@ -30,7 +30,7 @@ export function InPersonAppointmentCard({ appointment }: { appointment: BookingD
             {details.filter(Boolean).join('\n')}
           </Text>
           {isUncovered && (
-            <Text size="size14" color="warning700">
+            <Text size="size14" color="warning700HighContrast">
               {t('app:booking.visitNotCovered')}
             </Text>
           )}

@@ -1,5 +1,4 @@
 import { Alert } from '@/design-system'
-import { isLeavingPolicy } from '../../policy/coverPeriod'
 import { getHeldOption, getOptionNews } from '../../policy/policyOptions'
 import { useT } from '../../typed'
 import type { OptionOffer } from './choices'
@@ -8,12 +7,9 @@ import type { OptionOffer } from './choices'
 export function OptionNews({ offer: { policy, settings } }: { offer: OptionOffer }) {
   const t = useT()
   const option = getHeldOption(settings)
-  const coming = option && getOptionNews(option)
+  const coming = option && getOptionNews(option, policy)
   if (!coming) return null
+  const { news, on } = coming
   const optionNumber = option.upgrade?.optionNumber ?? option.optionNumber
-  // The end of the cover can't be taken back.
-  const news = coming.news === 'ends' && !isLeavingPolicy(policy, option) ? 'endsWithCover' : coming.news
-  return (
-    <Alert variant="informative" description={t(`app:heldOption.${news}`, { optionNumber, on: coming.on })} />
-  )
+  return <Alert variant="informative" description={t(`app:heldOption.${news}`, { optionNumber, on })} />
 }

@@ -1,7 +1,7 @@
 import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
-import { getOptionStart } from '../../policy/policyOptions'
+import { getOptionNews, getOptionStart } from '../../policy/policyOptions'
 import {
   canEndOption,
   getChoice,
@@ -86,4 +86,11 @@ test.each([
 
 test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {
   expect([held({}), held({ startDate: day(1) })].map(getLastDay)).toEqual([dayOfMonth(1, 0), undefined])
+})
+
+test.each([
+  [null, { news: 'ends', on: dayOfMonth(2, 0) }],
+  [dayOfMonth(1, 0), { news: 'endsWithCover', on: dayOfMonth(1, 0) }],
+])('an option never outlasts the cover, whose last day is %s', (endDate, news) => {
+  expect(getOptionNews(held({ endDate: dayOfMonth(2, 0) }), offerOf({ endDate }).policy)).toEqual(news)
 })

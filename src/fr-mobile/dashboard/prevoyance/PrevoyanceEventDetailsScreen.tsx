@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberWorkStoppageQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
@@ -6,16 +6,14 @@ import { Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
+import { useLeaveFor } from '../../links/useLeaveFor'
 import { useOpen, useT, type FrScreen, type Open } from '../../typed'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { MissingInformationAlert } from './MissingInformationAlert'
 import { PrevoyanceDocumentsSection } from './PrevoyanceDocumentsSection'
 import { getMissingDocuments } from './rules'
 
-export default function PrevoyanceEventDetailsScreen({
-  navigation,
-  route,
-}: FrScreen<'PrevoyanceEventDetails'>) {
+export default function PrevoyanceEventDetailsScreen({ route }: FrScreen<'PrevoyanceEventDetails'>) {
   const { prevoyanceEventId, prevoyanceEventType } = route.params
   const t = useT()
   const open = useOpen()
@@ -23,9 +21,10 @@ export default function PrevoyanceEventDetailsScreen({
   const query = useMemberWorkStoppageQuery(prevoyanceEventId, { enabled: isWorkStoppage })
   const refresh = useRefresh('prevoyance_event', [query])
 
+  const leave = useEffectEvent(useLeaveFor('InsuranceTab', { subTab: 'prevoyance' }))
   useEffect(() => {
-    if (!isWorkStoppage) navigation.navigate('InsuranceTab', { subTab: 'prevoyance' })
-  }, [isWorkStoppage, navigation])
+    if (!isWorkStoppage) leave()
+  }, [isWorkStoppage])
   if (!isWorkStoppage) return null
 
   const workStoppage = query.data

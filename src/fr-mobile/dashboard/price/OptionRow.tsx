@@ -11,7 +11,7 @@ import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
 import { useOpen, useT } from '../../typed'
 import type { Cover } from './useCover'
 
-const PERIODS = { starts: 'from', ends: 'until', upgrades: 'now' } as const
+const PERIODS = { starts: 'from', ends: 'until', endsWithCover: 'until', upgrades: 'now' } as const
 
 const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
 
@@ -27,7 +27,7 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
 
   const held = getHeldOption(options)
   if (held) {
-    const coming = getOptionNews(held)
+    const coming = getOptionNews(held, policy)
     const period = coming ? PERIODS[coming.news] : 'now'
     return (
       <ListItem

@@ -95,7 +95,7 @@ async function read(name: string, params?: object) {
       const now = wordsIn(screen.toJSON() as Drawn)
       looks = now !== before || queryClient.isFetching() ? 0 : looks + 1
       before = now
-      if (looks < 5) throw new Error(`${name} never comes to rest`)
+      if (looks < 10) throw new Error(`${name} never comes to rest`)
     },
     { interval: 5 },
   )
@@ -176,6 +176,17 @@ function payInFull() {
   Object.assign(contract, { currentParticipation: 100, currentParticipationPerBeneficiary: all })
 }
 
+/** The local regime of Alsace-Moselle pays a part of what Kivo would. */
+function moveToStrasbourg() {
+  change(140, { primaryIsOnAlsaceMoselleRegime: true })
+  const { contract } = server.world.state(frMembers).coverOf(memberOf(140))!
+  const alsaceMosellePriceRules = {
+    ...contract.priceRules!,
+    primaryPrice: contract.priceRules!.primaryPrice * 0.75,
+  }
+  Object.assign(contract, { hasAlsaceMoselle: true, alsaceMosellePriceRules })
+}
+
 const leaveOf = (id: number) => server.world.state(frUnpaidLeaves).of(memberOf(id))!
 
 /** Her leave has begun. With the mandate, she pays for all of it. */
@@ -199,9 +210,9 @@ function joinLater(id: number) {
 }
 
 function changeJobs(id: number) {
-  cover(id, '2022-01-01', day(20))
+  cover(id, '2022-01-01', dayOfMonth(2, 0))
   const { states } = memberOf(id)
-  const next = { ...states[0]!, ...period(day(21)), id: 999, policyId: undefined }
+  const next = { ...states[0]!, ...period(dayOfMonth(2)), id: 999, policyId: undefined }
   states.push({ ...next, companyDisplayName: 'Studio Caravelle' })
 }
 
@@ -232,6 +243,16 @@ test.each<[string, number, string, () => unknown, string]>([
     AS_EMPLOYEE,
     () => turn(140, 'salary-prices'),
     `€12.4 - €37.2, ${USUAL}`,
+  ],
+  [
+    'who has a discount in Alsace-Moselle',
+    140,
+    AS_EMPLOYEE,
+    () => {
+      moveToStrasbourg()
+      return turn(140, 'welcome-discount')
+    },
+    `€8.6, ${USUAL}`,
   ],
   ['who has a discount', 140, AS_EMPLOYEE, () => turn(140, 'welcome-discount'), `€14.8, ${USUAL}`],
   ['who is debited for the family', 171, AS_EMPLOYEE, () => {}, USUAL],

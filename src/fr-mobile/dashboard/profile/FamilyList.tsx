@@ -18,7 +18,8 @@ export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCov
   const open = useOpen()
   const userId = useCurrentUserId()
   const statuses = useTeletransmissionStatusQuery({ userId }).data
-  const listed = family.filter((one) => isBeneficiaryActive(one) || isMember(one, userId))
+  const me = family.find((one) => isMember(one, userId))
+  const listed = family.filter((one) => isBeneficiaryActive(one) || one === me)
   return (
     <Card paddingVertical={4}>
       {inListOrder(listed, userId).map((one) => (

@@ -35,7 +35,10 @@ export const quotes: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     QuoteCareDetailsModal: { load: () => import('./page/QuoteCareDetailsScreen'), as: 'sheet' },
     QuoteOptionComparisonModal: { load: () => import('./page/QuoteOptionComparisonScreen'), as: 'sheet' },
     QuoteRequiredFormat: () => import('./page/QuoteRequiredFormatScreen'),
-    QuoteReprocessFlowReprocess: () => import('./reprocess/QuoteReprocessScreen'),
+    QuoteReprocessFlowReprocess: {
+      load: () => import('./reprocess/QuoteReprocessScreen'),
+      getId: ({ quoteID }) => String(quoteID),
+    },
     QuoteReprocessFlowSuccess: { load: () => import('./reprocess/QuoteSuccessScreen'), as: 'sheet' },
     QuoteDocuments: () => import('./send/QuoteDocumentsScreen'),
     LightSuccessfulDocUpload: { load: () => import('./send/LightSuccessfulDocUploadScreen'), as: 'sheet' },

@@ -44,8 +44,11 @@ const change = (purpose: string, payment?: UnfinishedPayment) =>
 
 /** They outlast a restart, and go at the sign-out with the member's other secrets. */
 export const unfinishedPayments = {
-  /** Whether there is any whose purpose begins so. */
-  has: async (start: string) => Object.keys(await read()).some((purpose) => purpose.startsWith(start)),
+  /** What the latest is for, among those whose purpose begins so. An older one may have been refused. */
+  latestPurpose: async (start: string) =>
+    Object.entries(await read())
+      .filter(([purpose]) => purpose.startsWith(start))
+      .sort(([, one], [, other]) => other.since - one.since)[0]?.[0],
   find: (purpose: string) => read().then((all): UnfinishedPayment | undefined => all[purpose]),
   keep: (purpose: string, payment: UnfinishedPayment) => change(purpose, payment),
   forget: (purpose: string) => change(purpose),

@@ -20,10 +20,10 @@ export async function handToPayment(uri: string) {
 }
 
 /** Whether this member left for the bank. Its link may come once another has signed in, and would tell them of it. */
-export const hasLeftForBank = () => unfinishedPayments.has(REPAYMENT)
+export const hasLeftForBank = async () => (await unfinishedPayments.latestPurpose(REPAYMENT)) !== undefined
 
-/** The debt for which they did, among those that are still due. */
+/** The debt for which they did, if it is among those that are still due. */
 export async function findLeftForBank(debts: OverpaymentBalance[]) {
-  for (const debt of debts) if (await unfinishedPayments.find(repaymentOf(debt.userId))) return debt
-  return undefined
+  const purpose = await unfinishedPayments.latestPurpose(REPAYMENT)
+  return debts.find(({ userId }) => repaymentOf(userId) === purpose)
 }

@@ -15,7 +15,7 @@ export default function DentalQuoteDocumentsScreen() {
   const t = useT()
   const { beneficiaryId, person, firstName = '' } = useBeneficiary()
   const { data: cover } = useHealthCoverageQuery(beneficiaryId)
-  const mayBeCovered = useMayBeCovered(beneficiaryId, 'dental')
+  const { mayBeCovered } = useMayBeCovered(beneficiaryId, 'dental')
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>

@@ -21,7 +21,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
   const { isEnabled } = useFeatureFlags()
   const { claim, chooseReason } = useClaim()
   const { reason, documentsToUpload } = claim.item
-  const { beneficiaryId, person, firstName, coverageContext } = useBeneficiary()
+  const { beneficiaryId, person, firstName } = useBeneficiary()
   const [comment, setComment] = useState('')
   const { handleGetReimbursed, isUploading, isSent, isKept, message } = useSendClaim(comment)
   const onLeave = useOnLeave(isUploading, isKept)
@@ -67,7 +67,6 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
       </VStack>
       <GetReimbursedSuccess
         visible={isSent}
-        coverageContext={coverageContext}
         onClose={() => navigation.navigate('Home', { tab: 'documentsJournal' })}
       />
     </ScreenContainer>

@@ -1,28 +1,32 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useIsCareHidden } from '../../../member/forWhom'
 import { useT } from '../../../typed'
-import { useClaim } from '../context'
-import type { CoverageContext } from '../useBeneficiary'
+import { useBeneficiary } from '../useBeneficiary'
 
 interface Props {
   visible: boolean
-  coverageContext: CoverageContext
   onClose(): void
 }
 
-export function GetReimbursedSuccess({ visible, coverageContext, onClose }: Props) {
+export function GetReimbursedSuccess({ visible, onClose }: Props) {
   const t = useT()
-  const isHidden = useIsCareHidden(useClaim().claim.beneficiaryId)
+  const { beneficiaryId, firstName, coverageContext } = useBeneficiary()
+  const isHidden = useIsCareHidden(beneficiaryId)
+
+  function message() {
+    // Their papers would seem lost.
+    if (isHidden) return t('app:postCare.hiddenSuccessParagraph', { firstName })
+    return t(
+      coverageContext === 'on_hold' ? 'app:postCare.onHoldSuccessParagraph' : 'app:postCare.successParagraph',
+    )
+  }
+
   return (
     <BottomSheet.Modal
       visible={visible}
       emojis={['🎊']}
       title={t('app:postCare.successTitle')}
-      message={t(
-        coverageContext === 'on_hold'
-          ? 'app:postCare.onHoldSuccessParagraph'
-          : 'app:postCare.successParagraph',
-      )}
+      message={message()}
       onClose={onClose}
     >
       <BottomSheet.Actions>

@@ -2,6 +2,7 @@ import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Loader, Text } from '@/design-system'
 import { formatAssurCardNumber } from '../../../formats/formats'
+import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import { useT } from '../../../typed'
 import { useCoverNote } from '../delays/useCoverNote'
 import { RetryAlert } from '../RetryAlert'
@@ -9,26 +10,27 @@ import { RetryAlert } from '../RetryAlert'
 export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) {
   const { user, insuranceProfile } = dependent
   const t = useT()
-  const { data: cover, error, isFetching, refetch } = useHealthCoverageQuery(user.id)
+  const { data: cover } = useHealthCoverageQuery(user.id)
+  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(user.id, 'assistanceAbroad')
   const note = useCoverNote(dependent, cover?.waitingPeriod)
   const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
-  if (!cover && error && !isFetching)
+  if (mayBeCovered === undefined && hasFailed)
     return (
       <Box role="listitem">
-        <RetryAlert title={`${user.firstName}: ${cardNumber}`} onRetry={refetch} />
+        <RetryAlert title={`${user.firstName}: ${cardNumber}`} onRetry={retry} />
       </Box>
     )
 
   return (
     <HStack role="listitem" gap="$px8" sx={{ alignItems: 'center' }}>
       <Text aria-hidden>•</Text>
-      {cover ? (
-        <Text selectable sx={{ flex: 1 }}>
-          {user.firstName}: {cover.assistanceAbroad ? cardNumber : t('app:preCare.notCovered')}
-          {cover.assistanceAbroad && note ? ` (${note})` : null}
-        </Text>
-      ) : (
+      {mayBeCovered === undefined ? (
         <Loader size="sm" color="brand" />
+      ) : (
+        <Text selectable sx={{ flex: 1 }}>
+          {user.firstName}: {mayBeCovered ? cardNumber : t('app:preCare.notCovered')}
+          {mayBeCovered && note ? ` (${note})` : null}
+        </Text>
       )}
     </HStack>
   )

@@ -3,6 +3,7 @@ import { arrivals } from '@local-server/common/uploads'
 import { beFamilies } from '@local-server/be/families'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import BeApp from '@/be-mobile/BeApp'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
@@ -89,4 +90,23 @@ test('a claim can be left while it is sent, and the next one goes with its own p
   await press('Send my request')
   await screen.findByText('Your request has been sent')
   expect(arrived()).toEqual(['doctor', 'psychologist'])
+})
+
+test('whoever claims for somebody who hides their care is told why the papers aren’t in the list', async () => {
+  const { byId, privacySettings } = server.world.state(beFamilies)
+  privacySettings.push({
+    userId: 2102,
+    insuranceProfileId: byId(2102)!.profile.id,
+    subjectInsuranceProfileId: byId(2101)!.profile.id,
+    type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
+    value: true,
+  })
+  await start()
+  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2102 }))
+  await press('Consultations and therapy')
+  await press('Visit to a GP')
+  await addInvoice('doctor')
+  await isAt('GetReimbursed')
+  await press('Send my request')
+  await screen.findByText(/Karim’s care is hidden from you/)
 })

@@ -20,12 +20,21 @@ function isAroundAgeLimit(birthDate: string, today: string) {
   return addMonths(limit, -1) <= day && day <= addMonths(limit, 1)
 }
 
+/** A child who is removed shortly before the last day of the cover would only lose the time that is left. */
+const isWorthDeciding = (birthDate: string, lastDay: string | null | undefined) =>
+  !lastDay || parseDate(lastDay) >= addMonths(ageLimitDay(birthDate), 1)
+
 /** The children within a month of the age limit, on either side, of whom the member hasn't been told. */
-export const childrenToTellOf = (dependents: readonly BeDependent[], today: string) =>
+export const childrenToTellOf = (
+  dependents: readonly BeDependent[],
+  today: string,
+  lastDay?: string | null,
+) =>
   dependents.filter(
     ({ type, user: { id, birthDate } }) =>
       type === 'child' &&
       birthDate &&
       isAroundAgeLimit(birthDate, today) &&
+      isWorthDeciding(birthDate, lastDay) &&
       !getHasUserSeenPremiumIncreaseNotice(id),
   )

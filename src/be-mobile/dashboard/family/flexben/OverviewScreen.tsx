@@ -27,7 +27,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
   const t = useT()
   const status = useFlexbenStatusQuery()
   const dependents = useDependentsQuery({ includeOwn: false })
-  const { entries, forget } = useFlexbenDependentLinkingState()
+  const { entries } = useFlexbenDependentLinkingState()
   const linking = useLinkFlexbenDependentsMutation()
   const { guard, isSending, isDone, failure } = useSendGuard()
   // The pressed entry outlasts its sheet, which keeps its words while it slides away.
@@ -38,7 +38,6 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
 
   const leave = useLatest(() => {
     setIsSuccessClosed(true)
-    forget()
     close()
   })
   const isOver =

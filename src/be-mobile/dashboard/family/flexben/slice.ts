@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { useSelector } from 'react-redux'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import { linkingEntryShape, type FlexbenLinkingEntry } from '@/api-sdk/be/records/linking'
 import { wholeList } from '@/api-sdk/core/shape'
 
@@ -19,3 +20,13 @@ export const { reducer: flexbenDependentLinkingStateReducer, actions: flexbenDep
 
 export const useFlexbenDependentLinkingStateSelector = () =>
   useSelector((state: { flexbenDependentLinkingState: Linking }) => state.flexbenDependentLinkingState)
+
+/** What was assigned for a plan that is linked by now, here or on another phone, must not answer for the next one. */
+export function useForgetAssignments(isLinked: boolean) {
+  const dispatch = useDispatch()
+  const hasAny = useFlexbenDependentLinkingStateSelector().flexbenDependentLinkingState.length > 0
+  useEffect(() => {
+    if (isLinked && hasAny)
+      dispatch(flexbenDependentLinkingStateActions.update({ flexbenDependentLinkingState: [] }))
+  }, [isLinked, hasAny, dispatch])
+}

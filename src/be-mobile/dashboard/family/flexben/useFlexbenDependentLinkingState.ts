@@ -21,6 +21,5 @@ export function useFlexbenDependentLinkingState() {
     entries,
     assign: (slot: Slot, person: LinkedDependent) => store(withPerson(entries, slot, person)),
     unassign: (person: LinkedDependent) => store(withoutPerson(entries, person)),
-    forget: () => store([]),
   }
 }

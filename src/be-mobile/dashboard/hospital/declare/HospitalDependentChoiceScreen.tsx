@@ -38,16 +38,16 @@ interface ItemProps {
 
 function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
   const t = useT()
-  const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
+  const { data: cover } = useHealthCoverageQuery(dependent.user.id)
   const note = useCoverNote(dependent, cover?.waitingPeriod)
-  const mayBeCovered = useMayBeCovered(dependent.user.id, 'hospitalization')
+  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(dependent.user.id, 'hospitalization')
   const firstName = dependent.user.firstName ?? ''
 
   if (mayBeCovered === undefined)
-    return cover || !isFetched ? (
-      <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+    return hasFailed ? (
+      <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={retry} />
     ) : (
-      <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={refetch} />
+      <Loader color="brand" sx={{ marginVertical: '$px24' }} />
     )
   return (
     <SelectOptionItem

@@ -2,8 +2,9 @@ import { useState } from 'react'
 import { Box, ListItem, Screen, Text } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 import { useHospitalStep } from './context'
 import { useHospitalSearchClient, type HospitalSearchHit } from './useHospitalSearchClient'
 
@@ -14,6 +15,7 @@ interface Outcome {
 
 export default function HospitalSearchScreen() {
   const t = useT()
+  const open = useOpen()
   const { answers, goOn } = useHospitalStep()
   const searchClient = useHospitalSearchClient()
   const [{ hits, retry }, setOutcome] = useState<Outcome>({ hits: answers.hospital && [answers.hospital] })
@@ -32,7 +34,10 @@ export default function HospitalSearchScreen() {
         {retry && <IncompleteNotice message={t('app:hospitalSearchFailed')} onRetry={retry} />}
         {hits?.length === 0 && (
           <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
-            {t('app:hospitalSearchNoResult')}
+            {t('app:hospitalSearchNoResult')}{' '}
+            {t.rich('app:hospitalSearchAbroad', {
+              link: <InlineLink onPress={open('TravelAssistanceScreen')} />,
+            })}
           </Text>
         )}
       </Box>

@@ -24,7 +24,7 @@ export default function HospitalSummaryScreen() {
   const { answers, goOn } = useHospitalStep()
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
   const { data: cover } = useHealthCoverageQuery(dependent?.user.id)
-  const mayBeCovered = useMayBeCovered(dependent?.user.id, 'hospitalization')
+  const { mayBeCovered } = useMayBeCovered(dependent?.user.id, 'hospitalization')
   const { isAfterEnd } = useCoverEnd()
   const send = (
     <Button size="lg" onPress={() => goOn()}>

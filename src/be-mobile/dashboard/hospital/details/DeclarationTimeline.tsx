@@ -5,7 +5,7 @@ import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
-import { isCoveredOn } from '../../../member/coverageStatus'
+import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 import { isThreeMonthsAway } from './rules'
@@ -85,7 +85,7 @@ function HospitalInformedStep({
   )
 }
 
-/** Only the insurer knows what it pays of the days outside the cover. */
+/** Only the insurer knows what it pays of the days outside the cover. Care after its last day may have been promised before. */
 function PrePostHospiHint({
   preHospitalizationStart: start,
   postHospitalizationEnd: end,
@@ -93,13 +93,15 @@ function PrePostHospiHint({
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  if (
-    !start ||
-    !end ||
-    hasEnded(end, today) ||
-    (info && !(isCoveredOn(info, start) && isCoveredOn(info, end)))
-  )
-    return null
+  if (!start || !end || hasEnded(end, today)) return null
+  if (coverageHasEnded(info, end))
+    return (
+      <Alert
+        variant="warning"
+        description={t('app:hospitalization.afterCareAfterCover', { date: info?.coverageEndDate })}
+      />
+    )
+  if (info && !isCoveredOn(info, start)) return null
   return (
     <Alert
       color="action"

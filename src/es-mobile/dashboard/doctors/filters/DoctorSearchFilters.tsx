@@ -69,7 +69,11 @@ function PlaceFilter() {
     <>
       <Pill
         {...pill}
-        label={place ? placeLabel(place, maxLocationLabelLength) : t('app:doctorFilters.location.title')}
+        label={
+          place
+            ? placeLabel(place, maxLocationLabelLength) || t('app:locationSelection.aroundMe')
+            : t('app:doctorFilters.location.title')
+        }
       />
       <BottomSheet.Modal
         {...sheet}

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Alert, Box, ListItem, TextButton, VStack } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { links } from '@/platform/links'
+import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
 import {
   LocationSearchInput,
   type PlaceSearchOutcome,
@@ -24,16 +25,15 @@ export function LocationSelectionContent({ onLocationSelected }: { onLocationSel
   const isFocused = useLatest(useIsFocused())
   const [found, setFound] = useState<{ places: LocationSuggestion[]; outcome: PlaceSearchOutcome }>()
 
-  function choose({ label, subLabel, coordinates }: Omit<LocationSuggestion, 'id'>) {
-    setFilters({ selectedLocation: { label, subLabel, geocode: coordinates } })
+  function choose(geocode: Coordinates, { label, subLabel }: Partial<LocationSuggestion> = {}) {
+    setFilters({ selectedLocation: { label, subLabel, geocode } })
     onLocationSelected?.()
   }
 
   async function chooseAroundMe() {
     const coordinates = await aroundMe.locate()
     // The position may come after the member has left, or has chosen another place.
-    if (coordinates && isMounted.current && isFocused.current)
-      choose({ label: t('app:locationSelection.aroundMe'), coordinates })
+    if (coordinates && isMounted.current && isFocused.current) choose(coordinates)
   }
 
   const positionNotice = aroundMe.status !== 'locating' && aroundMe.status
@@ -54,7 +54,7 @@ export function LocationSelectionContent({ onLocationSelected }: { onLocationSel
           title={place.label}
           subtitle={place.subLabel}
           decorProps={{ type: 'icon', visual: 'MapLocation', variant: 'grey600' }}
-          onPress={() => choose(place)}
+          onPress={() => choose(place.coordinates, place)}
         />
       ))}
       <ListItem

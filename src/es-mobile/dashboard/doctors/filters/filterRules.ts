@@ -27,7 +27,7 @@ export const filterableLanguagesOf = (doctors: DoctorSearchResult[]) =>
     .flatMap(({ doctorLanguages }) => doctorLanguages)
     .filter((code) => FILTERABLE_LANGUAGES.includes(code))
 
-export function placeLabel(place: { label: string; subLabel?: string }, maxLength: number) {
+export function placeLabel(place: { label?: string; subLabel?: string }, maxLength: number) {
   const text = joinPresent([place.label, place.subLabel], ' ')
   return text.length > maxLength ? `${text.slice(0, maxLength)}...` : text
 }

@@ -6,7 +6,8 @@ export type TimeOfDay = 'morning' | 'afternoon' | 'evening'
 
 export interface DoctorSearchFilterValues {
   medicalSpecialty?: SpecialtyTag
-  selectedLocation?: { label: string; subLabel?: string; geocode: Coordinates }
+  /** The member's own position has no name: nobody else could tell where it is. */
+  selectedLocation?: { label?: string; subLabel?: string; geocode: Coordinates }
   onlineBooking: boolean
   /** In the order chosen. It is empty while online booking is off. */
   time: TimeOfDay[]

@@ -1,5 +1,6 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
 import { useIsInNetwork } from '../../../member/enrollments'
 import { useCoverToCome } from '../../../member/useCoverToCome'
@@ -15,11 +16,14 @@ interface Props {
 /** Before a call: the clinic knows the member under the partner network's name, not ours. */
 export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
   const t = useT()
+  const { isLoggedIn } = useIsLoggedIn()
   const date = useCoverToCome()
   const isInNetwork = useIsInNetwork()
   const origin = networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR'
 
   function advice() {
+    // A visitor may be insured already, or only from next month.
+    if (!isLoggedIn) return t('app:phoneWarningModalVisitor', { origin })
     // An appointment outlasts the cover, and so does the way to a doctor's page.
     if (isInNetwork === false) return t('app:phoneWarningModalNotCovered')
     return date

@@ -23,6 +23,7 @@ export function nextAvailabilityWording(date: Date, today: string) {
 
 export const getNextAvailabilityLabel = (date: Date, today: string, t: EsT) =>
   t(`app:booking.availabilities.${nextAvailabilityWording(date, today)}`, {
+    date,
     weekDay: formatDate(date, 'dddd'),
     month: formatDate(date, 'mmmm'),
   })

@@ -8,14 +8,15 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { useT, type FrScreen } from '../../../typed'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 
 export default function CardHealthPaymentSuccessfulScreen({
-  navigation,
   route,
 }: FrScreen<'CardHealthPaymentSuccessful' | 'DirectBillingFirstPaymentSuccess'>) {
   const { contractType, contractId } = route.params
   const t = useT()
   const cache = useQueryClient()
+  const leaveForInsurance = useLeaveFor('InsuranceTab')
   const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
   if (!last.isFetched) return <LoadingScreenContainer />
   // A notification can name a contract that isn't the member's. Any other failure says nothing of the payment.
@@ -23,7 +24,7 @@ export default function CardHealthPaymentSuccessfulScreen({
 
   function leave() {
     void cache.invalidateQueries()
-    navigation.navigate('InsuranceTab')
+    leaveForInsurance()
   }
 
   // A failure counts as pending too: right after a new try, the last payment on record may still be the old one.

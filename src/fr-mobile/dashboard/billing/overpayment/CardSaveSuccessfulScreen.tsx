@@ -4,11 +4,12 @@ import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
-import { useT, type FrScreen } from '../../../typed'
+import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useT } from '../../../typed'
 
-export default function CardSaveSuccessfulScreen({ navigation }: FrScreen<'CardSaveSuccessful'>) {
+export default function CardSaveSuccessfulScreen() {
   const t = useT()
-  const leave = () => navigation.navigate('Dashboard')
+  const leave = useLeaveFor('Dashboard')
   usePreventNavigatingBack({ customAndroidHandler: leave })
   return (
     <Box sx={{ flex: 1 }}>

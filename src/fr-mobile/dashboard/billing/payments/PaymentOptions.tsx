@@ -36,8 +36,8 @@ export function PaymentOptions({ contractId, contractType, creditTransferIban, a
         </Button>
         <PaymentNotice notice={notice} />
       </HealthPaymentStripeProvider>
-      {/* Whoever transferred it while the card's payment is unknown could pay twice. */}
-      {creditTransferIban && notice !== 'unknown' && <BankTransfer {...creditTransferIban} />}
+      {/* Whoever transferred it while a card's payment could still be taken might pay twice. */}
+      {creditTransferIban && (!notice || notice === 'failed') && <BankTransfer {...creditTransferIban} />}
     </VStack>
   )
 }

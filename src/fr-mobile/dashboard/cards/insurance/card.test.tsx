@@ -48,6 +48,21 @@ test('the card of a partner who has left a policy that runs on isn’t valid', a
   await screen.findByText('Those of your former contract', {}, slowly)
 })
 
+test('a partner who left and came back has a valid card', async () => {
+  const julien = memberOf(102)
+  const [startDate, endDate] = ['2022-01-01', day(-200)]
+  server.world.state(frMembers).all.unshift({ ...julien, enrollment: { startDate, endDate } })
+  julien.states.unshift({ ...julien.states[0]!, ...period(startDate, endDate), id: 999 })
+  await open(102, 'KivoCard')
+  await screen.findByText('People covered', {}, slowly)
+  expect(screen.queryByText(/This card isn’t valid/)).toBeNull()
+  act(() => rootNavigation.navigate('InsuranceTab'))
+  await waitFor(() => expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeEnabled(), slowly)
+  expect(screen.queryByText(/^Your cover ended on/)).toBeNull()
+  act(() => rootNavigation.navigate('UserProfileTab'))
+  expect(await screen.findAllByText(/\(you\)/i, {}, slowly)).toHaveLength(1)
+})
+
 test('a partner who may not change the address gets a new card at that address', async () => {
   server.world.state(frRights).set(memberOf(101), 'forbids_address_edition', memberOf(102), true)
   await open(102, 'RequestNewKivoCard')

@@ -43,7 +43,10 @@ export const claimDetail: Feature<Routes, keyof typeof import('./texts/fr.json')
       load: () => import('./payment/ReimbursementPaymentDetailScreen'),
       getId: ({ reimbursements }) => JSON.stringify(reimbursements),
     },
-    ReprocessInsuranceDocumentForm: () => import('./reprocess/ReprocessInsuranceDocumentFormScreen'),
+    ReprocessInsuranceDocumentForm: {
+      load: () => import('./reprocess/ReprocessInsuranceDocumentFormScreen'),
+      getId: ({ documentID }) => String(documentID),
+    },
     ReprocessInsuranceDocumentSuccess: {
       load: () => import('./reprocess/ReprocessInsuranceDocumentSuccessScreen'),
       as: 'sheet',

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frClaims } from '@local-server/fr/claims/claims'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
@@ -39,4 +40,21 @@ test.each<[MissingInfo[], string, string]>([
   await open('missing_info_notification_sent', missing)
   fireEvent.press(await screen.findByText(button, {}, slowly))
   await waitFor(() => expect(routeName()).toBe(route), slowly)
+})
+
+test('a child’s claim on hold leads to their own account, also when it is that of a parent who has left', async () => {
+  const { byId } = server.world.state(frMembers)
+  const [partner, child] = [byId(102)!, byId(103)!]
+  const currentSettlementIban = { id: 1, iban: 'FR7630004000031234567890143' }
+  for (const { user } of [partner, child]) Object.assign(user, { currentSettlementIban })
+  await server.control('/fr/members/102/switches/removed')
+  const claim = server.world.state(frClaims).all.find(({ insuranceProfileId }) => insuranceProfileId === 203)!
+  Object.assign(claim, { publicStatus: 'blocked_iban_for_user' })
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('CareEventDetail', { careEventId: claim.id }))
+  fireEvent.press(await screen.findByText('Add an IBAN', {}, slowly))
+  await screen.findByText(/Zoé/, {}, slowly)
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ ibanOwnerUserId: '103' })
 })

@@ -2,7 +2,7 @@ import { Button, Screen } from '@/design-system'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
 import { DocumentPreview } from '../../papers/preview/DocumentPreview'
 import { useDeleteDocument } from './useDeleteDocument'
@@ -18,7 +18,7 @@ export default function InsuranceDocumentPreviewScreen({
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentPreviewScreen.deleteDocument.toast.success'),
     failedText: t('app:insuranceDocumentPreviewScreen.deleteDocument.toast.failed'),
-    onDeleted: useLeaveForInsurance(),
+    onDeleted: useLeaveFor('InsuranceTab'),
   })
   const handleDelete = () => navigation.navigate('DocumentDeleteConfirmationModal', confirmation)
 

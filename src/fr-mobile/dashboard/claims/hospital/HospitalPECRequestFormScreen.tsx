@@ -9,7 +9,7 @@ import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useTypedDispatch } from '../../../store/hooks'
 import { askedStaysAddAction } from '../../../store/slices'
 import { useT, type FrScreen } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
 import { canBeRequested, toUnsentRequest, type Stay } from './stay'
@@ -22,7 +22,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
   const request = useRequestOnce()
-  const leave = useLeaveForInsurance({ subTab: 'documents' })
+  const leave = useLeaveFor('InsuranceTab', { subTab: 'documents' })
   const dispatch = useTypedDispatch()
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
 

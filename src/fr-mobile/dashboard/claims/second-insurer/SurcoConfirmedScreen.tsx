@@ -1,7 +1,7 @@
 import { Button, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { Consequence } from './Consequence'
 
@@ -14,7 +14,7 @@ const CONSEQUENCES = [
 export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed'>) {
   const { beneficiaryFirstName, isOver } = route.params
   const t = useT()
-  const leave = useLeaveForInsurance()
+  const leave = useLeaveFor('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   return (

@@ -1,11 +1,11 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useT, type FrScreen } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 
 export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) {
   const { beneficiaryFirstName } = route.params
   const t = useT()
-  const leave = useLeaveForInsurance()
+  const leave = useLeaveFor('InsuranceTab')
   const news = t(
     `frShared:surcoSuspicionFlow.surcoSuccess.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.subtitle`,
     { beneficiaryFirstName },

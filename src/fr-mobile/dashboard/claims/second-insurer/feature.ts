@@ -39,7 +39,12 @@ export const secondInsurer: Feature<Routes, keyof typeof import('./texts/fr.json
     },
     SurcoDeclaration: () => import('./SurcoInformationScreen'),
     SurcoHelpPage: () => import('./SurcoHelpPageScreen'),
-    SurcoDeclarationPeriod: () => import('./SurcoDeclarationPeriodScreen'),
+    // What is typed there is about one person.
+    SurcoDeclarationPeriod: {
+      load: () => import('./SurcoDeclarationPeriodScreen'),
+      getId: ({ notification, insuranceProfileId }) =>
+        String(notification?.insuranceProfileId ?? insuranceProfileId),
+    },
     SurcoConfirmationModal: { load: () => import('./SurcoConfirmationModalScreen'), as: 'sheet' },
     SurcoConfirmed: () => import('./SurcoConfirmedScreen'),
     SurcoSuccess: { load: () => import('./SurcoSuccessScreen'), as: 'sheet' },

@@ -6,14 +6,14 @@ import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentU
 import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 import { useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
 export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
   const t = useT()
-  const leave = useLeaveForInsurance({ subTab: 'documents' })
+  const leave = useLeaveFor('InsuranceTab', { subTab: 'documents' })
   const { documents, statusOf, add, remove, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
 

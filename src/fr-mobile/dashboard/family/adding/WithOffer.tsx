@@ -9,7 +9,7 @@ import { formatDate, parseDate } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { areRelativesBilled, getPayers } from '../../../policy/payers'
+import { getPayers } from '../../../policy/payers'
 import { usePayers } from '../../../policy/usePayers'
 import {
   buildBaseAndOptionsCosts,
@@ -87,8 +87,9 @@ export function WithOffer({ children }: Props) {
   function offerOf(day: string, found: ReturnType<typeof costsIn>): Offer | undefined {
     const paying = payersOn(day)
     if (!found || !paying) return undefined
-    const { relatives, option } = paying
-    const isBilled = areRelativesBilled(paying)
+    const { relatives, option, isShared, awaitsMandate } = paying
+    // The mandate of an unpaid leave pays for relatives too, but it may never be signed.
+    const isBilled = known.settings.contractIsDirectBilling && (isShared || awaitsMandate === true)
     const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
     // Where the payslip bears the base price, an option may still be taken from the member's account.
     const fromOption = option === 'account' ? found.optionCost : undefined

@@ -1,8 +1,9 @@
 import { initPaymentSheet, presentPaymentSheet, retrievePaymentIntent } from '@stripe/stripe-react-native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
+import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { frMembers } from '@local-server/fr/members'
-import { dayOfMonth } from '@local-server/http'
+import { day, dayOfMonth } from '@local-server/http'
 import { CardAccount } from '@local-server/outside/cardService'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -102,6 +103,22 @@ test('during an unpaid leave, a relative costs the whole price', async () => {
   await chooseDay()
   await screen.findByText('Is everything right?')
   expect(screen.queryByText('Your employer pays')).toBeNull()
+})
+
+test.each([
+  ['is signed for', true, 'Is everything right?'],
+  ['may never be signed for', false, 'You pay this premium yourself'],
+])('who pays for a relative that joins during an unpaid leave which %s', async (_, isSigned, title) => {
+  const { profile, states } = server.world.state(frMembers).byId(170)!
+  server.world.state(frUnpaidLeaves).all.push({
+    id: 970,
+    employmentId: states[0]!.employmentId!,
+    startDate: day(1),
+    contract: isSigned ? { id: 1, isSigned, policyId: profile!.currentPolicy!.id } : null,
+  })
+  await addPartner(170)
+  await chooseDay()
+  await screen.findByText(title)
 })
 
 test('an account without a signed mandate is signed for before anybody is added to it', async () => {

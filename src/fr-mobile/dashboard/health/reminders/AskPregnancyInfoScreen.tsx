@@ -1,21 +1,23 @@
 import { Heading, Paragraph, Screen, SelectOptionItem, showToast, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT, type FrScreen } from '../../../typed'
+import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useT } from '../../../typed'
 
 const ANSWERS = ['yes', 'no', 'no_answer'] as const
 
 /** The answer travels in one event only: no request, log or store of the app may hold it. */
-export default function AskPregnancyInfoScreen({ navigation }: FrScreen<'AskPregnancyInfo'>) {
+export default function AskPregnancyInfoScreen() {
   const t = useT()
   const { trackEvent } = useTracking()
   const { guard } = useSendGuard()
+  const leave = useLeaveFor('HealthTab')
 
   const choose = (content: (typeof ANSWERS)[number]) =>
     guard(() => {
       trackEvent({ name: 'button_clicked', properties: { name: 'asking_pregnancy_for_women', content } })
       showToast({ variant: 'positive', message: t('frShared:tmModulation.toast') })
-      navigation.navigate('HealthTab')
+      leave()
       return DONE
     })
 

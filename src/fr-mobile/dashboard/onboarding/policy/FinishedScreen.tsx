@@ -1,10 +1,15 @@
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import type { UserState } from '@/api-sdk/fr/records/user'
+import { Alert } from '@/design-system'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
-import { findJobToCome } from '../../../policy/jobToCome'
+import { isMember } from '../../../policy/isMember'
+import { findJobToCome, findLaterCover } from '../../../policy/jobToCome'
+import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useT, type FrScreen } from '../../../typed'
+import { holderOf } from '../../family/people'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen'
@@ -16,8 +21,10 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   const policy = useUserPolicyQuery(user.id).data
   // The gate, which comes next, decides by them.
   const capabilities = useCapabilitiesQuery(user.id, { refetchOnMount: 'always' })
+  const { userStates } = useResumeState()
   // An older cover may still be the current policy.
-  const jobToCome = findJobToCome(useResumeState().userStates)
+  const jobToCome = findJobToCome(userStates)
+  const laterCover = findLaterCover(userStates)
   usePreventNavigatingBack()
 
   const isActive = policy?.isActive && !jobToCome
@@ -36,6 +43,23 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
       cta={t(`${TEXTS}.cta`)}
       progress={capabilities.isFetching}
       onStart={() => navigation.navigate('Dashboard')}
+    >
+      {laterCover && <FamilyLeftBehind cover={laterCover} />}
+    </IntroductionPage>
+  )
+}
+
+/** The relatives whom the member covers today stay on the cover that is about to end, until they are added to the next. */
+function FamilyLeftBehind({ cover }: { cover: UserState }) {
+  const t = useT()
+  const { id } = useCurrentUser()
+  const family = useNonEndedNorCancelledBeneficiariesQuery(id).data
+  if (!family || family.length < 2 || !isMember(holderOf(family), id)) return null
+  const company = cover.companyDisplayName ?? t('onboarding:addBeneficiary.laterCover.newEmployer')
+  return (
+    <Alert
+      variant="informative"
+      description={t('onboarding:addBeneficiary.laterCover.message', { company })}
     />
   )
 }

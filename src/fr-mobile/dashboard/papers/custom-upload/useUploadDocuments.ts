@@ -36,16 +36,19 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
   const [key] = useState(generateStringIdentifier)
 
   /** Rejects with `{ error, localFileUri }`. */
-  const uploadDocument = (
+  async function uploadDocument(
     { fileUri, fileName, mimeType, category, documentType }: Paper,
-    destination: Destination,
+    { request, documentGroupId }: Destination,
     beneficiary?: Patient,
     careHubKey?: string | null,
-  ) =>
-    new Promise<{ localFileUri: string }>((resolve, reject) => {
+  ) {
+    // A try from the list of documents may have made the group. That try gives way to this one, which keeps the group.
+    const groupId = documentGroupId ?? (await groupMadeFor(request))
+    return new Promise<{ localFileUri: string }>((resolve, reject) => {
       void startUpload({
         override: {
-          ...destination,
+          request,
+          documentGroupId: groupId,
           fileUri,
           fileName,
           mimeType,
@@ -64,6 +67,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
         },
       })
     })
+  }
 
   /** Rejects only when the group can't be created, or the session has ended. Give the group's id again for a second try. */
   async function uploadDocuments(

@@ -58,8 +58,13 @@ interface Routes {
   PrevoyanceDocumentUpload: PrevoyanceDocuments
 }
 
-/** Below a request that is taken up, the picker of another may still be open. */
-const getId = (params: Partial<UploadDocumentParams | ScannerParams> | undefined) => params?.callbacks?.id
+/** Nobody is led to the picker that another caller has open below. One without a caller sends the paper itself. */
+const getId = (params: Partial<UploadDocumentParams | ScannerParams> | undefined) =>
+  params?.callbacks?.id ?? 'none'
+
+/** The files chosen for one paper of a work stoppage mustn't go with another. */
+const papersId = ({ prevoyanceEventId, documentType }: PrevoyanceDocuments) =>
+  `${prevoyanceEventId} ${documentType}`
 
 export const documentUpload: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
@@ -67,8 +72,11 @@ export const documentUpload: Feature<Routes, keyof typeof import('./texts/fr.jso
     DocumentScannerModal: { load: () => import('./DocumentScannerScreen'), getId },
     UploadPreview: { load: () => import('./UploadPreviewScreen'), getId },
     UploadedDuplicate: () => import('./UploadedDuplicateScreen'),
-    PrevoyanceDocumentSelection: () => import('./PrevoyanceDocumentSelectionScreen'),
-    PrevoyanceDocumentUpload: () => import('./PrevoyanceDocumentUploadScreen'),
+    PrevoyanceDocumentSelection: {
+      load: () => import('./PrevoyanceDocumentSelectionScreen'),
+      getId: papersId,
+    },
+    PrevoyanceDocumentUpload: { load: () => import('./PrevoyanceDocumentUploadScreen'), getId: papersId },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

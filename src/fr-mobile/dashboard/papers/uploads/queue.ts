@@ -38,7 +38,7 @@ onSignOut(() => groups.clear())
 /** None when no paper of the request has got as far, or when it couldn't be made. */
 export const groupMadeFor = ({ key }: SharedRequest) => groups.get(key)?.id.catch(() => undefined)
 
-/** For a new try at a request whose group couldn't be made, or went because we knew all its papers. */
+/** For a new try at a request whose group couldn't be made, or went because it was empty. */
 export function forgetGroup({ key }: SharedRequest, { ifFailed = false } = {}) {
   if (!ifFailed || groups.get(key)?.hasFailed) groups.delete(key)
 }
@@ -96,10 +96,14 @@ function subjectOf(entry: FileUpload) {
 }
 
 /** A group was made for its papers, so it goes when nothing else is in it or on its way. */
-function dropGroupOf({ postData }: FileUpload, tools: Tools): Operation<FileUpload, Promise<unknown>> {
+function dropGroupOf(
+  { postData, request }: FileUpload,
+  tools: Tools,
+): Operation<FileUpload, Promise<unknown>> {
   return async (dispatch) => {
     const groupId = postData?.document_group_id
-    if (groupId) await dispatch(dropGroupIfEmptyAction(String(groupId), tools))
+    const isGone = groupId && (await dispatch(dropGroupIfEmptyAction(String(groupId), tools)))
+    if (isGone && request) forgetGroup(request)
   }
 }
 

@@ -4,13 +4,14 @@ import { Box, ParagraphNext, Screen, Spacer } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { findMaxChildAge } from '../../../pricing/beneficiarySpecs'
+import { getContractPrices } from '../../../pricing/household/personPrices'
 import { useT } from '../../../typed'
 import { MissingCover } from '../MissingCover'
 import { AddBeneficiaryConditions } from '../simulator/AddBeneficiaryConditions'
 import { useCover, type Cover } from '../useCover'
 import { DiscountSection } from './DiscountSection'
 import { PriceGrid } from './PriceGrid'
-import { buildPriceGridPropsPricingFromBeneficiaryPrice } from './priceGridPricing'
+import { buildPriceGridPropsPricingFromBeneficiaryPrice, listLocalPrices } from './priceGridPricing'
 
 export default function EmployeePricesInfoModalScreen() {
   const t = useT()
@@ -36,14 +37,18 @@ function Prices({ cover: { policy, payers, contract, costs, pricedOn: onDate } }
     return <ParagraphNext>{t('app:companyCoverageDescription.portability')}</ParagraphNext>
   if (!pricing.data || !inputs.data) return <PendingSection queries={[pricing, inputs]} />
 
+  const { base } = pricing.data
+  const rules = getContractPrices(contract, policy.primaryIsOnAlsaceMoselleRegime)
+  // Prices that follow the salary have no rules.
+  const isLocal = rules && rules !== contract.priceRules && base.primary.isFixedAmount
   return (
     <Box>
       <PriceGrid
         pricing={buildPriceGridPropsPricingFromBeneficiaryPrice({
-          ...pricing.data.base,
+          ...(isLocal ? listLocalPrices(rules, pricing.data) : base),
           maxChildAge: findMaxChildAge(inputs.data),
         })}
-        nthChildrenFree={contract.priceRules?.nthChildrenFree}
+        nthChildrenFree={rules?.nthChildrenFree}
         paysAlone={!payers.isShared}
       />
       <DiscountSection discounts={costs.primaryDiscounts(onDate)} />

@@ -1,7 +1,10 @@
+import type { CompanyPricing } from '@/api-sdk/fr/insurance/contractPricing'
+import type { ContractPrices } from '@/api-sdk/fr/records/contract'
 import type { BeneficiaryEntryPrice } from '@/api-sdk/fr/records/costs'
 import type { BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { CostFactory } from '../../../pricing/CostFactory'
+import { getCompanyCost, takeOff } from '../../../pricing/household/personPrices'
 
 interface AgeBand {
   /** In years. Both ages are included. */
@@ -74,6 +77,36 @@ export function buildPriceGridPropsPricingFromBeneficiaryPrice(price: Beneficiar
     family: costOf(price.family),
   }
 }
+
+/** What is taken off a price of the list is taken off this one too. */
+function priceLocally(total: number, rate: number, listed: BeneficiaryEntryPrice): BeneficiaryEntryPrice {
+  const company = getCompanyCost(total, rate)
+  const employee = total - company
+  const { employeeCostInCents = 0, companyCostInCents = 0 } = listed
+  const { employeeCostAfterDiscountInCents = 0, companyCostAfterDiscountInCents = 0 } = listed
+  const employeeAfter = takeOff(employee, employeeCostInCents - employeeCostAfterDiscountInCents)
+  const companyAfter = takeOff(company, companyCostInCents - companyCostAfterDiscountInCents)
+  return {
+    isFixedAmount: true,
+    employeeCostInCents: employee,
+    employeeCostAfterDiscountInCents: employeeAfter,
+    companyCostInCents: company,
+    companyCostAfterDiscountInCents: companyAfter,
+    totalCostInCents: total,
+    totalCostAfterDiscountInCents: employeeAfter + companyAfter,
+  }
+}
+
+/** A company's price list is that of the general scheme. Whoever has the local one pays by the contract's own rules. */
+export const listLocalPrices = (
+  { primaryPrice, partnerPrice, childPrice, familyPrice }: ContractPrices,
+  { base, participation }: CompanyPricing,
+): CompanyPricing['base'] => ({
+  primary: priceLocally(primaryPrice, participation.primary, base.primary),
+  partner: priceLocally(partnerPrice, participation.partner, base.partner),
+  children: priceLocally(childPrice, participation.children, base.children),
+  family: priceLocally(familyPrice ?? 0, participation.family, base.family),
+})
 
 /** A family's one price replaces those of the partner and the children. */
 export function getPriceGridRows({ primary, partner, children, adultChildren, family }: PriceGridPricing) {

@@ -11,6 +11,7 @@ import { useOpen, useT, type FrScreen } from '../../../typed'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { useDeleteDocument } from '../../claims/document-details/useDeleteDocument'
 import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 import { StatusTag } from '../../papers/sent/StatusTag'
 import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -33,7 +34,7 @@ function Details({ document, open }: QuoteProps) {
     buttonName: 'delete_quote',
     deletedText: t('app:quoteDetailsScreen.toast.deleted'),
     failedText: t('app:quoteDetailsScreen.toast.notDeleted'),
-    onDeleted: () => open('InsuranceTab')(),
+    onDeleted: useLeaveFor('InsuranceTab'),
   })
   const handleDelete = open('DocumentDeleteConfirmationModal', {
     ...confirmation,
@@ -51,7 +52,7 @@ function Details({ document, open }: QuoteProps) {
         {state === 'validated' && (
           <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
         )}
-        {state === 'rejected' && <QuoteRejectedDetails document={document} open={open} />}
+        {state === 'rejected' && <QuoteRejectedDetails document={document} />}
         {state === 'unseen' && !document.isTerminal && (
           <Alert variant="informative">{t('app:quoteDetailsScreen.unseen')}</Alert>
         )}
@@ -66,8 +67,9 @@ function Details({ document, open }: QuoteProps) {
   )
 }
 
-function QuoteRejectedDetails({ document, open }: QuoteProps) {
+function QuoteRejectedDetails({ document }: Pick<QuoteProps, 'document'>) {
   const t = useT()
+  const leave = useLeaveFor('InsuranceTab')
   const { trackEvent } = useTracking()
 
   function openUploader() {
@@ -75,7 +77,7 @@ function QuoteRejectedDetails({ document, open }: QuoteProps) {
       name: 'link_clicked',
       properties: { name: 'open_document_uploader', page: 'document_details' },
     })
-    open('InsuranceTab')()
+    leave()
   }
 
   return (

@@ -1,12 +1,12 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT, type FrScreen } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 
 export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'DuplicatedQuoteModal'>) {
   const t = useT()
   const { isEnabled } = useFeatureFlags()
-  const leave = useLeaveForInsurance()
+  const leave = useLeaveFor('InsuranceTab')
 
   function goToQuote() {
     leave()

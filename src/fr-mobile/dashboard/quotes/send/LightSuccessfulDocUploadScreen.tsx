@@ -1,10 +1,10 @@
 import { Alert, BottomSheet, Button } from '@/design-system'
 import { useT } from '../../../typed'
-import { useLeaveForInsurance } from '../../papers/post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../links/useLeaveFor'
 
 export default function LightSuccessfulDocUploadScreen() {
   const t = useT()
-  const leave = useLeaveForInsurance()
+  const leave = useLeaveFor('InsuranceTab')
   return (
     <BottomSheet.View
       emojis={['🎊']}

@@ -90,3 +90,14 @@ test('a page that is sent again from the list of documents keeps its quote toget
   expect(groupIds()).toHaveLength(3)
   expect(new Set(groupIds()).size).toBe(1)
 })
+
+test('a page that fails in the list of documents as well leaves its request to the next try', async () => {
+  const { result, add, send, retry } = await open()
+  await add('a.pdf')
+  server.fault({ path: '/insurance_document_groups', method: 'POST', status: 502, times: 1 })
+  expect(await send()).toBeUndefined()
+  server.fault({ ...PAPERS, status: 502 })
+  await retry(result.current.pages[0]!.attempt!)
+  expect(await send()).toEqual({ is: 'sent', leftOut: [] })
+  expect(groupIds().map(hasGroup)).toEqual([true])
+})

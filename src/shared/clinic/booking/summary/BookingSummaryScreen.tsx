@@ -137,8 +137,8 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
             />
           )}
           <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone && !step.isPaid} />
-          {slot.sessionType === TherapistBookingSessionType.Therapy && (
-            <CancellationNotice start={slot.availability.startDate} />
+          {(slot.sessionType === TherapistBookingSessionType.Therapy || pricing.price > 0) && (
+            <CancellationNotice sessionType={slot.sessionType} start={slot.availability.startDate} />
           )}
         </VStack>
       </Screen.ScrollView>
@@ -179,11 +179,17 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   )
 }
 
-function CancellationNotice({ start }: { start: string }) {
+/** Whoever cancels late loses what they have paid, or one of the plan's sessions. */
+function CancellationNotice({
+  sessionType,
+  start,
+}: {
+  sessionType: TherapistBookingSessionType
+  start: string
+}) {
   const t = useT()
   const timeLeft = createDate(start).getTime() - useNow()
-  const limit = useGetCancellationPolicyQuery({ sessionType: TherapistBookingSessionType.Therapy }).data
-    ?.limitInHours
+  const limit = useGetCancellationPolicyQuery({ sessionType }).data?.limitInHours
   if (limit === undefined) return null
   return (
     <Text color="grey700" size="size14">

@@ -55,14 +55,18 @@ async function startApp(country: Partial<BookingConfiguration> = {}, app = 'test
 
 const open = (name: string, params: object) => act(() => rootNavigation.navigate(name, params))
 
-async function openSummary(minutes: number, country?: Partial<BookingConfiguration>, app?: string) {
-  await startApp(country, app)
-  const therapist = server.world.state(clinicTeam).byId('ma-3')
-  const start = freeStarts(server.world, therapist, 'therapy', minutes).at(-1)!
+function openLastSlot(medicalAdminId: string, sessionType: 'therapy' | 'physiotherapy', minutes: number) {
+  const professional = server.world.state(clinicTeam).byId(medicalAdminId)
+  const start = freeStarts(server.world, professional, sessionType, minutes).at(-1)!
   const [startDate, endDate] = [start, start + minutes * 60_000].map((time) => new Date(time).toISOString())
-  const slot = { medicalAdminId: 'ma-3', sessionType: 'therapy', availability: { startDate, endDate } }
+  const slot = { medicalAdminId, sessionType, availability: { startDate, endDate } }
   open('BookingSummary', { ...slot, bookedForUser: child })
   return slot.availability
+}
+
+async function openSummary(minutes: number, country?: Partial<BookingConfiguration>, app?: string) {
+  await startApp(country, app)
+  return openLastSlot('ma-3', 'therapy', minutes)
 }
 
 async function press(name: string | RegExp) {
@@ -84,6 +88,13 @@ test('a country’s own step comes first; the automatic booking tries once and t
   await press('Book')
   await screen.findByText('You’re booked')
   expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
+})
+
+test('whoever pays a physiotherapist reads first until when cancelling is free', async () => {
+  await startApp()
+  server.world.state(clinicTeam).byId('ma-2').takesBookingsFrom = Date.now()
+  openLastSlot('ma-2', 'physiotherapy', 25)
+  await screen.findByText(/^Free cancellation up to/)
 })
 
 test('a booking whose answer is lost is found again, also among times that name no zone', async () => {
@@ -140,7 +151,7 @@ test.each([
   server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 402, times: 2 })
   await openSummary(60)
   await press(/^Pay .* and book$/)
-  await screen.findByText(/hasn’t heard of your payment/)
+  await screen.findByText(/can’t see your payment yet/)
   await press('Book')
   await waitFor(() => expect(bookings()).toHaveLength(2))
 

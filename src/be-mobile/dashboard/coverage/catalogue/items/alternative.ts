@@ -14,7 +14,7 @@ export const alternativeItems = {
     blocks: [
       covered({
         en: '<p>Sessions with an osteopath whom your health fund accepts.</p>',
-        nl: '<p>Sessies bij een osteopaat die je ziekenfonds aanvaardt.</p>',
+        nl: '<p>Sessies bij een osteopaat die door je ziekenfonds aanvaard wordt.</p>',
         fr: '<p>Les séances chez un ostéopathe que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,
@@ -28,7 +28,7 @@ export const alternativeItems = {
     blocks: [
       covered({
         en: '<p>Sessions with a chiropractor whom your health fund accepts.</p>',
-        nl: '<p>Sessies bij een chiropractor die je ziekenfonds aanvaardt.</p>',
+        nl: '<p>Sessies bij een chiropractor die door je ziekenfonds aanvaard wordt.</p>',
         fr: '<p>Les séances chez un chiropracteur que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,
@@ -42,7 +42,7 @@ export const alternativeItems = {
     blocks: [
       covered({
         en: '<p>Sessions with an acupuncturist whom your health fund accepts.</p>',
-        nl: '<p>Sessies bij een acupuncturist die je ziekenfonds aanvaardt.</p>',
+        nl: '<p>Sessies bij een acupuncturist die door je ziekenfonds aanvaard wordt.</p>',
         fr: '<p>Les séances chez un acupuncteur que votre mutualité accepte.</p>',
       }),
       ...alternativeTerms,

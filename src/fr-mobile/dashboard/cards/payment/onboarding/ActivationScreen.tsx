@@ -5,6 +5,7 @@ import { usePolling } from '@/foundation/usePolling'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../../typed'
+import { useLeaveFor } from '../../../../links/useLeaveFor'
 
 export default function KivoPaymentCardOnboardingSignatureCallback({
   navigation,
@@ -13,7 +14,7 @@ export default function KivoPaymentCardOnboardingSignatureCallback({
   const status = useKivoPayOnboardingStatusQuery()
   const isActive = status.data?.kivoPayProfileStatus === 'active'
   const { hasGivenUp } = usePolling(status, { interval: 2000, tries: 30, enabled: !isActive })
-  const leave = () => navigation.navigate('InsuranceTab')
+  const leave = useLeaveFor('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   useEffect(() => {

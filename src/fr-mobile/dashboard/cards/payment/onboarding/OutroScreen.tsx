@@ -2,14 +2,13 @@ import { Button, Emoji, HStack, Icon, Li, Ol, Screen, Text, VStack } from '@/des
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { device } from '@/platform/device'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
-import { useT, type FrScreen } from '../../../../typed'
+import { useT } from '../../../../typed'
+import { useLeaveFor } from '../../../../links/useLeaveFor'
 import { GuardedCardNumbers } from '../CardNumbers'
 
-export default function KivoPaymentCardOnboardingOutro({
-  navigation,
-}: FrScreen<'KivoPaymentCardOnboardingOutro'>) {
+export default function KivoPaymentCardOnboardingOutro() {
   const t = useT()
-  const leave = () => navigation.navigate('InsuranceTab')
+  const leave = useLeaveFor('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
   const isInFront = useIsRouteFocused()
   const system = device.os === 'ios' ? 'ios' : 'android'

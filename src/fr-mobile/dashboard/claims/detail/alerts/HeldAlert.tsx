@@ -39,13 +39,18 @@ export function HeldAlert({ hold, open }: Pick<ClaimProps, 'open'> & { hold: Hol
   )
 }
 
-/** A child's reimbursements may go to a parent's account. */
+/**
+ * A child without an account is paid on the holder's. Any other child has one on file, also if it is a parent's: a new
+ * account of that parent, who may have left, wouldn't change it.
+ */
 export function MissingIbanAlert({ careEvent, open }: ClaimProps) {
   const household = useBeneficiariesQuery(useCurrentUserId())
   if (!household.data) return <PendingSection queries={[household]} />
   const patient = household.data.find((one) => one.insuranceProfileId === careEvent.insuranceProfileId)
   const owner =
-    patient && isChild(patient) ? getSettlementIbanOwnerForChildBeneficiary(patient, household.data) : patient
+    patient && isChild(patient) && !patient.currentSettlementIban
+      ? getSettlementIbanOwnerForChildBeneficiary(patient, household.data)
+      : patient
   return owner ? (
     <InvalidIbanAlert ibanOwnerUserId={String(owner.userId)} open={open} />
   ) : (

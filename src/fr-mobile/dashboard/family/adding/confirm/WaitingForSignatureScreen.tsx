@@ -1,30 +1,29 @@
 import { useEffect } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { usePolling } from '@/foundation/usePolling'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { areRelativesBilled } from '../../../../policy/payers'
-import { usePayers } from '../../../../policy/usePayers'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import type { FrScreen } from '../../../../typed'
+import { useFrNavigation } from '../../../../typed'
 import { useFlowTitle } from '../AddBeneficiaryWrapper'
+import type { Offer } from '../offer'
 import { confirmationFor } from '../steps'
+import { WithOffer } from '../WithOffer'
 
 /** The signature service tells the server a moment after it has told the member. */
-export default function WaitingForSignatureScreen({
-  navigation,
-}: FrScreen<'AddBeneficiaryDirectBillingWaitingHellosign'>) {
+export default function WaitingForSignatureScreen() {
+  return <WithOffer>{(offer) => <Waiting {...offer} />}</WithOffer>
+}
+
+function Waiting({ policy, isBilled, settings }: Offer) {
+  const navigation = useFrNavigation()
   const { type } = useTmpBeneficiary()
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
-  const settings = useDirectBillingSettingsQuery(policy?.id)
-  const payers = usePayers(policy).data
-  const contract = payers && areRelativesBilled(payers) ? settings.data?.directBillingContract : null
+  const query = useDirectBillingSettingsQuery(policy.id)
+  const contract = isBilled ? settings.directBillingContract : null
   // Without a contract, only the account was signed for.
-  const isSigned = settings.data && payers && (!contract || contract.isSigned)
+  const isSigned = !contract || contract.isSigned
   const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
-  usePolling(settings, {
+  usePolling(query, {
     interval: 2000,
     tries: 30,
     enabled: !isSigned,

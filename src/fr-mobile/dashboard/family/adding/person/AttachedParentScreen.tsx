@@ -52,7 +52,9 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
           }
         />
       ))}
-      <Text color="grey800">{t(`${TEXTS}.${parents.length ? 'otherCardHint' : 'noNumber'}`)}</Text>
+      <Text color="grey800">
+        {parents.length ? t(`${TEXTS}.otherCardHint`, { firstName }) : t(`${TEXTS}.noNumber`)}
+      </Text>
     </AddBeneficiaryWrapper>
   )
 }

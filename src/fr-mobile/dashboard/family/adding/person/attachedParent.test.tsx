@@ -24,6 +24,7 @@ test('a partner’s child joins without the holder’s number while the partner�
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Moreau')
   fireEvent.changeText(screen.getByLabelText('Date of birth'), '03/02/2018')
   await press('Continue')
+  await screen.findByText(/^If Tom is on another card/)
   await press('On another card')
   await press('Continue')
   fireEvent.press((await screen.findAllByRole('radio'))[0]!)

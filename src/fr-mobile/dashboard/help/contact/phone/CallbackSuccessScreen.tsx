@@ -1,11 +1,12 @@
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Button, Plimsy, Screen, Text } from '@/design-system'
+import { useLeaveFor } from '../../../../links/useLeaveFor'
 import { useT, type FrScreen } from '../../../../typed'
 
-export default function CallbackSuccessScreen({ navigation, route }: FrScreen<'CallbackSuccessView'>) {
+export default function CallbackSuccessScreen({ route }: FrScreen<'CallbackSuccessView'>) {
   const t = useT()
   const email = useUserQuery(route.params.userId).data?.email
-  const leave = () => navigation.navigate('Dashboard')
+  const leave = useLeaveFor('Dashboard')
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="green-to-blue-header" />

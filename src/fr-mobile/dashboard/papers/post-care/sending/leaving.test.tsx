@@ -146,6 +146,19 @@ test.each([
   expect(screen.queryByText('Got it')).toBeNull()
 })
 
+const contract = { contractType: 'policy_direct_billing', contractId: 1 }
+test.each([
+  ['asks for a call', 'CallbackSuccessView', { userId: 101 }, 'Back to the start'],
+  ['pays a premium', 'DirectBillingFirstPaymentSuccess', contract, 'Back to home'],
+])('she %s in the middle of a request, and is led back to it', async (_, errand, params, button) => {
+  await addBill()
+  server.fault({ path: '/*/payments/last', status: 500 })
+  act(() => rootNavigation.navigate(errand, params))
+  await press(button)
+  await isAt('UploadDocumentSelectCareType')
+  expect(screen.queryByText(button)).toBeNull()
+})
+
 test('a request that is taken up above a picker has a picker of its own', async () => {
   await fillIn()
   server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })

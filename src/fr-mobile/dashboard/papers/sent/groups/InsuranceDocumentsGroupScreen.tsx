@@ -8,7 +8,7 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
-import { useLeaveForInsurance } from '../../post-care/useLeaveForInsurance'
+import { useLeaveFor } from '../../../../links/useLeaveFor'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
@@ -31,7 +31,7 @@ export default function InsuranceDocumentsGroupScreen({
   const dispatch = useTypedDispatch()
   const { trackEvent } = useTracking()
   const openDocument = useOpenDocumentDetails()
-  const leave = useLeaveForInsurance()
+  const leave = useLeaveFor('InsuranceTab')
   const deletion = useDeleteGroupAndItsDocumentsMutation()
   const [isAdding, setIsAdding] = useState(false)
 
