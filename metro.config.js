@@ -18,6 +18,8 @@ config.resolver.blockList.push(new RegExp(`^${root}[\\\\/](dist|\\.cache)([\\\\/
 
 config.resolver.assetExts.push('wasm')
 
+const NO_STREAMS = require.resolve('./scripts/metro/noStreams')
+
 /** Parts of packages that nothing of ours calls: who names them, and how. */
 const UNUSED = [
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
@@ -32,8 +34,13 @@ const UNUSED = [
   [/[\\/]@sentry[\\/]react[\\/]/, /^\.\/(react|tanstack)router/],
   // Ready-made ways for a view to come and go. `MotionView` has its own.
   [/[\\/]layoutReanimation[\\/]/, /^\.\/defaultAnimations$/],
-  // We join pages and photos, which are JPEGs by then, and fill in no form.
+  // We join pages and photos, which are JPEGs by then. We fill in no form, and write no text that needs a font.
   [/[\\/]pdf-lib[\\/]/, /^(@pdf-lib\/upng|\.\/form\/PDFForm)$/],
+  [/[\\/]standard-fonts[\\/]/, /^\.\/(Courier|Helvetica|Symbol|Times|ZapfDingbats)\b.*\.json$/],
+  // We encrypt, and neither sign nor read a token.
+  [/[\\/]jose[\\/]/, /^\.\/(jws|jwt|jwks)\//],
+  // The monitoring could also switch features on and off.
+  [/[\\/]@datadog[\\/]/, /^\.\/flags\//],
 ]
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -42,6 +49,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Metro would take the file for browsers of long ago, which is twice as large.
   if (name === 'liquidjs')
     return context.resolveRequest(context, 'liquidjs/dist/liquid.browser.mjs', platform)
+  if (name === 'readable-stream' && /[\\/]react-native-quick-crypto[\\/]/.test(context.originModulePath))
+    return { type: 'sourceFile', filePath: NO_STREAMS }
+  // Only a development build compares the versions of the animation's two packages.
+  if (!context.dev && name.endsWith('/validate-worklets-version')) return { type: 'empty' }
   if (platform === 'web') {
     // `Animated` names two lists that weigh 15 kB, and we animate neither.
     if (/[\\/]Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }

@@ -1,6 +1,7 @@
 // Checks everything. `npm test -- lint jest` runs only the steps named, and what they need.
 // `npm test -- --changed` runs what the uncommitted changes can break; `--changed=main` counts from that commit.
 import { availableParallelism, totalmem } from 'node:os'
+import { checkBytecode } from './lib/bytecode.mjs'
 import { filesChangedSince, stepsFor } from './lib/changes.mjs'
 import { findChromium } from './lib/chromium.mjs'
 import { checkNativeKits } from './lib/nativeKits.mjs'
@@ -54,7 +55,7 @@ const STEPS = {
   kits: { weight: 1, run: () => checkNativeKits(env) },
   prebuild: { weight: 1, run: () => checkNativeProjects(env) },
   ios: { weight: 3, run: () => exportApp('ios', env) },
-  android: { weight: 3, run: () => exportApp('android', env) },
+  android: { weight: 3, run: () => checkBytecode(env) },
   // They take every core, so they wait until no more than one build is left beside them.
   journeys: { weight: Math.max(5, capacity - 3), after: 'web', run: journeys },
 }

@@ -90,7 +90,8 @@ test('when the app was ended at the bank, the balance decides what its link show
   }
 
   await decideInTheBanksApp('Refuse')
-  await debt(page).click()
+  // The debt's own page, which the member had left for the bank.
+  await expect(byBancontact(page)).toBeEnabled()
   await expect(success(page)).toBeHidden()
 
   await decideInTheBanksApp('Pay')

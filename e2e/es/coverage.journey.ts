@@ -78,7 +78,7 @@ test('who has the other product reads its five cards, and none of the topics', a
     optics: /50%.*100\s€/,
     teleconsultation: t('app:free_and_unlimited'),
     dental_cleaning: /100%.*60\s€/,
-    travel_assistance: t('app:free_and_unlimited'),
+    travel_assistance: t('app:coverage.dravo.travel_assistance.subtitle'),
   })) {
     const card = button(page, t(`app:coverage.dravo.${key}.title`))
     await expect(card).toContainText(price)

@@ -7,7 +7,8 @@ const withoutIt = `
   const load = Module._load
   Module._load = (name, parent, ...rest) => {
     const context = { originModulePath: parent?.filename ?? '', resolveRequest: () => ({}) }
-    return resolver.resolveRequest(context, name, 'ios').type === 'empty' ? {} : load(name, parent, ...rest)
+    const { type, filePath } = resolver.resolveRequest(context, name, 'ios')
+    return type === 'empty' ? {} : load(filePath ?? name, parent, ...rest)
   }
 `
 const run = (code: string) => execFileSync('node', ['-e', withoutIt + code], { encoding: 'utf8' })
@@ -35,3 +36,19 @@ const joinForm = `
 
 test('a page with form fields is joined as by the whole library', () =>
   expect(run(joinForm)).toContain('true'))
+
+const hashWithPhone = `
+  const native = { createHash() {}, update() {}, digest: () => new Uint8Array([42]).buffer }
+  const phone = {
+    'react-native': { Platform: { constants: { reactNativeVersion: {} } } },
+    'react-native-nitro-modules': { NitroModules: { createHybridObject: () => native } },
+    'react-native-quick-base64': {},
+  }
+  const loadPart = Module._load
+  Module._load = (name, ...rest) => phone[name] ?? loadPart(name, ...rest)
+  const { subtle } = require('react-native-quick-crypto')
+  subtle.digest('SHA-256', new Uint8Array(1)).then((hash) => console.log(new Uint8Array(hash)))
+`
+
+test('the encryption of phones starts and hashes without streams', () =>
+  expect(run(hashWithPhone)).toContain('[ 42 ]'))

@@ -127,6 +127,18 @@ test('a claim that left while nobody knew the account asks for it in the list', 
   await screen.findByText('Where should we pay you?', {}, slowly)
 })
 
+test('nobody is asked for an account in a list that awaits no money', async () => {
+  server.fault({ path: '/users/6109/iban', method: 'GET', body: { iban: null } })
+  await start(6109, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
+  await open('PostCare')
+  fireEvent.press(await screen.findByText('Dental care', {}, slowly))
+  await waitFor(() => expect(server.requests).toContain('GET /users/6109/iban'), slowly)
+  await rest()
+  await open('Payments')
+  await screen.findByText(/^You haven’t requested/, {}, slowly)
+  expect(screen.queryByText('Add my IBAN')).toBeNull()
+})
+
 const held = {
   ...newAttempt(),
   subject: 'Alba',

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux'
 import { listedSoFar } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { isEnrollmentInsurance, useGetUserEnrollments, type InsuranceAddOn } from '@/api-sdk/es/enrollments'
-import type { EsState } from '../store/esStore'
 import { mayHoldSome, useKept } from './keptTabs'
+import { useIsUnsent } from './Unsent'
 
 const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
 
@@ -22,8 +21,6 @@ export function useMayClaim() {
 export function useHasClaims() {
   const mayClaim = useMayClaim()
   const sent = useReimbursementRequestsQuery({ enabled: mayClaim === false })
-  const isOneHere = useSelector(({ fileUploads }: EsState) =>
-    fileUploads.some(({ kind }) => kind === 'claim'),
-  )
+  const isOneHere = useIsUnsent('claim')
   return useKept(mayClaim !== false || isOneHere || mayHoldSome(sent))
 }

@@ -26,6 +26,9 @@ export function getCoverPeriod(policy: MaybePeriod, person?: MaybePeriod, today 
   return { firstDay, lastDay, state: isOver ? 'over' : hasBegun ? 'running' : 'toCome' } as const
 }
 
-/** Whether a relative, or an option, leaves a policy that goes on without them. When a policy ends, everybody's last day is its own. */
+/**
+ * Whether a relative, or an option, leaves a policy that goes on without them. When a policy ends, everybody's last day is
+ * its own.
+ */
 export const isLeavingPolicy = (policy: Period | null, { endDate }: Period) =>
   Boolean(endDate) && getCoverPeriod(policy, { endDate }).lastDay !== policy?.endDate?.slice(0, 10)

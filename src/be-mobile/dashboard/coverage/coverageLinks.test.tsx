@@ -16,7 +16,7 @@ test.each([
   [
     true,
     {
-      dental: /^Your cover includes/,
+      dental: /^This cover includes/,
       dentalCare: /^Check-ups, scaling/,
       braces: /^Braces and the visits/,
       dentalProstheses: /^Crowns, bridges, implants and/,
@@ -24,7 +24,12 @@ test.each([
   ],
   [
     false,
-    { dental: NOT_COVERED, dentalCare: NOT_COVERED, braces: NOT_COVERED, severeIllness: /include this/ },
+    {
+      dental: NOT_COVERED,
+      dentalCare: NOT_COVERED,
+      braces: NOT_COVERED,
+      severeIllness: /part of this cover/,
+    },
   ],
 ])(
   'with dental cover: %s, each page that a link names tells Karim how he is covered',

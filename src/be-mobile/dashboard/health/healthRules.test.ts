@@ -1,6 +1,6 @@
 import type { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import { firstExperiment, secondExperiment } from '../../services/experiments'
-import { joinNumbers, splitNumbers } from './booking/childNumbers'
+import { areEnough, joinNumbers, splitNumbers } from './booking/childNumbers'
 import { orderTeam, PINNED_IDS } from './tab/teamOrder'
 import { offeredTopics } from './triage/topics'
 
@@ -49,4 +49,13 @@ test('a child’s numbers come back from their text, and from no other', () => {
   expect(joinNumbers(numbers)).toBe('eID: 610-1234567-89 / NRN: 15.06.21-123.45')
   expect(splitNumbers(joinNumbers(numbers))).toEqual(numbers)
   expect(splitNumbers('15062112345')).toEqual({ eid: '', nrn: '' })
+})
+
+test.each([
+  ['15062112345', '610123456789', true],
+  ['15062112345', '', true],
+  ['15062112345', '6101234', false],
+  ['150621', '610123456789', false],
+])('a doctor can be booked for a child with the numbers "%s" and "%s": %s', (nrn, eid, isPossible) => {
+  expect(areEnough({ nrn, eid })).toBe(isPossible)
 })

@@ -198,6 +198,7 @@ test('nobody is added whose cover would begin after the last day of the family�
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {
   await turnOn(WOUT, 'ended-cover')
+  await turnOn(WOUT, 'cover-on-hold')
   await start(WOUT)
   expect(texts()).not.toContain('Insure your family too')
   expect(texts()).not.toContain('Declare a stay')
@@ -209,6 +210,8 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
   expect(texts()).not.toContain('Show the card')
   await open('CoverageItemDetails', { coverageItemId: 'glasses' })
   await waitFor(() => expect(texts().join()).toMatch(/^Glasses,Cover ended on/))
+  await pause()
+  expect(texts().join()).not.toMatch(/isn’t confirmed yet/)
 })
 
 test.each([
@@ -284,7 +287,7 @@ test('last year’s choice for whom a benefit is doesn’t answer for this year�
 })
 
 test.each([
-  ['a covered stay', /^We reimburse 100% of care that is linked to a covered hospital stay/],
+  ['a covered stay', /^For care linked to a covered hospital stay, we reimburse 100%/],
   ['no stay', /^Lotte isn’t covered for this care/],
 ])('with hospital cover alone and %s, a claim for a GP says what is paid', async (stay, words) => {
   const { healthCoverage, profile } = person(LOTTE)
@@ -295,7 +298,7 @@ test.each([
   await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
   await press('Consultations and therapy')
   await press('Visit to a GP')
-  const said = () => texts().filter((text) => /^We reimburse|isn’t covered/.test(text))
+  const said = () => texts().filter((text) => /we reimburse|isn’t covered/.test(text))
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
 })
 

@@ -12,20 +12,6 @@ import { DONE_TASK_STATUSES, type HealthProgramState } from '../state/HealthProg
 /** From Monday. */
 export const EVERY_DAY: readonly number[] = [1, 2, 3, 4, 5, 6, 7]
 
-type Choice = Pick<
-  HealthProgramState,
-  'preferredNotificationTimeInMinutes' | 'preferredNotificationDaysOfWeek'
->
-
-/**
- * The server keeps the time alone. A phone that wasn't told the weekdays plans nothing and asks, or it would ring on
- * days that the member has left out.
- */
-export const areReminderDaysMissing = ({
-  preferredNotificationTimeInMinutes: minutes = NO_REMINDER,
-  preferredNotificationDaysOfWeek: days,
-}: Choice) => minutes >= 0 && !days?.length
-
 /** What is stored for a member who wants no reminder. */
 export const NO_REMINDER = -1
 
@@ -76,6 +62,7 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
     preferredNotificationDaysOfWeek: daysOfWeek = [],
   } = state
   const task = tasks[day - 1]
+  // The server keeps the time alone. A phone that wasn't told the weekdays would ring on those that the member left out.
   if (minutes < 0 || !daysOfWeek.length) return undefined
   if (!notifications || !task || day < notifications.startsOnDay) return undefined
 

@@ -3,7 +3,7 @@ import { startOfHour } from 'date-fns/startOfHour'
 import { useDispatch } from 'react-redux'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
-import { areReminderDaysMissing, EVERY_DAY, NO_REMINDER } from './planReminders'
+import { EVERY_DAY, NO_REMINDER } from './planReminders'
 
 const [EARLIEST_HOUR, LATEST_HOUR] = [8, 20]
 
@@ -24,14 +24,15 @@ export function usePreferredReminderTime({
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
   const { preferredNotificationTimeInMinutes: minutes, preferredNotificationDaysOfWeek: days } = state ?? {}
   const preferredReminderTime = minutes === undefined || minutes < 0 ? undefined : todayAt(minutes)
+  const preferredReminderDaysOfWeek = days?.length ? days : undefined
   return {
     defaultReminderDaysOfWeek: EVERY_DAY,
     defaultReminderTime: preferredReminderTime ?? getDefaultReminderTime(),
-    preferredReminderDaysOfWeek: days?.length ? days : undefined,
+    preferredReminderDaysOfWeek,
     preferredReminderTime,
     /** The programme has reminders, and the member was never asked about them on this phone. */
     shouldConfigurePreferredReminderTime:
-      notifications !== null && (minutes === undefined || areReminderDaysMissing(state ?? {})),
+      notifications !== null && (minutes === undefined || (minutes >= 0 && !preferredReminderDaysOfWeek)),
 
     /** Without a time or without a weekday, the member wants no reminder. */
     setPreferredReminderTime(daysOfWeek: readonly number[], time: Date | null) {

@@ -48,7 +48,7 @@ export function LoadFailure({ error, onRetry }: { error: unknown; onRetry: () =>
     <ErrorScreen
       leftItem={<Screen.BackButton />}
       title={t('app:healthProfessional.loadFailed')}
-      message={t('app:errorNetwork')}
+      message={t.error(error)}
       error={error}
       buttonLabel={t('app:cta.retry')}
       onPress={onRetry}

@@ -1,15 +1,8 @@
 import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
-import { getOptionNews, getOptionStart } from '../../policy/policyOptions'
-import {
-  canEndOption,
-  getChoice,
-  getComparedLevels,
-  getLastDay,
-  getObstacle,
-  type OptionOffer,
-} from './choices'
+import { canTakeOption, getOptionNews, getOptionStart } from '../../policy/policyOptions'
+import { getChoice, getComparedLevels, getLastDay, getObstacle, type OptionOffer } from './choices'
 
 const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
   id: 451,
@@ -76,12 +69,15 @@ test.each([
 })
 
 test.each([
-  [null, true],
-  [dayOfMonth(2), true],
-  [dayOfMonth(1), false],
-  [day(-3), false],
-])('with portability from %s, it makes sense to end an option: %s', (aniStartOn, expected) => {
-  expect(canEndOption(offerOf({ aniStartOn, option: held({}) }))).toBe(expected)
+  ['a policy that runs on', true, {}],
+  ['portability in two months', true, { aniStartOn: dayOfMonth(2) }],
+  ['portability next month', false, { aniStartOn: dayOfMonth(1) }],
+  ['portability', false, { aniStartOn: day(-3) }],
+  ['a policy that ends this month', false, { endDate: dayOfMonth(1, 0) }],
+  ['a policy that has ended', false, { isEnded: true }],
+])('with %s, an option can be taken or ended: %s', (_, expected, changes) => {
+  const { policy, settings } = offerOf({ ...changes, option: held({}) })
+  expect(canTakeOption(policy, settings)).toBe(expected)
 })
 
 test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {

@@ -8,10 +8,8 @@ import {
   canTakeOption,
   getGivenOptionPriceRules,
   getHeldOption,
-  getOptionStart,
   isOptionFlowEnabled,
 } from '../../policy/policyOptions'
-import { policyIsAni } from '../../policy/policyRules'
 
 /** What the server says of a member's options. */
 export interface OptionOffer {
@@ -47,13 +45,6 @@ export function getObstacle({ member, settings, isAwaited }: OptionOffer) {
   if (isAwaited) return 'awaited'
   return isPrimary(member) ? 'notNow' : 'notHolder'
 }
-
-/**
- * Whether ending the held option would save the member anything. In portability nobody pays for it, and who has ended it
- * can't have it again. One that is ended today is paid until the end of the month all the same.
- */
-export const canEndOption = ({ policy, settings }: Pick<OptionOffer, 'policy' | 'settings'>) =>
-  !policyIsAni(policy, getOptionStart(policy, settings))
 
 /** The last day of an option that is ended today. Nothing when it hasn't begun: it never will. */
 export const getLastDay = ({ startDate }: PolicyOptionContract) =>

@@ -119,8 +119,8 @@ export async function mayBeTaken(purpose: string) {
  * `amount`, and what is given up now could still be paid for.
  */
 export async function isOtherAtBank(purpose: string, amount?: number) {
-  const { earlier, isAtBank } = await readEarlier(purpose)
-  return isAtBank && earlier?.amount !== amount
+  if ((await unfinishedPayments.find(purpose))?.amount === amount) return false
+  return (await readEarlier(purpose)).isAtBank
 }
 
 /** Asks what became of the payment that was under way, if there was one. `owed` is what the server says is due now. */

@@ -2,6 +2,8 @@ import { createContext, use, useCallback, useEffect, useMemo, useState, type Rea
 import { useDispatch } from 'react-redux'
 import { authHelpers, onSessionRefused, useCurrentUserId } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { useHasUnsent } from '../papers/sending/useHasUnsent'
 import { storeResetAction } from '../store/createStore'
 import { preferencesActions, usePreferences } from '../store/preferences'
 import { useT } from '../typed'
@@ -18,6 +20,8 @@ interface LoginState {
   loseSession(reason?: string): void
 }
 
+const LONG_MS = 15_000
+
 const LoginContext = createContext<LoginState>({
   isLoggedIn: false,
   setIsLoggedIn() {},
@@ -33,6 +37,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const userId = useCurrentUserId()
   const { superviewId } = usePreferences()
+  const hasUnsent = useLatest(useHasUnsent())
   const [isLoggedIn, setIsLoggedIn] = useState(() => (superviewId ? null : authHelpers.loggedIn()))
   if (isLoggedIn === null && !superviewId) setIsLoggedIn(authHelpers.loggedIn())
 
@@ -46,11 +51,18 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   )
   const signOut = useCallback(() => end(true), [end])
   const loseSession = useCallback(
-    (reason = t('commonMobile:loggedOutByServer')) => {
+    (reason?: string) => {
+      const mustReturn = hasUnsent.current()
       end(false)
-      showToast({ variant: 'informative', message: reason })
+      showToast({
+        variant: 'informative',
+        message:
+          reason ?? t(mustReturn ? 'commonMobile:loggedOutWithUnsent' : 'commonMobile:loggedOutByServer'),
+        // Whoever has a new phone by now would else never sign in here again, and lose them.
+        duration: mustReturn ? LONG_MS : undefined,
+      })
     },
-    [end, t],
+    [end, hasUnsent, t],
   )
 
   useEffect(() => {

@@ -24,14 +24,12 @@ export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) 
   return (
     <HStack role="listitem" gap="$px8" sx={{ alignItems: 'center' }}>
       <Text aria-hidden>•</Text>
-      {mayBeCovered === undefined ? (
-        <Loader size="sm" color="brand" />
-      ) : (
-        <Text selectable sx={{ flex: 1 }}>
-          {user.firstName}: {mayBeCovered ? cardNumber : t('app:preCare.notCovered')}
-          {mayBeCovered && note ? ` (${note})` : null}
-        </Text>
-      )}
+      {/* The number is there at once: on a bad line abroad, the answer on the cover may take long. */}
+      <Text selectable sx={{ flex: 1 }}>
+        {user.firstName}: {mayBeCovered === false ? t('app:preCare.notCovered') : cardNumber}
+        {mayBeCovered && note ? ` (${note})` : null}
+      </Text>
+      {mayBeCovered === undefined && <Loader size="sm" color="brand" />}
     </HStack>
   )
 }

@@ -92,6 +92,24 @@ test('a claim can be left while it is sent, and the next one goes with its own p
   expect(arrived()).toEqual(['doctor', 'psychologist'])
 })
 
+test('a claim that wasn’t sent asks for a press on the first page, until it has arrived', async () => {
+  await start()
+  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))
+  await press('Consultations and therapy')
+  await press('Visit to a GP')
+  await addInvoice('doctor')
+  await isAt('GetReimbursed')
+  server.fault({ path: '/users/2101/reimbursement_request_with_documents', status: 400, times: 1 })
+  await press('Send my request')
+  await screen.findAllByText(/Something went wrong|error/i)
+  act(() => rootNavigation.navigate('Home', { tab: 'careJournal' }))
+
+  await press('Not sent')
+  await press('Send again')
+  act(() => rootNavigation.navigate('Home', { tab: 'careJournal' }))
+  await waitFor(() => expect(screen.queryByText('Not sent')).toBeNull())
+})
+
 test('whoever claims for somebody who hides their care is told why the papers aren’t in the list', async () => {
   const { byId, privacySettings } = server.world.state(beFamilies)
   privacySettings.push({

@@ -4,7 +4,7 @@ import { Button, Text, TextInput, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { CareContinuityConsentForm } from './CareContinuityConsentForm'
-import { areComplete, joinNumbers, MASKS, splitNumbers } from './childNumbers'
+import { areEnough, joinNumbers, MASKS, splitNumbers } from './childNumbers'
 
 interface Props {
   bookedForUser: BookedForUser
@@ -25,7 +25,7 @@ export default function ChildSSNCollectionScreen({ bookedForUser, medicalAdmin, 
       footerElement={
         <Button
           size="lg"
-          disabled={!areComplete(numbers) || !hasConsent}
+          disabled={!areEnough(numbers) || !hasConsent}
           onPress={() => onSsnStringReady(joinNumbers(numbers))}
         >
           {t('app:booking.careContinuityConsent.kid.confirm')}

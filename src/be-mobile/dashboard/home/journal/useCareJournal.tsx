@@ -8,19 +8,41 @@ import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
+import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { isCoveredOn } from '../../../member/coverageStatus'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { useStayStatus } from '../../../member/useStayStatus'
 import { useT } from '../../../typed'
+import { uploadTitle, usePendingFileUploadsSelector } from '../../documents/queue/pendingUploads'
 import type { HomeList } from '../homeList'
+import { useDocumentRow } from '../useDocumentRow'
 import { NoCareListItem, NoHospitalizationListItem } from './emptyItems'
 import { journalRows } from './journalRows'
 
 const NO_CARE: JournalRow = { type: 'empty', key: 'care', render: () => <NoCareListItem /> }
 const NO_STAY: JournalRow = { type: 'empty', key: 'stay', render: () => <NoHospitalizationListItem /> }
 
-/** All that happens in the family, as far as the sources have answered. */
+const WARNING = { type: 'icon', visual: 'RoundedWarning', variant: 'negative', size: 'size32' } as const
+
+/** Papers that wait on this phone for a press. Those of a blocked claim or stay are sent from there. */
+function useUnsentRows() {
+  const t = useT()
+  const uploads = usePendingFileUploadsSelector()
+  const rowOf = useDocumentRow()
+  return useMemo(
+    () =>
+      uploads
+        .filter(({ entry, completes }) => isNotSent(entry) && !entry.isInDoubt && !completes)
+        .map((upload) => ({
+          ...rowOf(upload, { title: uploadTitle(upload, t), decorProps: WARNING }),
+          isActionRequired: true,
+        })),
+    [uploads, rowOf, t],
+  )
+}
+
+/** All that happens in the family, as far as the sources have answered, and what hasn't left this phone. */
 export function useCareJournal(): HomeList {
   const t = useT()
   const language = useLanguage()
@@ -43,12 +65,15 @@ export function useCareJournal(): HomeList {
   ] as const
   const [{ data: careEvents }, { data: declarations }, { data: illnesses }, { data: requests }] = sources
 
+  const unsent = useUnsentRows()
+
   const dated = useMemo(() => {
-    const all = journalRows(
+    const records = journalRows(
       { careEvents, declarations, illnesses, requests, balance },
       ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
       statusOf,
     )
+    const all = [...unsent, ...records]
     // The status sections hold undated rows only when they ask for something: the others get one of their own.
     const undated = all.filter(({ date, isActionRequired }) => !date && !isActionRequired)
     return [
@@ -61,6 +86,7 @@ export function useCareJournal(): HomeList {
     illnesses,
     requests,
     balance,
+    unsent,
     hasDependents,
     dependentFirstNames,
     statusOf,

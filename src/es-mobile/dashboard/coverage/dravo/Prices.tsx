@@ -5,7 +5,8 @@ import type { DravoCoverageItem } from './useDravoCoverageContent'
 
 export function Prices({ prices }: Pick<DravoCoverageItem, 'prices'>) {
   const t = useT()
-  if (!prices) return <Text weight="medium">{t('app:free_and_unlimited')}</Text>
+  if (!prices) return null
+  if (prices === 'free') return <Text weight="medium">{t('app:free_and_unlimited')}</Text>
   return (
     <TableValues
       columns={[

@@ -10,8 +10,8 @@ export interface DravoCoverageItem {
   title: string
   subtitle?: string
   description: ReactNode
-  /** The share in percent and the yearly limit in euros. Without them it is free and unlimited. */
-  prices?: { coverage: number; limit: number }
+  /** The share in percent and the yearly limit in euros, or else free and unlimited. Without either, the contract tells. */
+  prices?: { coverage: number; limit: number } | 'free'
   howItWorks?: ReactNode
   howToBook?: ReactNode
 }
@@ -49,6 +49,7 @@ export function useDravoCoverageContent(): DravoCoverageItem[] {
     },
     {
       ...item('teleconsultation', '📱'),
+      prices: 'free',
       howToBook: <Button onPress={openTeleconsultation}>{t(`${TEXTS}.teleconsultation.open`)}</Button>,
     },
     { ...item('dental_cleaning', '🦷'), prices: { coverage: 100, limit: 60 }, howItWorks: payThenSend },

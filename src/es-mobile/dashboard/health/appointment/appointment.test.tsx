@@ -9,7 +9,7 @@ jest.setTimeout(120_000)
 const server = withLocalServer()
 const slowly = { timeout: 60_000 }
 const BOOKINGS = '/users/6101/bookings'
-const GONE = 'This appointment is over or has been cancelled.'
+const GONE = 'We can’t find this appointment. It may be over, or have been cancelled.'
 const open = (name: string, params?: object) => act(() => rootNavigation.navigate(name, params))
 
 async function start() {

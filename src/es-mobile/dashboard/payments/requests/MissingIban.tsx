@@ -7,8 +7,9 @@ import { isAwaitingMoney, type ListedRequest } from './requests'
 export function MissingIban({ requests }: { requests: readonly ListedRequest[] }) {
   const t = useT()
   const open = useOpen()
-  const { data: account } = useIbanQuery({ enabled: requests.some(isAwaitingMoney) })
-  if (!account || account.iban) return null
+  const isAwaited = requests.some(isAwaitingMoney)
+  const { data: account } = useIbanQuery({ enabled: isAwaited })
+  if (!isAwaited || !account || account.iban) return null
   return (
     <Alert
       variant="warning"

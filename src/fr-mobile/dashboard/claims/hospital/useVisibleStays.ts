@@ -6,14 +6,13 @@ import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { useAppSelector } from '../../../store/hooks'
+import type { AskedStay } from '../../../store/slices'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 
-type Stay = Pick<PecRequest, 'careDate' | 'establishment'>
-
-const mayBeOf = ({ isCancelled, endDate }: Beneficiary, { careDate }: Stay) =>
+const mayBeOf = ({ isCancelled, endDate }: Beneficiary, { careDate }: PecRequest) =>
   !isCancelled && (!endDate || careDate <= endDate)
 
-const isSameStay = (one: Stay, other: Stay) =>
+const isSameStay = (one: AskedStay, other: PecRequest) =>
   one.careDate === other.careDate && one.establishment === other.establishment
 
 /**

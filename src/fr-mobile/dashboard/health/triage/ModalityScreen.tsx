@@ -4,6 +4,7 @@ import { KivoFrApps } from '@/api-sdk/core'
 import { BaseText, Icon, Screen, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { EnterBookingFlowButton } from '@/shared/clinic/booking/EnterBookingFlowButton'
+import { useIsCovered } from '../../../policy/useIsCovered'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { conversationAbout } from '../../help/professionals/conversationAbout'
 import { getItemsForTriage } from '../../help/professionals/topics'
@@ -15,6 +16,7 @@ const therapy = { sessionType: TherapistBookingSessionType.Therapy }
 export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConversationModality'>) {
   const t = useT()
   const open = useOpen()
+  const isIncluded = useIsCovered() !== false
   const { triageItemKey, modalities, defaultMessage } = route.params
   const item = getItemsForTriage(t).find(({ key }) => key === triageItemKey)
   if (!item) throw new Error('No topic has this key')
@@ -54,7 +56,9 @@ export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConvers
               subtitles={[
                 t('app:triageMedicalConversationModality.chat.subtitle.first'),
                 t.rich(delay, { strong: <BaseText size="size14" weight="medium" /> }),
-                t('app:triageMedicalConversationModality.chat.subtitle.third'),
+                t(
+                  `app:triageMedicalConversationModality.chat.subtitle.${isIncluded ? 'third' : 'thirdWithoutCover'}`,
+                ),
               ]}
               onPress={open('MedicalConversation', conversation, { button: 'triage_modality_chat' })}
             />

@@ -7,9 +7,9 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { isLeavingPolicy } from '../../../policy/coverPeriod'
-import { getGivenOptionPriceRules, getHeldOption } from '../../../policy/policyOptions'
+import { canTakeOption, getGivenOptionPriceRules, getHeldOption } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
-import { canEndOption, getLastDay, type OptionOffer } from '../choices'
+import { getLastDay, type OptionOffer } from '../choices'
 import { BaseHeader } from './BaseHeader'
 import { FixedColumnTable } from './FixedColumnTable'
 import { getGuaranteesToDisplay, getHighlightedGuarantees } from './highlightedGuarantees'
@@ -32,7 +32,9 @@ export function OptionsTable({ offer: { policy, settings, payers }, columns, onO
   const held = getHeldOption(settings)
   const lastDay = held && getLastDay(held)
   const isFree = payers.option === 'nobody'
-  const canEnd = canEndOption({ policy, settings })
+  // One that is ended is paid until the end of the month all the same. If nobody would pay for it after that, as in
+  // portability, ending it saves nothing, and it couldn't be had again.
+  const canEnd = canTakeOption(policy, settings)
 
   // A sheet can still be pressed while it closes, so the option is looked at again.
   const latest = useLatest(held)

@@ -1,5 +1,6 @@
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { Alert, BaseText, Button, VStack } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
 import type { KnownPapersError } from './useGroupRequest'
@@ -13,7 +14,10 @@ interface Props {
 /** We have the papers already: from elsewhere, so that there is no request, or from the same one. */
 export function KnownDocumentNotice({ failure: { title, documentIds }, onRetake }: Props) {
   const t = useT()
-  const isMade = useInsuranceDocumentGroupsQuery().data?.some(
+  const groups = useInsuranceDocumentGroupsQuery()
+  if (!groups.data) return <PendingSection queries={[groups]} />
+
+  const isMade = groups.data.some(
     (group) =>
       group.title === title && documentIds.every((id) => group.documents.some((one) => one.id === id)),
   )

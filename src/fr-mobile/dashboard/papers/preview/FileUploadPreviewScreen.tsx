@@ -29,7 +29,10 @@ export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadP
     <Screen.Container backgroundColor="white">
       <Screen.Nav
         alwaysShowTitle
-        title={t('app:fileUploadPreviewScreen.title')}
+        // Without an answer, nobody knows whether it has arrived.
+        title={t(
+          fileUpload?.isInDoubt ? 'frShared:upload.tag.checking' : 'app:fileUploadPreviewScreen.title',
+        )}
         leftItem={<Screen.BackButton />}
       />
       {fileUpload ? (

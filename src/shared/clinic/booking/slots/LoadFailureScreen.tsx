@@ -9,7 +9,7 @@ interface Props {
   onRetry(): Promise<unknown>
 }
 
-/** In place of a step of the choice whose answers haven't come. */
+/** In place of a step of the booking, or of a session, whose answers haven't come. */
 export function LoadFailureScreen({ title, error, onRetry }: Props) {
   const t = useT()
   const shellT = useShellT()

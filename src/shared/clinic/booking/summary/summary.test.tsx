@@ -286,7 +286,7 @@ test('a session isn’t cancelled on terms that have changed since the sheet was
   await screen.findByText(/Cancelling is free: /)
   Object.assign(session, slotAt(inHours(20)).entry)
   await press('Yes, cancel the session')
-  await screen.findByText(/This session will count as used/)
+  await screen.findByText(/it will count as used/)
   expect(session.status).toBe('confirmed')
   await press('Yes, cancel the session')
   await waitFor(() => expect(session.status).toBe('cancelled'))

@@ -70,8 +70,7 @@ export const isUnconfirmed = (attempt: Attempt) =>
   isNotSent(attempt) && mayHaveArrived(attempt) && !attempt.error?.status
 
 /** The server has said no, and may say so for ever. */
-export const isRefused = (attempt: Attempt) =>
-  isNotSent(attempt) && !!attempt.error?.status && attempt.error.status < 500
+export const isRefused = ({ error }: Pick<Attempt, 'error'>) => !!error?.status && error.status < 500
 
 type About<More = unknown> = PayloadAction<{ id: string } & More>
 

@@ -2,12 +2,10 @@
 import { isApiError, type RequestError, type Tools } from '@/api-sdk/core'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
-import { isNotSent, steps, type Attempt } from './attempts'
+import { isNotSent, isRefused, steps, type Attempt } from './attempts'
 import type { Operation, QueueRules } from './rules'
 import { isRunning } from './running'
 import { isFormOpen } from './useFormSlot'
-
-const isRefusal = (error: Attempt['error']) => !!error?.status && error.status < 500
 
 export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<Entry, Answer>) {
   const kindOf = (entry: Entry) => rules.kindOf?.(entry) ?? ''
@@ -55,7 +53,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     async (dispatch, getState) => {
       const fresh = dispatch(freshFor(entry, answers))
       const isRival = (other: Entry) =>
-        other.id !== entry.id && !other.response && !isRefusal(other.error) && kindOf(other) === kindOf(entry)
+        other.id !== entry.id && !other.response && !isRefused(other) && kindOf(other) === kindOf(entry)
       for (const answer of fresh) {
         if (!(await isOwn(entry, answer, tools, fresh))) continue
         const rivals = getState().fileUploads.filter(isRival)
@@ -88,7 +86,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
           (answer) => rules.idOf(answer) === error.document_id && rules.isAbout(entry, answer),
         )
       }
-      if (isRefusal(error)) return undefined
+      if (isRefused({ error })) return undefined
       return dispatch(findArrival(entry, tools)).catch(() => undefined)
     }
 
@@ -97,7 +95,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     (tools: Tools): Operation<Entry, Promise<void>> =>
     async (dispatch, getState) => {
       const isOpen = (entry?: Entry) =>
-        !!entry && isNotSent(entry) && !isRefusal(entry.error) && !isRunning(entry) && !isFormOpen(entry)
+        !!entry && isNotSent(entry) && !isRefused(entry) && !isRunning(entry) && !isFormOpen(entry)
       const entries = getState().fileUploads.filter(
         (entry) => rules.subjectOf(entry) !== undefined && isOpen(entry),
       )
