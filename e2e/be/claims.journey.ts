@@ -280,11 +280,9 @@ test('chosen files survive bad ones, aren’t left without a question, and a rel
   const picture = await samplePicture(page)
   await chooseFile(page, picture)
   await button(page, nl('app:documentUpload.addPageButton')).click()
-  await chooseFile(page, { ...picture, buffer: picture.buffer.subarray(0, 16) })
-  app.expectFailure(/Could not join the pages/)
-  await confirmPaper(page)
-  await expect(shown(page, nl('app:documentUpload.notJoined'))).toBeVisible()
-  for (let screens = 4; screens; screens--) await browserBack(page)
+  await chooseFile(page, { ...picture, buffer: picture.buffer.subarray(0, 60) })
+  await expect(shown(page, nl('commonMobile:documentPicker.error.wrongKind'))).toBeVisible()
+  for (let screens = 3; screens; screens--) await browserBack(page)
 
   const question = page.getByRole('alertdialog')
   for (const leave of [goBack, browserBack]) {

@@ -92,7 +92,7 @@ test('a member skips the professionals, and later lets one write to her, once', 
     await page.unroute(TEAM)
     await retry.click()
     const recommended = button(page, en(`${CHOICE}.recommended`))
-    await expect(recommended).toContainText(en('app:lifestyleScreening.sleepCategory.displaySpecialty'))
+    await expect(recommended).toContainText(en('app:lifestyleScreening.sleepCategory.goal'))
     await app.expectAccessible()
   })
 

@@ -3,7 +3,7 @@ import { DESK, PHONE } from '../harness/App'
 
 const TITLES = ['What’s covered', 'What isn’t covered']
 const COVERED = ['Visits', 'Tests', 'Hospital stays', 'Emergencies', 'Teleconsultation']
-const NOT_COVERED = ['Physiotherapy and nutrition', 'Doctors outside the network']
+const NOT_COVERED = ['Physiotherapy and nutrition', 'Reimbursement outside the network']
 
 test('a bar draws no part for nothing, but its legend names it', async ({ app, page }) => {
   await app.open({ showcase: 'charts' })

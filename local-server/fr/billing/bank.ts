@@ -44,9 +44,9 @@ export function frBank() {
     return account !== undefined && signed.has(account)
   }
 
-  function saveCard(owner: number) {
+  function saveCard(owner: number, readsLeft = READS_UNTIL_CARD_SHOWS) {
     const card = { id: `pc-${++lastCardId}`, obfuscatedCardNumber: `**** **** **** ${4442 + lastCardId}` }
-    comingCards.set(owner, { card, readsLeft: READS_UNTIL_CARD_SHOWS })
+    comingCards.set(owner, { card, readsLeft })
   }
 
   function readCard(owner: number) {

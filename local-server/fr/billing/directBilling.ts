@@ -134,6 +134,8 @@ export const frDirectBilling: Area = (world) => {
           // What the member has corrected since counts.
           const person = found(newcomers.lastSaved.get(policyId))
           contract.way = 'card'
+          // The next premiums are taken from it, so it is saved with the payment.
+          world.state(frBank).saveCard(owner.user.id, 1)
           newcomers.lastSaved.delete(policyId)
           newcomers.addLater(owner, person)
         },

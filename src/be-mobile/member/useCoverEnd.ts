@@ -3,17 +3,21 @@ import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useToday } from '@/foundation/today'
 import { coverageHasEnded } from './coverageStatus'
 
-/** The end of the member's cover, which is that of the whole family. While it isn't known, there is none. */
+/**
+ * The end of the member's cover, which is that of the whole family. While it isn't known, the cover may have ended on any
+ * day, so that no page promises it; `CoverNotLoaded` then offers to ask again.
+ */
 export function useCoverEnd() {
   const today = useToday()
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  return useMemo(
-    () => ({
+  const { data: info, isFetched } = useCurrentOrLastCoverageInfoQuery()
+  return useMemo(() => {
+    const mayHaveEndedBy = (day: string) => !info || coverageHasEnded(info, day)
+    return {
       /** Still covered. */
       lastDay: info?.coverageEndDate,
-      hasEnded: coverageHasEnded(info, today),
-      isAfterEnd: (day: string | null | undefined) => !!day && coverageHasEnded(info, day),
-    }),
-    [info, today],
-  )
+      isAwaited: !info && !isFetched,
+      mayHaveEnded: mayHaveEndedBy(today),
+      mayEndBefore: (day: string | null | undefined) => !!day && mayHaveEndedBy(day),
+    }
+  }, [info, isFetched, today])
 }

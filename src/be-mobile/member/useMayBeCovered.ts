@@ -4,19 +4,19 @@ import { useCoverEnd } from './useCoverEnd'
 
 /**
  * Whether a person may be covered for this care, so that papers about it can be sent. After the end of the cover they may
- * be about the time before it, and while the choice of flexible benefits is on hold nothing is settled. Nothing while that
- * isn't known.
+ * be about the time before it, also while nobody can tell that end; and while the choice of flexible benefits is on hold
+ * nothing is settled. Nothing while the answers are on their way.
  */
 export function useMayBeCovered(
   userId: Id | undefined,
   care: 'hospitalization' | 'dental' | 'severeIllness' | 'assistanceAbroad',
 ) {
-  const { hasEnded } = useCoverEnd()
+  const { isAwaited, mayHaveEnded } = useCoverEnd()
   const cover = useHealthCoverageQuery(userId)
   const flexben = useFlexbenInfoQuery(userId)
   const missing = [cover, flexben].filter(({ data }) => !data)
-  const mayBeCovered =
-    hasEnded || cover.data?.[care] || (missing.length ? undefined : flexben.data?.isFlexbenCoverageOnHold)
+  const isUnsettled = mayHaveEnded || (missing.length ? undefined : flexben.data?.isFlexbenCoverageOnHold)
+  const mayBeCovered = cover.data?.[care] || (isAwaited ? undefined : isUnsettled)
   return {
     mayBeCovered,
     hasFailed: missing.some(({ error }) => error),

@@ -5,15 +5,15 @@ import { useCoverEnd } from './useCoverEnd'
 
 /**
  * Gives the status of a declared stay as it holds for this member. Only "declared" is left of one that was accepted before
- * the last day of the cover was known, and lies after that day; and of one that waits for what others must send.
+ * the last day of the cover was known, and may lie after that day; and of one that waits for what others must send.
  */
 export function useStayStatus() {
-  const { isAfterEnd } = useCoverEnd()
+  const { mayEndBefore } = useCoverEnd()
   const { data: people } = usePeopleToActFor()
   return useCallback(
     ({ status, plannedAt, insuranceProfileId }: JournalHospitalizationDeclaration) => {
       const isAccepted = status === 'covered' || status === 'partially_covered'
-      if (isAccepted && isAfterEnd(plannedAt)) return 'declared'
+      if (isAccepted && mayEndBefore(plannedAt)) return 'declared'
       // An adult also completes what they declared for somebody who has left the policy.
       const mayComplete =
         !people?.length ||
@@ -22,7 +22,7 @@ export function useStayStatus() {
         )
       return status === 'more_information_required' && !mayComplete ? 'declared' : status
     },
-    [isAfterEnd, people],
+    [mayEndBefore, people],
   )
 }
 export type StayStatus = ReturnType<ReturnType<typeof useStayStatus>>

@@ -5,6 +5,7 @@ import type { Sx } from '../box/sx'
 import { Button } from '../buttons/Button'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
+import { useT } from '../texts/useT'
 import { TextNext } from '../typography/TextNext'
 import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 
@@ -19,6 +20,8 @@ export interface ToastProps {
   variant?: keyof typeof leading
   message: ReactNode
   action?: ToastAction
+  /** For a toast that would stay: draws a cross. */
+  onDismiss?: () => void
 }
 
 const leading = {
@@ -43,7 +46,14 @@ export interface ToastViewProps extends ToastProps {
   renderAction: (action: ToastAction) => ReactNode
 }
 
-export function ToastView({ variant = 'informative', message, action, renderAction }: ToastViewProps) {
+export function ToastView({
+  variant = 'informative',
+  message,
+  action,
+  onDismiss,
+  renderAction,
+}: ToastViewProps) {
+  const t = useT()
   const isStacked = useHasLargeLetters()
   return (
     <Box sx={{ ...box, flexWrap: isStacked ? 'wrap' : 'nowrap' }}>
@@ -52,6 +62,15 @@ export function ToastView({ variant = 'informative', message, action, renderActi
         {message}
       </TextNext>
       {action && <Box sx={isStacked ? { width: '100%' } : { maxWidth: '45%' }}>{renderAction(action)}</Box>}
+      {onDismiss && (
+        <Icon
+          visual="Close"
+          color="$grey200"
+          aria-label={t('ondrel:BackButton.close')}
+          hitSlop={12}
+          onPress={onDismiss}
+        />
+      )}
     </Box>
   )
 }

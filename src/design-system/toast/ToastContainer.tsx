@@ -51,6 +51,7 @@ function PlacedToast({
   message,
   action,
   position,
+  duration,
   bottomOffset,
   hideOnInteract = true,
 }: ToastRequest & { id: number }) {
@@ -70,7 +71,9 @@ function PlacedToast({
       if (takeToast(id)) (action.onPress ?? action.onClick)?.()
     },
   }
-  const face = <Toast {...{ variant, message }} action={actionOnce} />
+  // A tap hides it as well, which neither a keyboard nor a screen reader can do.
+  const onDismiss = duration === null && action && hideOnInteract ? () => void takeToast(id) : undefined
+  const face = <Toast {...{ variant, message, onDismiss }} action={actionOnce} />
   return (
     <MotionView
       style={{

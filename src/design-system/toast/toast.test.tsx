@@ -59,6 +59,16 @@ test('the only way to send something again outlasts what comes after it, and wor
   expect(screen.getByText('Sent')).toBeOnTheScreen()
 })
 
+test('one that offers an action and has no end can be closed without a tap on its words', () => {
+  const action = { label: 'Go on', onPress: jest.fn() }
+  show({ message: 'Not sent', action })
+  expect(screen.queryByLabelText('Close')).toBeNull()
+  show({ message: 'Not sent', action, duration: null })
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(screen.queryByText('Not sent')).toBeNull()
+  expect(action.onPress).not.toHaveBeenCalled()
+})
+
 test('a rich message is announced, its action works, and it can be kept from taps', () => {
   const onClick = jest.fn()
   show({

@@ -54,10 +54,14 @@ function SpacePage({ space }: { space: HealthSpace }) {
   const isInFront = useIsFocused()
   const { isEnabled } = useFeatureFlags()
   const programOfSpace = useProgramOfSpace(space)
-  const { program, isStarted, isComplete, hasFailed, queries } = programOfSpace
+  const { program, isStarted, isUnknown, isComplete, hasFailed, queries } = programOfSpace
   const navigation = useNavigation<SpacesNavigation>()
   const canTest = useSpacesContext().isDebugMode && program && isStarted
-  const sections = sectionsOf(space, program, isEnabled('space_hide_secondary_recommended_action'))
+  const sections = sectionsOf(
+    space,
+    isUnknown ? 'unknown' : program,
+    isEnabled('space_hide_secondary_recommended_action'),
+  )
   const { title, description, icon } = space
 
   const renderTitle = () => (

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import {
   hasUnsentProgress,
   healthProgramActions,
+  programsWithPassedReminders,
   programsWithReminders,
   useHealthProgramSelector,
 } from '@/features/programs/state/healthPrograms'
@@ -16,7 +17,8 @@ import { useTypedDispatch } from '../store/hooks'
 
 /**
  * A start asks nothing of the programmes, unless this phone still has progress or answers to send. Without the member's
- * consent nothing is sent, and no reminder comes. They are planned again once it is given, and after a change of language.
+ * consent nothing is sent, and no reminder comes. They are planned again once it is given, after a change of language,
+ * and when another phone has finished the day that they are about.
  */
 export function HealthProgramsInStep() {
   const dispatch = useTypedDispatch()
@@ -33,10 +35,12 @@ export function HealthProgramsInStep() {
     const isChange = hasConsent === true && chosen.hasConsent !== undefined
     setChosen({ language, hasConsent, slugs: isChange ? programsWithReminders(states) : [] })
   }
+  const passed = programsWithPassedReminders(states)
   return (
     <>
       {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
       {hasStartSettled && hasConsent && unsentSurveys.length > 0 && <LoadedAnswers surveys={unsentSurveys} />}
+      {hasStartSettled && hasConsent && passed.length > 0 && <LoadedReminders slugs={passed} />}
       {chosen.slugs.length > 0 && <LoadedReminders key={language} slugs={chosen.slugs} />}
     </>
   )

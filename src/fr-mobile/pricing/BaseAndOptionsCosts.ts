@@ -125,11 +125,14 @@ export const useBaseAndOptionCostsQuery = (
   options?: Omit<CallerOptions<SimulatedHealthCosts>, 'select'>,
 ) => useSimulateHealthCostsQuery(simulation, { ...options, select: buildBaseAndOptionsCosts })
 
-/** What everybody on a policy costs, on the day whose prices count. */
-export const usePolicyCostsQuery = (policy: Policy | null | undefined) =>
+/** What everybody on a policy costs, on the day whose prices count. Whoever joins after that day may be among them. */
+export const usePolicyCostsQuery = (
+  policy: Policy | null | undefined,
+  onDate = getPricingDate(policy ?? undefined),
+) =>
   useBaseAndOptionCostsQuery({
     costsSource: { policyId: policy?.id },
     beneficiaries: [],
     includeBeneficiaries: true,
-    onDate: getPricingDate(policy ?? undefined),
+    onDate,
   })

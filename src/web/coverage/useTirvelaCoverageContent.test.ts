@@ -5,7 +5,7 @@ const ALWAYS = ['Visits', 'Tests', 'Hospital stays', 'Emergencies', 'Teleconsult
 const [OPTICS, PHYSIO, OUTSIDE, ILLNESSES] = [
   'Optics',
   'Physiotherapy and nutrition',
-  'Doctors outside the network',
+  'Reimbursement outside the network',
   'Illnesses you already have',
 ]
 

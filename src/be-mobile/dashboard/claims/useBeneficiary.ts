@@ -15,10 +15,10 @@ export function useBeneficiary() {
   const people = usePeopleToClaimFor({ refetchOnMount: false })
   const cover = useHealthCoverageQuery(beneficiaryId)
   const flexben = useFlexbenInfoQuery(beneficiaryId)
-  const { hasEnded } = useCoverEnd()
+  const { lastDay, mayHaveEnded } = useCoverEnd()
 
   function coverageContext(): CoverageContext {
-    if (hasEnded) return 'ended'
+    if (lastDay && mayHaveEnded) return 'ended'
     if (flexben.data?.isFlexbenCoverageOnHold) return 'on_hold'
     return isWaitingPeriodActive(cover.data?.waitingPeriod, today) ? 'waiting_period' : undefined
   }

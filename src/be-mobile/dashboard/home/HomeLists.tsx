@@ -52,7 +52,8 @@ export function HomeLists({ tab, onSelect }: Props) {
   const { rows: known, sources } = lists[tab]
   const invitation = useAddDependentInvitation()
   const isHeldBack = useHoldBack(
-    invitation.isAwaited || sources.some(({ isPending, isFetched }) => isPending && !isFetched),
+    invitation.isAwaited ||
+      [...sources, coverage].some(({ isPending, isFetched }) => isPending && !isFetched),
   )
   const rows = isHeldBack ? NO_ROWS : known
   const notice = isHeldBack ? (
@@ -60,7 +61,7 @@ export function HomeLists({ tab, onSelect }: Props) {
   ) : (
     <>
       <AddDependentNotification {...invitation} />
-      <Notice hasRows={rows.length > 0} sources={[...sources, names]} />
+      <Notice hasRows={rows.length > 0} sources={[...sources, names, coverage]} />
     </>
   )
   return <JournalList {...{ rows, header, notice }} {...refresh} />

@@ -2,12 +2,14 @@ import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { SelectOptionItem } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useOpen, useT } from '../../typed'
+import { CoverNote } from '../coverage/delays/CoverNote'
 
 export default function PreCareTypeChoiceScreen() {
   const t = useT()
   const open = useOpen()
   return (
     <StepPage title={t('app:preCare.typeChoice.title')} subtitle={t('app:preCare.typeChoice.subtitle')}>
+      <CoverNote person={{ startDate: null }} />
       <SelectOptionItem
         title={t('app:preCare.typeChoice.dental.title')}
         subtitle={t('app:preCare.typeChoice.dental.subtitle')}

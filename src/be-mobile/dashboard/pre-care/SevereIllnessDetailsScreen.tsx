@@ -20,7 +20,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const { data: illness, error, refetch } = useUserSevereIllnessQuery(route.params.severeIllnessId)
   const patientId = illness?.insuranceProfileId
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
-  const { lastDay, isAfterEnd } = useCoverEnd()
+  const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)
@@ -28,7 +28,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   if (!illness) return <LoadingScreenContainer />
 
   const { startDate, endDate, severeIllnessType, insuranceProfileId, medicalDocuments } = illness
-  const outlastsCover = endDate ? isAfterEnd(endDate) : Boolean(lastDay)
+  const outlastsCover = endDate ? mayEndBefore(endDate) : Boolean(lastDay)
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
@@ -45,11 +45,13 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        <Text>
-          {outlastsCover
-            ? t('app:severeIllness.untilCoverEnds', { date: lastDay })
-            : t('app:severeIllness.detailsText')}
-        </Text>
+        {(lastDay || !mayHaveEnded) && (
+          <Text>
+            {outlastsCover
+              ? t('app:severeIllness.untilCoverEnds', { date: lastDay })
+              : t('app:severeIllness.detailsText')}
+          </Text>
+        )}
         {endDate && !outlastsCover ? (
           <Alert
             variant="warning"

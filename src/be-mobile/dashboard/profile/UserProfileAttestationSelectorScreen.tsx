@@ -4,6 +4,7 @@ import { Box, Button, DateInput, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useCoverEnd } from '../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../typed'
 
 const isUncovered = (failure: unknown) => isApiError(failure) && failure.kivodesc === 'NOT_COVERED'
@@ -16,10 +17,14 @@ export default function UserProfileAttestationSelectorScreen({
   const api = useApi()
   const title = t('app:profile.tab.insuranceCertificate')
   const today = useToday()
+  const { lastDay, mayHaveEnded } = useCoverEnd()
+  const notCovered = lastDay
+    ? t('app:profile.attestation.notCoveredAfter', { date: lastDay })
+    : t('app:profile.attestation.notCovered')
   const form = useForm<{ day?: string | null }>({
-    initialValues: { day: today },
+    initialValues: { day: (mayHaveEnded && lastDay) || today },
     rules: { day: (day) => !day && t('app:profile.attestation.invalidDate') },
-    refusals: { day: (failure) => isUncovered(failure) && t('app:profile.attestation.notCovered') },
+    refusals: { day: (failure) => isUncovered(failure) && notCovered },
     async onSubmit({ day }) {
       const fileUri = await api.user.getAttestationURL(route.params.userId, day ?? undefined)
       navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })

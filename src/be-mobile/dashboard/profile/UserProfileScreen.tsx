@@ -7,6 +7,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useMayExtendCover } from '../../member/useMayExtendCover'
 import { useOpen, useT, type BeScreen } from '../../typed'
+import { CoverNotLoaded } from '../coverage/delays/CoverNotLoaded'
 import { partnerOf } from '../family/people'
 import { ProfileNotices } from '../family/ProfileNotices'
 import { Card } from './cards/Card'
@@ -58,6 +59,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
         )}
         {!isHeldBack && (
           <>
+            <CoverNotLoaded />
             <UserProfileDependentInvitePartnerButton
               partner={isPrimary ? partnerOf(dependents)?.user : undefined}
               onPress={open('DependentInvite')}

@@ -95,11 +95,12 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
 })
 
 test.each([
-  ['goes on failing', undefined, false],
-  ['answers again', 1, true],
-])(
+  ['goes on failing', { cut: 'after' }, ['multi', 'single'], true],
+  ['answers again', { cut: 'after', times: 1 }, ['multi', 'single'], true],
+  ['shows that the first never came', { cut: 'before', times: 1 }, ['single'], false],
+] as const)(
   'a corrected stay arrives after a lost answer, while the list of stays %s',
-  async (_, times, isToldOfBoth) => {
+  async (_, { cut, ...failing }, rooms, isToldOfBoth) => {
     const list = '/journal/hospitalization_declarations'
     const before = families().declarations.length
     await start(WOUT)
@@ -112,11 +113,15 @@ test.each([
     await press('Shared room')
     fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
     await press(/De Linde/)
-    server.fault({ path: list, status: 500, times })
-    server.fault({ path: list, delay: 1, times: 1 })
-    server.fault({ path: `/users/${WOUT}/hospitalization_declarations`, cut: 'after', times: 1 })
+    server.fault({ path: list, status: 500, ...failing })
+    server.fault({ path: `/users/${WOUT}/hospitalization_declarations`, cut, times: 1 })
     await press('Send the declaration')
     await see('Try again')
+    if (!('times' in failing)) {
+      // Nobody can say whether it has arrived, so the same stay waits.
+      await press('Try again')
+      await see('Try again')
+    }
     for (const _step of ['the summary', 'the hospital', 'the room']) {
       act(() => rootNavigation.goBack())
       await pause()
@@ -125,12 +130,13 @@ test.each([
     await press(/De Linde/)
     await press('Send the declaration')
     await see('Your declaration has been sent')
-    expect(families().declarations.slice(before)).toMatchObject([
-      { roomType: 'multi' },
-      { roomType: 'single' },
-    ])
+    expect(
+      families()
+        .declarations.slice(before)
+        .map(({ roomType }) => roomType),
+    ).toEqual(rooms)
     await pause()
-    expect(/Your earlier version has arrived too/.test(texts().join())).toBe(isToldOfBoth)
+    expect(/Your earlier version may have arrived too/.test(texts().join())).toBe(isToldOfBoth)
   },
 )
 

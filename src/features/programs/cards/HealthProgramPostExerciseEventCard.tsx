@@ -1,10 +1,11 @@
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import type { HealthProgramCoach } from '@/api-sdk/content/programs'
-import { ButtonNext, Card, HeadingNext, Text, VStack, type CardProps } from '@/design-system'
+import { Box, ButtonNext, Card, HeadingNext, Text, VStack, type CardProps } from '@/design-system'
 import { toEvent, type ProgramStep } from '../destinations'
 import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useT } from '../typed'
+import { AvailabilityCountdownTag } from './AvailabilityCountdownTag'
 import { PersonalizedText } from './PersonalizedText'
 import { PostExerciseEventIcon } from './PostExerciseEventIcon'
 
@@ -15,12 +16,14 @@ interface Props {
   onOpen(step: ProgramStep): void
 }
 
-/** What waits for the member after their last day. */
-export const HealthProgramPostExerciseEventCard = ({
-  shadow,
-  ...props
-}: Props & Pick<CardProps, 'shadow'>) => {
+interface CardOfEventProps extends Props, Pick<CardProps, 'shadow'> {
+  nextTask: { day: number }
+}
+
+/** What waits for the member after their last day. Unless the next one waits for it, too, the card counts down to that. */
+export function HealthProgramPostExerciseEventCard({ shadow, nextTask, ...props }: CardOfEventProps) {
   const { program, event, coach } = props
+  const { isMandatoryEvent } = usePostExerciseEvent(program)
   return (
     <Card shadow={shadow}>
       <VStack gap="$px16" sx={{ alignItems: 'center' }}>
@@ -34,6 +37,11 @@ export const HealthProgramPostExerciseEventCard = ({
           </Text>
         </VStack>
         <PostExerciseEventButton {...props} size="sm" />
+        {!isMandatoryEvent(event) && (
+          <Box>
+            <AvailabilityCountdownTag day={nextTask.day} />
+          </Box>
+        )}
       </VStack>
     </Card>
   )

@@ -53,6 +53,7 @@ export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgr
       return (
         <HealthProgramPostExerciseEventCard
           {...card.event}
+          nextTask={card.task}
           program={program}
           shadow={shadow}
           onOpen={onOpen}

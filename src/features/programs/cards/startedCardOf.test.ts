@@ -8,7 +8,7 @@ const none = undefined
 test.each([
   ['enrolled', inTheMiddle, none, { name: 'active', task: done }],
   ['enrolled', waiting, none, { name: 'locked', task: next }],
-  ['enrolled', waiting, 'a check-up', { name: 'event', event: 'a check-up' }],
+  ['enrolled', waiting, 'a check-up', { name: 'event', event: 'a check-up', task: next }],
   ['enrolled', inTheMiddle, 'a film', { name: 'active', task: done }],
   ['completed', waiting, 'a reward', { name: 'reward' }],
   ['program-in-preparation', waiting, none, { name: 'inConstruction', task: next }],

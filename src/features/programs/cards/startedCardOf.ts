@@ -3,7 +3,7 @@ import type { ActiveTask } from '../state/taskRules'
 
 export type StartedCard<Task, Event> =
   | { name: 'inConstruction' | 'locked' | 'active'; task: Task }
-  | { name: 'event'; event: Event }
+  | { name: 'event'; event: Event; task: Task }
   | { name: 'enrollment' | 'reward' }
 
 /** The one card that stands for a programme that the member follows. Nothing when there is nothing to do. */
@@ -16,7 +16,7 @@ export function startedCardOf<Task, Event>(
   if (status === 'program-in-preparation' && lockedTask) return { name: 'inConstruction', task: lockedTask }
   if (status === 'program-ready') return { name: 'enrollment' }
   if (status === 'completed') return { name: 'reward' }
-  if (lockedTask && event) return { name: 'event', event }
+  if (lockedTask && event) return { name: 'event', event, task: lockedTask }
   if (lockedTask) return { name: 'locked', task: lockedTask }
   return task && { name: 'active', task }
 }

@@ -55,7 +55,7 @@ function ReminderTimeSheet({
       />
       <Shield>
         <BottomSheet.Actions>
-          <ButtonNext onPress={() => choose(time ?? null)}>
+          <ButtonNext disabled={!daysOfWeek?.length} onPress={() => choose(time ?? null)}>
             {t('healthProgram:reminderTimeModal.save')}
           </ButtonNext>
           <ButtonNext variant="secondary" onPress={() => choose(null)}>

@@ -5,8 +5,8 @@ import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useScheduleRemindersForDay } from './useScheduleRemindersForDay'
 
 /**
- * Reminders are written when they are planned, so after a change of language all of them are planned once more. They
- * have ended with the member's consent, and come back with it.
+ * Reminders are written when they are planned, so after a change of language all of them are planned once more, as are
+ * those of a day that was finished elsewhere. They have ended with the member's consent, and come back with it.
  */
 export const RemindersAnew = ({ slugs }: { slugs: readonly string[] }) =>
   slugs.map((slug) => <OfProgram key={slug} slug={slug} />)

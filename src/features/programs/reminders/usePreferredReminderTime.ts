@@ -25,14 +25,16 @@ export function usePreferredReminderTime({
   const { preferredNotificationTimeInMinutes: minutes, preferredNotificationDaysOfWeek: days } = state ?? {}
   const preferredReminderTime = minutes === undefined || minutes < 0 ? undefined : todayAt(minutes)
   const preferredReminderDaysOfWeek = days?.length ? days : undefined
+  // The time was chosen on another phone, and the server keeps no weekdays.
+  const areDaysUnknown = preferredReminderTime !== undefined && !preferredReminderDaysOfWeek
   return {
-    defaultReminderDaysOfWeek: EVERY_DAY,
+    /** None in place of those that the member has chosen elsewhere: one press would plan the others, too. */
+    defaultReminderDaysOfWeek: areDaysUnknown ? [] : EVERY_DAY,
     defaultReminderTime: preferredReminderTime ?? getDefaultReminderTime(),
     preferredReminderDaysOfWeek,
     preferredReminderTime,
     /** The programme has reminders, and the member was never asked about them on this phone. */
-    shouldConfigurePreferredReminderTime:
-      notifications !== null && (minutes === undefined || (minutes >= 0 && !preferredReminderDaysOfWeek)),
+    shouldConfigurePreferredReminderTime: notifications !== null && (minutes === undefined || areDaysUnknown),
 
     /** Without a time or without a weekday, the member wants no reminder. */
     setPreferredReminderTime(daysOfWeek: readonly number[], time: Date | null) {

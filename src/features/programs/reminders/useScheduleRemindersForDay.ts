@@ -7,7 +7,10 @@ import { healthProgramActions, useReadPrograms } from '../state/healthPrograms'
 import { hasEndedTaskOn, planReminders } from './planReminders'
 import { useScheduleReminders } from './useScheduleReminders'
 
-/** Plans all reminders of one day anew. They take the place of those that were planned before. */
+/**
+ * Plans all reminders of one day anew. They take the place of those that were planned before. Tells whether there are
+ * any.
+ */
 export function useScheduleRemindersForDay(program: FullHealthProgram) {
   const dispatch = useDispatch()
   const readStates = useReadPrograms()
@@ -20,10 +23,13 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
       const state = readStates()[programSlug]
       const situation = { program: latest.current, day, skipsToday, now: new Date(), random: Math.random }
       const plan = state && planReminders({ ...situation, state })
-      if (!plan) return
-      scheduleReminders(plan.task, plan.reminders)
-      const notificationUsageCounts = plan.usageCounts
-      dispatch(healthProgramActions.setNotificationUsageCounts({ programSlug, notificationUsageCounts }))
+      if (plan) scheduleReminders(plan.task, plan.reminders)
+      // No progress, so it doesn't make this phone's copy the newest.
+      const updatedFields = plan
+        ? { notificationUsageCounts: plan.usageCounts, remindedDay: day }
+        : { remindedDay: undefined }
+      if (state) dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
+      return plan !== undefined
     }
     return {
       scheduleRemindersForDay,

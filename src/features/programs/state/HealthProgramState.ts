@@ -24,6 +24,8 @@ export interface HealthProgramState {
   /** By the event's slug. "excused": it still waits, but holds up the next day no longer. */
   eventStates: Record<string, 'done' | 'excused'>
   notificationUsageCounts: Record<string, number>
+  /** Of which this phone has planned to remind the member. */
+  remindedDay?: number
   /** Minutes after midnight; -1 for no reminder. */
   preferredNotificationTimeInMinutes?: number
   preferredNotificationDaysOfWeek?: number[]

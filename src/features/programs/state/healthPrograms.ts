@@ -30,6 +30,7 @@ export const healthProgramsShape = {
       taskStates: { '*': { taskStatus: 'string' } },
       eventStates: { '*': 'string' },
       notificationUsageCounts: { '*': 'number' },
+      'remindedDay?': 'number',
       areAllTasksUnlocked: orFalse,
       areFastReminderNotificationsEnabled: orFalse,
       hasDismissedRecommendation: orFalse,
@@ -148,9 +149,6 @@ const slice = createSlice({
         preferredNotificationDaysOfWeek: daysOfWeek,
       }),
     ),
-    setNotificationUsageCounts: change<Pick<State, 'notificationUsageCounts'>>(
-      (state, { notificationUsageCounts }) => ({ ...state, notificationUsageCounts }),
-    ),
     setAssignedCoach: change<{ medicalAdminId: string }>((state, { medicalAdminId }) => ({
       ...state,
       assignedCoachMedicalAdminId: medicalAdminId,
@@ -225,6 +223,13 @@ export const programsWithReminders = (programs: Partial<HealthPrograms>) =>
   Object.entries(programs).flatMap(([slug, state]) =>
     isUnderWay(state) && (state?.preferredNotificationTimeInMinutes ?? -1) >= 0 ? [slug] : [],
   )
+
+/** Whose reminders are about another day than the member's: they have gone on elsewhere since this phone planned them. */
+export const programsWithPassedReminders = (programs: Partial<HealthPrograms>) =>
+  programsWithReminders(programs).filter((slug) => {
+    const { remindedDay, currentDay } = programs[slug] ?? {}
+    return remindedDay !== undefined && remindedDay !== currentDay
+  })
 
 export const hasUnsentProgress = (programs: Partial<HealthPrograms>) =>
   Object.values(programs).some((state) => hasBegun(state) && state?.updatedAt !== state?.syncedAt)

@@ -5,9 +5,11 @@ import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import type { HealthProgramProgress } from '@/api-sdk/fr/healthPrograms'
 import { analytics } from '@/platform/analytics'
 import { appState } from '@/platform/appState'
-import { changeLocale, useLanguage } from '@/foundation/texts'
+import { changeLocale } from '@/foundation/texts'
+import { HealthProgramsInStep } from '@/fr-mobile/gate/HealthProgramsInStep'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { healthExerciseReducer } from '../exercises/healthExercises'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
@@ -15,10 +17,8 @@ import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { EVERY_DAY } from '../reminders/planReminders'
-import { RemindersAnew } from '../reminders/RemindersAnew'
 import { usePreferredReminderTime } from '../reminders/usePreferredReminderTime'
 import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
-import { HealthProgramsSyncer } from './HealthProgramsSyncer'
 import { useActiveTask } from './useActiveTask'
 import { useProgramDebugUtils } from './useProgramDebugUtils'
 import { useProgressOnThisPhone } from './useProgressOnThisPhone'
@@ -60,9 +60,8 @@ function Provider({ children }: { children: ReactNode }) {
   const program = useProgramWithSlug('back-pain')
   return (
     <>
-      <HealthProgramsSyncer />
+      <HealthProgramsInStep />
       {program && <Reader program={program} />}
-      {useLanguage() === 'fr' && <RemindersAnew slugs={['back-pain']} />}
       {children}
     </>
   )
@@ -137,12 +136,25 @@ test('a new phone knows how far the member is only once the server has told it',
   expect(dayWhenKnown).toBe(3)
 })
 
+const become = (state: 'active' | 'background') =>
+  act(() => {
+    appStates.mockReturnValue(state)
+    for (const [listener] of watchers.mock.calls) listener(state)
+  })
+
+/** Another phone sends its progress, and the member comes back to this one. */
+function goOnElsewhere(changes: Partial<HealthProgramProgress>) {
+  const progress = local.world.state(programProgress)
+  const lastUpdatedAt = new Date(Date.now() + 60_000).toISOString()
+  progress.put(
+    101,
+    progress.of(101).map((own) => ({ ...own, ...changes, lastUpdatedAt })),
+  )
+  become('background')
+  become('active')
+}
+
 test('whoever leaves and comes back during a run still gets what another phone has done since', async () => {
-  const become = (state: 'active' | 'background') =>
-    act(() => {
-      appStates.mockReturnValue(state)
-      for (const [listener] of watchers.mock.calls) listener(state)
-    })
   const path = 'GET /health_programs/sync'
   local.fault({ path: '/health_programs/sync', hold: 'answer', times: 1 })
   for (const release of [false, true]) {
@@ -184,6 +196,27 @@ test('the reminders of the next day are written for the member, with their pictu
       expect.objectContaining({ title: 'Day 4', body: 'Noé is waiting to go on with you.', pictureUrl }),
     ]),
   })
+})
+
+test('a day that was finished elsewhere loses its reminders, and this phone plans those of the next', async () => {
+  act(() => now.updateTaskStatus(task(3), 'done'))
+  await inStep()
+  sent.mockClear()
+  goOnElsewhere({ currentDay: 5 })
+  await isOnDay(5)
+  await waitFor(() => expect(plannedReminders()?.properties).toMatchObject({ day: 5 }))
+  await inStep()
+  expect(events()).toEqual(['reminders_scheduled'])
+})
+
+test('a phone that doesn’t know the weekdays proposes none, and a day that is finished there loses its reminders', async () => {
+  goOnElsewhere({ preferredNotificationTimeInMinutes: 8 * 60 })
+  await waitFor(() => expect(now.preferredReminderTime?.getHours()).toBe(8))
+  expect(now).toMatchObject({ defaultReminderDaysOfWeek: [], shouldConfigurePreferredReminderTime: true })
+  sent.mockClear()
+  act(() => now.updateTaskStatus(task(3), 'skipped'))
+  act(() => now.updateTaskStatus(task(1), 'skipped'))
+  expect(events().filter((name) => name.startsWith('reminders'))).toEqual(['reminders_cancelled'])
 })
 
 test('who quits can begin anew, and keeps the exercises that were done', async () => {

@@ -5,7 +5,12 @@ import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProg
 import { useCancelReminders } from '../reminders/useCancelReminders'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
 import { useProgramTracking } from '../tracking/useProgramTracking'
-import { healthProgramActions, useHealthProgramSelector, useReadPrograms } from './healthPrograms'
+import {
+  healthProgramActions,
+  programsWithReminders,
+  useHealthProgramSelector,
+  useReadPrograms,
+} from './healthPrograms'
 import { DONE_TASK_STATUSES, type HealthProgramTaskStatus } from './HealthProgramState'
 import { getTaskStatus } from './taskRules'
 
@@ -25,7 +30,6 @@ export function useTaskStatus(program: FullHealthProgram) {
   const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
   const { cancelReminders } = useCancelReminders(program)
   const lastTaskId = tasks.at(-1)?.id
-  const dayCount = tasks.length
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
 
   return useMemo(() => {
@@ -37,9 +41,10 @@ export function useTaskStatus(program: FullHealthProgram) {
       dispatch(healthProgramActions.updateCurrentDay({ programSlug, day: nextDay }))
       for (const { exercise } of skipped ? [] : exercises)
         dispatch(healthExerciseActions.updateExercise({ exerciseId: exercise.id, isDone: true }))
-      // Those of the last day would otherwise go on after it.
-      if (nextDay > dayCount) cancelReminders()
-      else scheduleRemindersForDay(nextDay, true)
+      const isPlanned = scheduleRemindersForDay(nextDay, true)
+      // Those of a finished day go, also after the last one, and when only another phone knows the weekdays.
+      const hadReminders = programsWithReminders(readStates()).includes(programSlug)
+      if (!isPlanned && hadReminders && nextDay > currentDay) cancelReminders()
     }
 
     return {
@@ -64,7 +69,6 @@ export function useTaskStatus(program: FullHealthProgram) {
     cancelReminders,
     programSlug,
     lastTaskId,
-    dayCount,
     state,
   ])
 }

@@ -31,22 +31,25 @@ const hasWarning = (space: HealthSpace) =>
 
 /**
  * What a space shows, from top to bottom. The first recommended action makes way for a programme, and a programme
- * with coaches takes the place of all that leads to other professionals.
+ * with coaches takes the place of all that leads to other professionals. While it is unknown whether the member
+ * follows one, they find their conversations, and no way to begin another beside that with their coach.
  */
 export function sectionsOf(
   space: HealthSpace,
-  program: Pick<HealthProgramRecord, 'coaches'> | undefined,
+  program: Pick<HealthProgramRecord, 'coaches'> | 'unknown' | undefined,
   hidesSecondaryAction: boolean,
 ): SpaceSection[] {
   const [primary, secondary] = space.recommendedActions
-  const hasCoaches = Boolean(program?.coaches.length)
+  const isUnknown = program === 'unknown'
+  const hasCoaches = !isUnknown && Boolean(program?.coaches.length)
+  const offersOthers = !isUnknown && !hasCoaches
   const lowerAction = program ? primary : !hidesSecondaryAction && secondary
 
   const sections: (SpaceSection | false | undefined)[] = [
     !program && primary && { name: 'recommendedAction', action: primary },
-    Boolean(program) && { name: 'program' },
-    !hasCoaches && space.medicalAdminSpecialties.length > 0 && { name: 'team' },
-    !hasCoaches && lowerAction && { name: 'recommendedAction', action: lowerAction, ctaVariant: 'flat' },
+    Boolean(program) && !isUnknown && { name: 'program' },
+    offersOthers && space.medicalAdminSpecialties.length > 0 && { name: 'team' },
+    offersOthers && lowerAction && { name: 'recommendedAction', action: lowerAction, ctaVariant: 'flat' },
     !hasCoaches && space.medicalConversationSpecialties.length > 0 && { name: 'conversations' },
     hasTherapy(space) && { name: 'appointments' },
     space.memberQuestions.length > 0 && { name: 'memberQuestions' },

@@ -46,6 +46,7 @@ test.each([
   ['a programme without coaches', full, alone, false, `program team first:flat conversations ${rest}`],
   ['the same, switched off', full, alone, true, `program team first:flat conversations ${rest}`],
   ['a programme with coaches', full, coached, false, `program ${rest}`],
+  ['a programme that may be under way', full, 'unknown' as const, false, `conversations ${rest}`],
   ['a space with little in it', bare, undefined, false, 'first team conversations products'],
   ['the same with a programme', bare, alone, false, 'program team first:flat conversations products'],
   ['a space with nothing in it', empty, undefined, false, 'products'],

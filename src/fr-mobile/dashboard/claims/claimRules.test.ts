@@ -104,6 +104,8 @@ describe('in progress', () => {
     ['refunded', { publicStatus: 'refunded' }, [false, false]],
     ['archived', { isArchived: true }, [true, false]],
     ['uncovered medicine', uncovered, [false, true]],
+    ['without an IBAN', { publicStatus: 'missing_iban_for_user' }, [true, true]],
+    ['suspended', { publicStatus: 'benefits_suspended_for_contract' }, [false, false]],
     ['unproven', { ...uncovered, publicStatus: 'missing_document_to_prove_legit' }, [true, true]],
   ])('a claim without and with the pharmacy flow: %s', (_, changes, expected) => {
     const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_sent', ...changes })

@@ -1,5 +1,6 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import { waitsForMember } from '../../policy/claim/rowEnd'
 import { getStage, isUnderWay } from '../../policy/claim/stage'
 import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../papers/sent/documentLists'
 import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
@@ -9,7 +10,9 @@ import type { ClaimFlags } from './useClaimFlags'
 export function isCareEventInProgress(careEvent: CareEventPublic, flags: ClaimFlags) {
   if (flags.pharmacyFlow && careEvent.isArchived) return false
   const stage = getStage(careEvent, flags)
-  return stage === 'unproven' || (isUnderWay(stage) && isCareEventCovered(careEvent, !flags.pharmacyFlow))
+  // Whoever has something to do finds it at the top, whatever month the care was in.
+  if (!isUnderWay(stage)) return waitsForMember(stage)
+  return isCareEventCovered(careEvent, !flags.pharmacyFlow)
 }
 
 /** Once a group has become a claim, the claim's row stands for it. */

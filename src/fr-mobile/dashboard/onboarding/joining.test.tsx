@@ -52,6 +52,14 @@ test('on unpaid leave, whoever joins with an older account reads the whole price
   await arrives('EmployeeOnboardingTerms')
   await press('Yes, I confirm')
   expect(await screen.findByText(/^We’ll take your premium .+ is €62 a month/, {}, slowly)).toBeVisible()
+
+  // What was confirmed stays so after a restart.
+  cleanup()
+  await renderApp(FrApp)
+  await arrives('EmployeeOnboardingIntroduction')
+  await settled()
+  await press('Get started')
+  await arrives('EmployeeOnboardingBillingIban')
 })
 
 test('after a restart, the sign-up goes on before a health check is offered', async () => {

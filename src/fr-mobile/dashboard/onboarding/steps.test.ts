@@ -14,6 +14,7 @@ const resume = ({ ssn, address, ...user }: Answers, more: Partial<ResumeState> =
   userStates: [currentInvitedState],
   currentInvitedState,
   isUnpaidLeave: false,
+  hasAgreed: false,
   ...more,
 })
 const names = (resumeState: ResumeState) =>
@@ -31,6 +32,7 @@ test.each<[string, Answers, Partial<ResumeState>, number]>([
   ['SSNScan', { lastName: 'Faure', birthDate: '1991-02-11' }, { insuranceProfile: null }, 2],
   ['Name', { ...number, firstName: ' ', lastName: '' }, {}, 3],
   ['Name', agreed, former, 3],
+  ['Reimbursement', agreed, { ...former, hasAgreed: true }, 8],
   ['Birthday', named, {}, 5],
   ['Address', born, {}, 6],
   ['Terms', housed, {}, 7],
@@ -63,6 +65,7 @@ test.each<[Partial<ResumeState>, string | undefined]>([
   [{ ...employed(), ...exempted(null), ...covered(null) }, INSURED],
   [{ ...employed('2024-08-31'), ...exempted(null), ...covered(null) }, EXEMPTED],
   [{ ...exempted('2024-08-31'), ...covered('2024-12-31') }, COVERED],
+  [{ ...covered(null), hasAgreed: true }, undefined],
   [{ ...employed(), currentInvitedState: undefined }, undefined],
   [{ ...employed('2030-01-01'), currentInvitedState: state({ startDate: null }) }, undefined],
 ])('the cover elsewhere %j leads to %s', (more, route) => {

@@ -18,6 +18,8 @@ export interface ResumeState {
   activeExemptedState?: UserState
   activeBeneficiaryState?: UserState
   isUnpaidLeave: boolean
+  /** The member has agreed to the terms of this job's contract, on this phone. */
+  hasAgreed: boolean
 }
 
 export const fullName = (user?: Named) =>
@@ -43,7 +45,9 @@ function stepAboutOtherCover(state: ResumeState) {
     return 'EmployeeStillInsuredInPreviousCompany'
   if (activeExemptedState && overlaps(activeExemptedState.endDate))
     return 'EmployeeStillExemptedInPreviousCompany'
-  if (activeBeneficiaryState && overlaps(activeBeneficiaryState.endDate)) return 'BeneficiaryAndInvitedSumUp'
+  // Whoever has agreed to the new terms has chosen to join.
+  if (!state.hasAgreed && activeBeneficiaryState && overlaps(activeBeneficiaryState.endDate))
+    return 'BeneficiaryAndInvitedSumUp'
   return undefined
 }
 
@@ -52,9 +56,9 @@ function stepAboutOtherCover(state: ResumeState) {
  * account of theirs. Its address may be that of their parents, and its terms are those of a former cover.
  */
 export function getAnsweredSteps(state: ResumeState, isProven = false) {
-  const { user, insuranceProfile, address, userStates, isUnpaidLeave } = state
-  // Who was insured before confirms the name, and what follows it.
-  const isKnown = !isProven && userStates.some(({ type }) => insuredUserStates.includes(type))
+  const { user, insuranceProfile, address, userStates, isUnpaidLeave, hasAgreed } = state
+  // Who was insured before confirms the name, and what follows it, once.
+  const isKnown = !isProven && !hasAgreed && userStates.some(({ type }) => insuredUserStates.includes(type))
   const steps: [route: FrRouteName, isAnswered: boolean][] = [
     ['EmployeeOnboardingIntroduction', true],
     ['EmployeeOnboardingSSNScan', Boolean(insuranceProfile?.ssn || insuranceProfile?.ntt)],

@@ -5,6 +5,7 @@ import {
   useUserStatesWithDerivedDataQuery,
 } from '@/api-sdk/fr/insurance/userStates'
 import { useAddressQuery, useUserQuery } from '@/api-sdk/fr/profile/user'
+import { useHasAgreed } from './agreedTerms'
 import { findInvitedState, type ResumeState } from './steps'
 
 /** `data` comes with the last of the five answers, and stays when one of them can't be refreshed. */
@@ -16,6 +17,8 @@ export function useResumeOnboardingStateQuery() {
   const states = useUserStatesWithDerivedDataQuery(userId)
   const pending = useUserPendingOnboardingsQuery(userId)
   const queries = [user, insuranceProfile, address, states, pending]
+
+  const hasAgreed = useHasAgreed(pending.data?.pendingEmployeeOnboarding)
 
   const { raw: userStates, derived } = states.data
   const data: ResumeState | undefined =
@@ -34,6 +37,7 @@ export function useResumeOnboardingStateQuery() {
           activeExemptedState: derived.activeExemptedState,
           activeBeneficiaryState: derived.activeBeneficiaryState,
           isUnpaidLeave: Boolean(pending.data.pendingEmployeeOnboarding?.isUnpaidLeave),
+          hasAgreed,
         }
       : undefined
 

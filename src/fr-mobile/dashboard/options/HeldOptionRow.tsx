@@ -1,8 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { getHeldOption } from '../../policy/policyOptions'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
+import { getPricedPeople } from '../../pricing/pricingDate'
 import { useFrNavigation, useT } from '../../typed'
 import type { OptionOffer } from './choices'
 
@@ -12,12 +14,13 @@ interface Props {
 }
 
 /** What the member's own option costs the household, and the way to its details. */
-export function HeldOptionRow({ offer: { settings, payers }, optionNumber }: Props) {
+export function HeldOptionRow({ offer: { policy, settings, payers }, optionNumber }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const household = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data
   if (!household) return null
-  const price = formatCentsAmountWithCurrency(getHouseholdOptionPrice(household, settings, optionNumber))
+  const priced = getPricedPeople(household, policy, getHeldOption(settings)?.startDate)
+  const price = formatCentsAmountWithCurrency(getHouseholdOptionPrice(priced, settings, optionNumber))
   return (
     <ListItem
       decorProps={{ type: 'icon', visual: 'Wallet', size: 'size32' }}

@@ -62,6 +62,11 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />
       )}
+      {!isFree && (
+        <Text size="size14" color="grey700">
+          {t(`${TEXTS}.prices`)}
+        </Text>
+      )}
       <OptionsTable
         offer={offer}
         columns={columns}
@@ -69,11 +74,6 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
           navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
         }
       />
-      {!isFree && (
-        <Text size="size14" color="grey700">
-          {t(`${TEXTS}.prices`)}
-        </Text>
-      )}
       <Button variant="plain" onPress={compare}>
         {t(`${TEXTS}.compare`)}
       </Button>

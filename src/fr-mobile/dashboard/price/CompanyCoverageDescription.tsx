@@ -1,7 +1,11 @@
 import { VStack } from '@/design-system'
+import { usePortabilityQuery } from '../../policy/claim/useClaimCase'
+import { policyIsAni } from '../../policy/policyRules'
+import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
 import { CoveredPeople } from './CoveredPeople'
 import { CoverRows } from './CoverRows'
+import { LaterPeople } from './LaterPeople'
 import { MissingCover } from './MissingCover'
 import { MonthlyPrice } from './MonthlyPrice'
 import { useCover } from './useCover'
@@ -9,14 +13,19 @@ import { useCover } from './useCover'
 /** What the cover through a company costs, and who pays it. After a job, nobody does. */
 export function CompanyCoverageDescription() {
   const cover = useCover()
+  const portability = usePortabilityQuery()
   if (!cover.data) return <MissingCover {...cover} />
 
   const isPaid = cover.data.payers.holder !== 'nobody'
   return (
     <VStack gap="$px24">
       <MonthlyPrice cover={cover.data} />
+      {policyIsAni(cover.data.policy) && (
+        <PausedReimbursements policy={cover.data.policy} status={portability.data} />
+      )}
       {isPaid && <EmployeeParticipationDescription cover={cover.data} />}
       {isPaid && <CoveredPeople cover={cover.data} />}
+      {isPaid && <LaterPeople cover={cover.data} />}
       <CoverRows cover={cover.data} prices={isPaid ? 'EmployeePricesInfoModal' : undefined} />
     </VStack>
   )

@@ -1,16 +1,14 @@
 import { ParagraphNext } from '@/design-system'
-import { useToday } from '@/foundation/today'
-import { getCoverPeriod } from '../../policy/coverPeriod'
+import { isPrimary } from '../../policy/enrollment'
 import { useCompanyCoveragePriceInfoQuery } from '../../pricing/household/useCompanyCoveragePriceInfoQuery'
 import { useT } from '../../typed'
 import { EmployeeCoverageDescriptionEnd } from './EmployeeCoverageDescriptionEnd'
 import type { Cover } from './useCover'
 
-/** How many are covered, who joins later, and for whom the company pays too. */
-export function CoveredPeople({ cover: { family, contract, policy, payers, period } }: { cover: Cover }) {
+/** How many are covered, and for whom the company pays too. */
+export function CoveredPeople({ cover }: { cover: Cover }) {
   const t = useT()
-  // Before the policy begins, everybody who joins with it counts.
-  const today = [useToday(), policy.startDate ?? ''].sort().at(-1)
+  const { family, later, contract, policy, payers, period } = cover
   const info = useCompanyCoveragePriceInfoQuery(
     family,
     contract,
@@ -18,20 +16,12 @@ export function CoveredPeople({ cover: { family, contract, policy, payers, perio
     policy.primaryIsOnAlsaceMoselleRegime,
     payers.isShared,
   ).data
-  const later = family.filter((person) => getCoverPeriod(policy, person, today).state === 'toCome')
-  // Whoever joins later reads when, and isn't among those who are counted.
-  if (!info || (later.length && period.state === 'toCome')) return null
+  // Whoever joins a running policy later reads when, and isn't among those who are counted.
+  if (!info || (period.state === 'toCome' && !isPrimary(cover.member))) return null
   return (
-    <>
-      <ParagraphNext>
-        {t('app:companyCoverageDescription.covered', { count: family.length - later.length })}
-        <EmployeeCoverageDescriptionEnd {...info.coverageDetails} />
-      </ParagraphNext>
-      {later.map(({ id, firstName, startDate }) => (
-        <ParagraphNext key={id}>
-          {t('app:companyCoverageDescription.coveredLater', { firstName, startDate })}
-        </ParagraphNext>
-      ))}
-    </>
+    <ParagraphNext>
+      {t('app:companyCoverageDescription.covered', { count: family.length - later.length })}
+      <EmployeeCoverageDescriptionEnd {...info.coverageDetails} />
+    </ParagraphNext>
   )
 }

@@ -2,6 +2,7 @@ import { BaseText, Text, VStack } from '@/design-system'
 import { useT } from '../../typed'
 import { CoverRows } from './CoverRows'
 import { IndividualPricingGrid } from './IndividualPricingGrid'
+import { LaterPeople } from './LaterPeople'
 import { MissingCover } from './MissingCover'
 import { useCover } from './useCover'
 
@@ -25,6 +26,7 @@ export function IndividualCoverageDescription() {
         )}
         <IndividualPricingGrid baseAndOptionsCost={costs} />
       </VStack>
+      <LaterPeople cover={cover.data} />
       <CoverRows cover={cover.data} prices="IndividualPricesInfoModal" />
     </VStack>
   )

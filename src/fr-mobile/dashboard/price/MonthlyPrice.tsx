@@ -32,7 +32,7 @@ function explainPrice({ member, payers, period, base, isBaseFree, pricedOn }: Co
 
   const discountEnd = findDiscountEnd(base, pricedOn)
   return [
-    !isBaseFree && isPrimary(member) && t(`${TEXTS}.payer`),
+    !isBaseFree && t(`${TEXTS}.${isPrimary(member) ? 'payer' : 'household'}`),
     base.isRangeCostType() && t(`${TEXTS}.bySalary`),
     companyPays(base) && t(`${TEXTS}.company`, { amount: formatCostParticipation(base) }),
     period.state === 'toCome' && t(`${TEXTS}.startsOn`, { startDate: period.firstDay }),

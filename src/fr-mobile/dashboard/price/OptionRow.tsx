@@ -6,8 +6,9 @@ import { useToday } from '@/foundation/today'
 import { usePolling } from '@/foundation/usePolling'
 import { OPTION_WAIT, useIsOptionAwaited } from '../../policy/awaitedOption'
 import { isPrimary } from '../../policy/enrollment'
-import { getHeldOption, getOptionNews, isOptionFlowEnabled } from '../../policy/policyOptions'
+import { getHeldOption, getOptionNews, getOptionStart, isOptionFlowEnabled } from '../../policy/policyOptions'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
+import { getPricedPeople } from '../../pricing/pricingDate'
 import { useOpen, useT } from '../../typed'
 import type { Cover } from './useCover'
 
@@ -22,8 +23,10 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
   const isAwaited = useIsOptionAwaited(policy.id, options.hasOption)
   // By its name: the flow may still be open at a later step.
   const open = useOpen()('SubscribeOptionIntroduction')
-  const priceOf = (optionNumber: number) =>
-    formatCentsAmountWithCurrency(getHouseholdOptionPrice(family, options, optionNumber))
+  const priceOf = (optionNumber: number, startDate: string) =>
+    formatCentsAmountWithCurrency(
+      getHouseholdOptionPrice(getPricedPeople(family, policy, startDate), options, optionNumber),
+    )
 
   const held = getHeldOption(options)
   if (held) {
@@ -36,7 +39,10 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
         subtitle={
           payers.option === 'nobody'
             ? t('app:companyCoverageDescription.price.free')
-            : t(`app:coverRows.option.${period}`, { amount: priceOf(held.optionNumber), day: coming?.on })
+            : t(`app:coverRows.option.${period}`, {
+                amount: priceOf(held.optionNumber, held.startDate),
+                day: coming?.on,
+              })
         }
         onPress={isPrimary(member) ? open : undefined}
       />
@@ -49,7 +55,9 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
     <ListItem
       decorProps={decorProps}
       title={t('app:coverRows.addOption.title')}
-      subtitle={t('app:coverRows.addOption.subtitle', { amount: priceOf(1) })}
+      subtitle={t('app:coverRows.addOption.subtitle', {
+        amount: priceOf(1, getOptionStart(policy, options)),
+      })}
       onPress={open}
     />
   )

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
+import { frNewcomers } from '@local-server/fr/family/newcomers'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
@@ -362,6 +363,39 @@ test('a leave that was signed for before the app was closed is attached where th
   await open(157)
   await read(AS_EMPLOYEE)
   await waitFor(() => expect(contract!.policyId).toBe(policyOf(157).id))
+})
+
+test.each<[string, number, string, () => unknown, RegExp[]]>([
+  ['an employee', 140, AS_EMPLOYEE, () => {}, [/€24.80 a month/, /for €54 more a month\./]],
+  [
+    'an employee, in the relatives’ free months',
+    170,
+    AS_EMPLOYEE,
+    () => server.control('/fr/members/170/free-months', { startDate: day(-5), endDate: day(5) }),
+    [/€29.60 a month.(?!.*until)/, /for €54 more a month\./],
+  ],
+  [
+    'an employee, free until later',
+    170,
+    AS_EMPLOYEE,
+    () => server.control('/fr/members/170/free-months', { startDate: day(-5), endDate: day(60) }),
+    [/€29.60 a month/, /for €0 more a month\. Includes a discount until/],
+  ],
+  ['a freelancer', 160, AS_INDIVIDUAL, () => {}, [/Total€79/, /for €79 more a month\./]],
+])('%s pays for a partner from the partner’s first day on', async (_, id, page, arrange, sentences) => {
+  await arrange()
+  const partner = { firstName: 'Paul', lastName: 'Roux', birthDate: '1990-05-05' }
+  server.world
+    .state(frNewcomers)
+    .add(memberOf(id), { ...partner, type: 'partner', lang: 'fr', referentSsns: [], startDate: day(20) })
+  await open(id)
+  const words = await read(page)
+  for (const sentence of sentences) expect(words).toMatch(sentence)
+})
+
+test('in portability, the cover’s page tells that reimbursements wait for a proof', async () => {
+  await open(158)
+  expect(await read(AS_EMPLOYEE)).toContain('Your reimbursements are on hold')
 })
 
 const asked = (owner: number, contractId: number, contractType: string, paymentId: number) =>

@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
@@ -12,10 +12,11 @@ import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isPrimary } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
+import { getPayers } from '../../policy/payers'
 import { usePayers } from '../../policy/usePayers'
-import { usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
+import { BaseAndOptionsCosts, usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
 import { CostSum } from '../../pricing/Cost'
-import { getPricingDate } from '../../pricing/pricingDate'
+import { getPricedPeople, getPricingDate } from '../../pricing/pricingDate'
 
 /**
  * The member's cover, its price and who pays it. `data` is missing until all of it is known, and null for somebody
@@ -31,20 +32,30 @@ export function useCover() {
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
   const household = useBeneficiariesQuery(userId)
   const options = usePolicyOptionSettingsQuery(policyId)
-  const costs = usePolicyCostsQuery(policy.data)
+  const me = household.data?.find((person) => isMember(person, userId))
+  const period = getCoverPeriod(policy.data, me, today)
+  const pricedOn = getPricingDate({ startDate: period.firstDay ?? null, endDate: period.lastDay ?? null })
+  const costs = usePolicyCostsQuery(policy.data, pricedOn)
   const payers = usePayers(policy.data)
   const queries = [member, policy, contract, plan, household, options, costs, ...payers.queries]
 
   if (policy.data === null) return { data: null, queries }
   if (!member.data || !policy.data || !household.data) return { data: undefined, queries }
-  const me = household.data.find((person) => isMember(person, userId))
-  const period = getCoverPeriod(policy.data, me, today)
   if (period.state === 'over') return { data: null, lastDay: period.lastDay, queries }
   if (!contract.data || !plan.data || !options.data || !costs.data || !payers.data)
     return { data: undefined, queries }
+  const family = getNonEndedNorCancelledBeneficiaries(household.data)
+  const priced = getPricedPeople(family, policy.data, pricedOn)
+  const later = family.filter((person) => !priced.includes(person))
+  const pricedCosts = new BaseAndOptionsCosts(
+    costs.data.beneficiaries.filter(
+      ({ base }) => !later.some(({ id }) => isSameId(id, base.extraInfo.enrollmentId)),
+    ),
+    costs.data.isCompany,
+  )
   // Only the holder's account tells of an unpaid leave, so a relative reads the whole price, and not who pays it.
   const isShared = payers.data.isShared && isPrimary(member.data)
-  const price = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
+  const price = CostSum.sumMany(pricedCosts.beneficiaries.map((person) => person.base))
   const base = isShared ? price : price.withoutParticipation()
   return {
     data: {
@@ -53,12 +64,15 @@ export function useCover() {
       /** The member's own: a relative may join later than the holder. */
       period,
       payers: { ...payers.data, isShared },
+      payersOn: (day: string) => payers.facts && getPayers(payers.facts, day),
       contract: contract.data,
       plan: plan.data,
-      family: getNonEndedNorCancelledBeneficiaries(household.data),
+      family,
+      /** Those of the family who have yet to join, and cost nothing until then. */
+      later,
       options: options.data,
-      pricedOn: getPricingDate(policy.data),
-      costs: costs.data,
+      pricedOn,
+      costs: pricedCosts,
       /** What the household costs the member without its option. */
       base,
       /** Its holder pays nothing of that. */

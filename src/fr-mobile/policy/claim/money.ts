@@ -28,6 +28,8 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
     /** Kivo's share that nobody doubts, and that something holds back. */
     toCome,
     leftover: base - covered,
+    /** What may still be reimbursed of it: Kivo's share, or all of it as long as that isn't known. */
+    awaited: isUndecided(stage) ? base - covered : toCome,
     /** Some of the leftover may still be reimbursed. */
     isPending: isUndecided(stage) || toCome > 0,
     percents: {

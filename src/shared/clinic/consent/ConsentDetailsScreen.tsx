@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { BottomSheet, Button, List, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -12,7 +12,7 @@ import { useNavigateToPrivacyPolicy } from './useNavigateToPrivacyPolicy'
 
 /** It stays until the server has stored the choice, since its caller acts on the result. */
 export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServicesConsentModal'>) {
-  const { showClinic = false, callerId } = route.params ?? {}
+  const { services, callerId } = route.params
   const t = useT()
   const close = useCloseScreen()
   const openPrivacyPolicy = useNavigateToPrivacyPolicy()
@@ -22,33 +22,25 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
   const { clinicConsent } = useClinicConsent()
   const { refusals } = useRefusals()
   // One that was refused here may have been given on another phone since.
+  const propose = (service: HealthService, isGiven: boolean) =>
+    isGiven || (services.includes(service) && !refusals[service])
   const [choice, setChoice] = useState({
-    prevention: preventionConsent || !refusals.prevention,
-    clinic: clinicConsent || !refusals.clinic,
+    prevention: propose('prevention', preventionConsent),
+    clinic: propose('clinic', clinicConsent),
   })
 
   async function submit() {
-    const { prevention, clinic } = choice
-    if (!(await store({ prevention, clinic: showClinic ? clinic : undefined }))) return
+    const answers = Object.fromEntries(services.map((service) => [service, choice[service]]))
+    if (!(await store(answers))) return
     // A member who has closed the sheet in the meantime no longer expects anything to follow.
     if (close()) {
       reportTo(callerId, {
-        hasGivenConsentForPrevention: prevention,
-        hasGivenConsentForClinic: showClinic && clinic,
+        hasGivenConsentForPrevention: choice.prevention,
+        hasGivenConsentForClinic: choice.clinic,
       })
     }
     return DONE
   }
-
-  const row = (service: HealthService) => (
-    <ConsentSwitch
-      service={service}
-      title={t(`consent:healthServicesConsentModal.body.${service}.enable`)}
-      subtitle={t(`consent:healthServicesConsentModal.body.${service}.subtitle`)}
-      value={choice[service]}
-      onChange={(value) => !isSending && setChoice({ ...choice, [service]: value })}
-    />
-  )
 
   return (
     <BottomSheet.View
@@ -67,18 +59,22 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
           policyLink: <InlineLink onPress={openPrivacyPolicy} />,
         })}
       </Text>
-      {row('prevention')}
-      {preventionConsent && !choice.prevention && (
-        <Text role="status" color="grey800">
-          {t('consent:healthServicesConsentWithdrawModal.body.prevention.paragraph')}
-        </Text>
-      )}
-      {showClinic && row('clinic')}
-      {showClinic && !choice.clinic && (
-        <Text role="status" color="grey800">
-          {t('consent:healthServicesConsentModal.body.clinic.off')}
-        </Text>
-      )}
+      {services.map((service) => (
+        <Fragment key={service}>
+          <ConsentSwitch
+            service={service}
+            title={t(`consent:healthServicesConsentModal.body.${service}.enable`)}
+            subtitle={t(`consent:healthServicesConsentModal.body.${service}.subtitle`)}
+            value={choice[service]}
+            onChange={(value) => !isSending && setChoice({ ...choice, [service]: value })}
+          />
+          {!choice[service] && (
+            <Text role="status" color="grey800">
+              {t(`consent:healthServicesConsentModal.body.${service}.off`)}
+            </Text>
+          )}
+        </Fragment>
+      ))}
     </BottomSheet.View>
   )
 }

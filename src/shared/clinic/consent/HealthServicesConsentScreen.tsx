@@ -6,6 +6,7 @@ import { floatingImages as images } from '@/shared/common-mobile/header-art/floa
 import { placeInWindow, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../typed'
+import type { HealthService } from './ConsentRecord'
 import { ConsentTerms } from './ConsentTerms'
 import { reportTo, useConsentCaller } from './results'
 import { useClinicConsent, usePreventionConsent, useRefusals, useStoreConsents } from './useConsents'
@@ -28,20 +29,24 @@ export default function HealthServicesConsentScreen({
   const t = useT()
   const { top } = useSafeAreaInsets()
   const { trackEvent } = useTracking()
-  const { preventionConsent } = usePreventionConsent()
+  const { preventionConsent, isPreventionRefused } = usePreventionConsent()
   const { clinicConsent } = useClinicConsent()
   const { refusals } = useRefusals()
   const showClinic = route.params.showClinic === true && !refusals.clinic
+  const services: HealthService[] =
+    showClinic && !isPreventionRefused ? ['prevention', 'clinic'] : ['prevention']
   const store = useStoreConsents()
   const { guard, isSending } = useSendGuard()
 
   // The detailed sheet has stored what it reports.
   const ownId = useConsentCaller((result, id) => {
     if (result.hasGivenConsentForPrevention) reportTo(callerId, result)
-    else navigation.navigate('HealthServicesConsentDismissValidationModal', { showClinic, callerId: id })
+    else navigation.navigate('HealthServicesConsentDismissValidationModal', { services, callerId: id })
   })
+  const openDetails = () => navigation.navigate('HealthServicesConsentModal', { services, callerId: ownId })
 
   async function accept() {
+    if (isPreventionRefused) return openDetails()
     const isStored = await store({ prevention: true, clinic: showClinic || undefined })
     if (!isStored || !navigation.isFocused()) return
     reportTo(callerId, {
@@ -92,12 +97,10 @@ export default function HealthServicesConsentScreen({
           <Button size="lg" progress={isSending} onPress={() => guard(accept)}>
             {t('consent:healthServicesConsentRevamp.cta')}
           </Button>
-          {(!preventionConsent || (showClinic && !clinicConsent)) && (
+          {!isPreventionRefused && (!preventionConsent || (showClinic && !clinicConsent)) && (
             <ConsentTerms
               textKey={`consent:healthServicesConsentRevamp.tos.${showClinic ? 'withClinic' : 'withoutClinic'}`}
-              onOpenDetails={() =>
-                navigation.navigate('HealthServicesConsentModal', { showClinic: true, callerId: ownId })
-              }
+              onOpenDetails={openDetails}
             />
           )}
         </VStack>

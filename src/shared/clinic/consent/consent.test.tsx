@@ -152,6 +152,17 @@ test('a refusal is questioned: the member chooses anew, then leaves without the 
   await press('Yes, carry on without it')
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthTab'))
   expect(onComplete).not.toHaveBeenCalled()
+
+  // The big button gives nothing by the way any more.
+  const count = posted().length
+  await press('Start')
+  await press('Agree and start')
+  fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: false }))
+  expect(posted()).toHaveLength(count)
+  await press('Confirm my choices')
+  await waitFor(() =>
+    expect(onComplete.mock.calls).toEqual([[{ ...NO_CONSENT, hasGivenConsentForPrevention: true }]]),
+  )
 })
 
 test('a sheet that is taken away answers no, and so does a consent that is still on its way and then fails', async () => {
@@ -159,7 +170,7 @@ test('a sheet that is taken away answers no, and so does a consent that is still
   await press('Ask')
   server.fault({ path: '/users/140/medical_chat_consent', status: 400, hold: 'consent' })
   await press('Confirm my choices')
-  await waitFor(() => expect(posted()).toHaveLength(2))
+  await waitFor(() => expect(posted()).toHaveLength(1))
   act(() => rootNavigation.goBack())
   await screen.findByText('Answers: false')
 
@@ -172,6 +183,7 @@ test('medical messages that were refused stay so in the next sheet, until the me
   await start()
   const messages = (checked: boolean) => screen.findByRole('switch', { name: /^Medical chat/, checked })
   await press('Ask')
+  expect(screen.queryByRole('switch', { name: /^Prevention/ })).toBeNull()
   fireEvent.press(await messages(true))
   await press('Confirm my choices')
   await screen.findByText('Answers: false')
@@ -186,4 +198,5 @@ test('medical messages that were refused stay so in the next sheet, until the me
   fireEvent.press(await messages(false))
   await press('Confirm my choices')
   await screen.findByText('Answers: false,false,true')
+  expect(posted().join()).not.toContain('prevention')
 })

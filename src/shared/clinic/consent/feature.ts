@@ -4,15 +4,20 @@ import type { HealthService } from './ConsentRecord'
 interface Asking {
   /** From `useConsentCaller`: who hears the result. */
   callerId: string
-  /** The clinic's consent is asked for too. */
-  showClinic?: boolean
+  /** The consents that are asked for. No other is shown or changed. */
+  services: readonly HealthService[]
 }
 
 export type OpenConsentSheet = (params: Asking) => void
 
 interface Routes {
-  HealthServicesConsent: Asking & { canSkip?: boolean }
-  HealthServicesConsentModal: Partial<Asking> | undefined
+  HealthServicesConsent: {
+    callerId: string
+    canSkip?: boolean
+    /** The clinic's consent is asked for too. */
+    showClinic?: boolean
+  }
+  HealthServicesConsentModal: Asking
   HealthServicesConsentWithdrawModal: { service: HealthService }
   HealthServicesConsentDismissValidationModal: Asking
   HealthServicesConsentReminderModal: Pick<Asking, 'callerId'>

@@ -1,12 +1,12 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { healthConsent } from './feature'
 
-const asking = { callerId: 'nobody', showClinic: true }
+const asking = { callerId: 'nobody', services: ['prevention', 'clinic'] } as const
 
 export const samples = sampleRoutes(
   healthConsent,
   {
-    HealthServicesConsent: { ...asking, canSkip: true },
+    HealthServicesConsent: { callerId: 'nobody', showClinic: true, canSkip: true },
     HealthServicesConsentModal: asking,
     HealthServicesConsentWithdrawModal: { service: 'prevention' },
     HealthServicesConsentDismissValidationModal: asking,

@@ -32,7 +32,7 @@ export function useAskClinicConsent(openSheet: OpenConsentSheet) {
     return new Promise<boolean>((resolve) => {
       wasGivenInSheet.current = false
       waiting.current.push(resolve)
-      latest.current.openSheet({ showClinic: true, callerId })
+      latest.current.openSheet({ services: ['clinic'], callerId })
     })
   }, [latest, callerId])
 }

@@ -92,20 +92,24 @@ export function useClinicConsent() {
 export function usePreventionConsent() {
   const { useMember, useUpdatePrevention } = useConsentRecord()
   const { mutateAsync, isPending } = useUpdatePrevention()
+  const preventionConsent = useMember().data?.hasGivenConsentForPrevention === true
+  const { refusals } = useRefusals()
   return {
-    preventionConsent: useMember().data?.hasGivenConsentForPrevention === true,
+    preventionConsent,
+    /** A button that gives the consent by the way must open its sheet instead. */
+    isPreventionRefused: !preventionConsent && refusals.prevention === true,
     updatePreventionConsent: useUpdate('prevention', mutateAsync),
     isUpdatingPreventionConsent: isPending,
   }
 }
 
-/** Sends the prevention consent and, when it was asked for, the clinic's. Gives whether all of it was stored. */
+/** Sends the consents that were answered, and gives whether all of them were stored. */
 export function useStoreConsents() {
   const { updatePreventionConsent } = usePreventionConsent()
   const { updateClinicConsent } = useClinicConsent()
-  return async ({ prevention, clinic }: { prevention: boolean; clinic?: boolean }) => {
+  return async ({ prevention, clinic }: Partial<Record<HealthService, boolean>>) => {
     const stored = await Promise.all([
-      updatePreventionConsent({ accepted: prevention }),
+      prevention === undefined || updatePreventionConsent({ accepted: prevention }),
       clinic === undefined || updateClinicConsent({ accepted: clinic }),
     ])
     return stored.every(Boolean)

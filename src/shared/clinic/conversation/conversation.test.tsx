@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { withLocalServer } from '@test/server'
@@ -164,6 +165,28 @@ test.each([
     await screen.findByDisplayValue('Since Monday')
   },
 )
+
+test('a question that was sent after its page had closed isn’t in the next one', async () => {
+  await passwordHashes.saveCurrent(async () => ({ current: new Uint8Array(32), legacy: new Uint8Array(32) }))
+  fireEvent.changeText(await start({ specialty: 'dietetics' }), 'May I eat nuts?')
+  const path = '/clinic/member_conversations/**'
+  server.fault({ path, method: 'POST', status: 422, hold: 'question', times: 1 })
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  const isAsked = () => server.requests.some((one) => one.startsWith('POST /clinic/member_conversations'))
+  await waitFor(() => expect(isAsked()).toBe(true), { timeout: 20_000 })
+  act(() => rootNavigation.navigate('Booking'))
+  await server.control('/release/question')
+  const again = await screen.findByRole('button', { name: 'Send again' })
+  const held = server.world.state(clinicConversations).all().length
+  act(() => rootNavigation.dispatch(StackActions.popToTop()))
+  fireEvent.press(again)
+  await waitFor(() => expect(server.world.state(clinicConversations).all()).toHaveLength(held + 1))
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0))
+  act(() => rootNavigation.navigate('MedicalConversation', { specialty: 'dietetics' }))
+  await screen.findByPlaceholderText('Write your message')
+  expect(screen.queryByText('May I eat nuts?')).toBeNull()
+})
 
 test('a prepared question that the member hasn’t touched gives way to the next one', async () => {
   const about = { specialty: 'pediatrics' } as const

@@ -72,6 +72,15 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
 const unsent = new Map<string, ChatMessage[]>()
 onSignOut(() => unsent.clear())
 
+/** It can still be sent from a toast after its page has closed. */
+function noteSent({ _id }: ChatMessage) {
+  for (const [subject, messages] of unsent)
+    unsent.set(
+      subject,
+      messages.filter((one) => one._id !== _id),
+    )
+}
+
 /** The words are kept nowhere else, so the toast doesn’t go by itself. One speaks for all that a page has written. */
 function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain: () => void) {
   dropToasts(about)
@@ -130,6 +139,7 @@ export function useSending(options: Options) {
         if (hasSessionEnded()) return
         try {
           await latest.current.deliver(message)
+          noteSent(message)
           show({ received: true })
         } catch (error) {
           if (hasSessionEnded()) return

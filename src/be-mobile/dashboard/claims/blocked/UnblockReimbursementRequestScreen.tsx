@@ -4,11 +4,11 @@ import { useGetReimbursementRequest, useReimbursementRequestsQuery } from '@/api
 import { showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import type { Completion } from '../../documents/queue/useUploadSlots'
-import { UnblockRequestForm } from './UnblockRequestForm'
+import { SettledRequest } from './SettledRequest'
+import { UnblockRequestForm, type Additions } from './UnblockRequestForm'
 
 export default function UnblockReimbursementRequestScreen({
   navigation,
@@ -22,13 +22,13 @@ export default function UnblockReimbursementRequestScreen({
   const blocked = useReimbursementRequestsQuery(undefined, { refetchOnMount: 'always' })
   const isBlocked = blocked.data?.some(({ id }) => isSameId(id, reimbursementRequestId))
   // Sending takes the request off that list, so the form stays once it is open.
-  const [form, setForm] = useState<'open' | 'settled'>()
+  const [form, setForm] = useState<'open' | Additions>()
   if (!form && (isBlocked || blocked.error)) setForm('open')
 
-  function onCompleted(completion: Completion) {
+  function onCompleted(completion: Completion, additions: Additions) {
     const isSettled = completion === 'settled'
     if (navigation.isFocused())
-      return isSettled ? setForm('settled') : navigation.replace('UnblockedReimbursementRequestSuccess')
+      return isSettled ? setForm(additions) : navigation.replace('UnblockedReimbursementRequestSuccess')
     // The member has gone elsewhere in the meantime, and stays there.
     close()
     const outcome = isSettled
@@ -39,13 +39,8 @@ export default function UnblockReimbursementRequestScreen({
 
   if (request && form === 'open') return <UnblockRequestForm request={request} onCompleted={onCompleted} />
   // The insurer has decided in the meantime, or long ago, when an old message leads here.
-  if (form === 'settled' || (request && blocked.isFetchedAfterMount && isBlocked === false))
-    return (
-      <StepPage
-        title={t('app:reimbursementRequests.unblockRequest.nothingMissing')}
-        subtitle={t('app:uploadSlot.settled')}
-      />
-    )
+  if (form && form !== 'open') return <SettledRequest {...form} />
+  if (request && blocked.isFetchedAfterMount && isBlocked === false) return <SettledRequest />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
   return <LoadingScreenContainer />
 }

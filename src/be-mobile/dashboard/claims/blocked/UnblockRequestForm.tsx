@@ -17,9 +17,16 @@ import { useUploadSlots, type Completion } from '../../documents/queue/useUpload
 const FOR_A_CLAIM = ['claim', 'prescription', 'mutuality_document'] as const
 const FOR_A_QUOTE = [...FOR_A_CLAIM, 'dental_form', 'medical_imagery', 'detailed_quote'] as const
 
+/** What the member wanted to add. */
+export interface Additions {
+  explanation: string
+  /** These have arrived, whatever became of the request. */
+  hasPapers: boolean
+}
+
 interface Props {
   request: ReimbursementRequest
-  onCompleted(completion: Completion): void
+  onCompleted(completion: Completion, additions: Additions): void
 }
 
 export function UnblockRequestForm({ request, onCompleted }: Props) {
@@ -41,8 +48,10 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
   const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
 
   async function handleReimbursementRequest({ explanation }: { explanation: string }) {
-    const completion = await papers.sendWith((ids) =>
-      unblockReimbursement({
+    let hasPapers = false
+    const completion = await papers.sendWith((ids) => {
+      hasPapers = Object.keys(ids).length > 0
+      return unblockReimbursement({
         reimbursementRequestId: request.id,
         insuranceDocumentId: ids.claim,
         medicalDocumentId: ids.prescription,
@@ -51,9 +60,9 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
         medicalImageryDocumentId: ids.medical_imagery,
         detailedQuoteDocumentId: ids.detailed_quote,
         textualExplanation: explanation.trim(),
-      }),
-    )
-    onCompleted(completion)
+      })
+    })
+    onCompleted(completion, { explanation: explanation.trim(), hasPapers })
     return DONE
   }
 

@@ -1,9 +1,10 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Alert } from '@/design-system'
+import { CoverNotLoaded } from './CoverNotLoaded'
 import { useCoverNote } from './useCoverNote'
 
 /** Shows while the person's cover hasn't begun, and once it has ended. */
 export function CoverNote({ person }: { person: Pick<BeDependent, 'startDate'> }) {
   const note = useCoverNote(person)
-  return note ? <Alert variant="warning" description={note} /> : null
+  return note ? <Alert variant="warning" description={note} /> : <CoverNotLoaded />
 }

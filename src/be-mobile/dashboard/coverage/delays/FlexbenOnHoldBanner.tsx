@@ -8,7 +8,7 @@ import { useT, type BeTextKey } from '../../../typed'
 export function FlexbenOnHoldBanner({ beneficiaryId, i18Key }: { beneficiaryId: Id; i18Key: BeTextKey }) {
   const t = useT()
   const { data: flexbenInfo } = useFlexbenInfoQuery(beneficiaryId)
-  const { hasEnded } = useCoverEnd()
-  if (hasEnded || !flexbenInfo?.isFlexbenCoverageOnHold) return null
+  const { mayHaveEnded } = useCoverEnd()
+  if (mayHaveEnded || !flexbenInfo?.isFlexbenCoverageOnHold) return null
   return <Alert variant="informative" description={t(i18Key)} />
 }

@@ -10,9 +10,9 @@ import { isWaitingPeriodActive } from './delays'
 export function WaitingPeriodBanner({ beneficiaryId, i18Key }: { beneficiaryId: Id; i18Key: BeTextKey }) {
   const t = useT()
   const today = useToday()
-  const { hasEnded } = useCoverEnd()
+  const { mayHaveEnded } = useCoverEnd()
   const waitingPeriod = useHealthCoverageQuery(beneficiaryId).data?.waitingPeriod
-  if (hasEnded || !isWaitingPeriodActive(waitingPeriod, today)) return null
+  if (mayHaveEnded || !isWaitingPeriodActive(waitingPeriod, today)) return null
   const words = t.rich(i18Key, {}, { date: waitingPeriod?.endDate })
   return <Alert variant="informative" description={<ParagraphNext color="$grey800">{words}</ParagraphNext>} />
 }

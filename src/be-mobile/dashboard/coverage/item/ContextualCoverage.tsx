@@ -18,14 +18,14 @@ interface Props {
  * Once the cover has ended, only the insurer knows what it still pays.
  */
 export function useLinkedCare({ person, category }: Props) {
-  const { hasEnded } = useCoverEnd()
+  const { mayHaveEnded } = useCoverEnd()
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
   const isIll = illnesses?.some(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
-  if (hasEnded) return { events: [], isKnown: false }
+  if (mayHaveEnded) return { events: [], isKnown: false }
   const events = [
     {
       kind: 'hospitalization',

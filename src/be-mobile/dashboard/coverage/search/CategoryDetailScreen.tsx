@@ -5,6 +5,7 @@ import { isTooLongAgo } from '../../../member/stays'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useOpen, useT, type BeScreen } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
+import { CoverNote } from '../delays/CoverNote'
 import {
   isCoverageCategoryConcernedByWaitingPeriod,
   isWaitingPeriodActive,
@@ -19,7 +20,7 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const t = useT()
   const open = useOpen()
   const today = useToday()
-  const { lastDay } = useCoverEnd()
+  const { lastDay, mayHaveEnded } = useCoverEnd()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
   if (!healthCoverage) return <PendingPage queries={[query]} mayBeGone />
 
@@ -38,6 +39,7 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
       />
       <Screen.ScrollView>
         <VStack gap="$px12" sx={{ padding: '$px16' }}>
+          {!coverage && mayHaveEnded && <CoverNote person={{ startDate: null }} />}
           {!coverage && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
             <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
           ) : null}
@@ -51,9 +53,11 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
       {mayDeclare ? (
         <Screen.FixedActionArea noShadow>
           <Button onPress={open('Hospitalization')}>{t('app:coverage.hospitalization.cta.title')}</Button>
-          <Text size="size12" color="grey600" textAlign="center" sx={{ marginTop: '$px8' }}>
-            {t('app:coverage.hospitalization.cta.subtext')}
-          </Text>
+          {!mayHaveEnded && (
+            <Text size="size12" color="grey600" textAlign="center" sx={{ marginTop: '$px8' }}>
+              {t('app:coverage.hospitalization.cta.subtext')}
+            </Text>
+          )}
         </Screen.FixedActionArea>
       ) : null}
     </Screen.Container>

@@ -13,10 +13,10 @@ import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 export function PersonsNotices({ person }: { person: BeDependent }) {
   const { user, startDate } = person
   const today = useToday()
-  const { hasEnded } = useCoverEnd()
+  const { mayHaveEnded } = useCoverEnd()
   const { data: family } = useDependentsQuery({})
   const delay = useContractInfoQuery({}).data?.affiliationDelay
-  if (hasEnded) return <CoverNote person={person} />
+  if (mayHaveEnded) return <CoverNote person={person} />
   return (
     <>
       <FlexbenOnHoldBanner beneficiaryId={user.id} i18Key="app:coverage.onHoldBanner" />

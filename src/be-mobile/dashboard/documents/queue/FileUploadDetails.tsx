@@ -29,7 +29,8 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   function explanation() {
     if (completes) return t('app:userDocument.forBlockedRequest.text')
     if (status === 'uploading') return undefined
-    if (status === 'unconfirmed') return t('commonMobile:unconfirmed')
+    if (status === 'unconfirmed')
+      return t(upload.entry.isUnlisted ? 'commonMobile:unconfirmed' : 'commonMobile:noAnswer')
     // It has reached the server, so the connection isn't to blame.
     if (upload.entry.error?.status) return t('app:errorGeneric')
     return hasArrived && type === 'stay'

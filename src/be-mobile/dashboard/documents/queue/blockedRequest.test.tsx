@@ -67,6 +67,19 @@ test('whoever has left a blocked claim hears that the insurer had settled it bef
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Profile')
 })
 
+test('whoever completes a claim that was settled meanwhile keeps their words, and can write to us', async () => {
+  await start()
+  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
+  await addInvoice('late')
+  await isAt('UnblockReimbursementRequest')
+  fireEvent.changeText(await screen.findByLabelText('Your explanation'), 'I have paid twice')
+  server.world.state(beFamilies).requests.find(({ id }) => id === 3501)!.status = 'in_progress'
+  await press('Send the additions')
+  await screen.findByText('We’ve received your documents.')
+  expect(screen.getByText('I have paid twice')).toBeOnTheScreen()
+  expect(screen.getByText('Send us a message')).toBeOnTheScreen()
+})
+
 test('a claim can be left while it is sent, and the next one goes with its own paper', async () => {
   await start()
   act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))

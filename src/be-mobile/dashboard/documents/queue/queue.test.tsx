@@ -7,7 +7,7 @@ import { beFamilies } from '@local-server/be/families'
 import { hospitals } from '@local-server/outside/hospitalIndex'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
-import { ApiError, NetworkError } from '@/api-sdk/core'
+import { ApiError, isLost, NetworkError } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { files } from '@/platform/files'
 import { heldRequestsReducer } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
@@ -104,22 +104,41 @@ describe('after a lost answer', () => {
       const send = async (request: Awaited<ReturnType<typeof claim | typeof stay>>) =>
         act(async () => result.current.send(request).catch(() => {}))
       const before = made()
-      server.fault({ path: list, status: 503, times: 1 })
-      server.fault({ path: list, delay: 1, times: 1 })
-      server.fault({ path, cut: 'after', times: 1 })
+      function loseAnswer() {
+        server.fault({ path: list, status: 503, times: 1 })
+        // Before a claim leaves, the insurer is asked what it holds.
+        if (path === CLAIMS) server.fault({ path: list, delay: 1, times: 1 })
+        server.fault({ path, cut: 'after', times: 1 })
+      }
+      loseAnswer()
       await send(await create())
       expect([rows()[0]?.status, made() - before]).toEqual(['failed', 1])
       await send(await create())
       expect([rows().map(({ status }) => status), made() - before]).toEqual([['succeed'], 1])
 
-      server.fault({ path: list, status: 503, times: 1 })
-      server.fault({ path: list, delay: 1, times: 1 })
-      server.fault({ path, cut: 'after', times: 1 })
+      loseAnswer()
       const first = await create()
       await send({ ...first, slot: 'another flow' })
       const corrected = path === STAYS ? await stay(hospitals[1]) : await claim(NOOR, 'osteopathy', 'sharper')
       await send({ ...corrected, slot: 'another flow' })
       expect([rows().every(({ response }) => response), made() - before]).toEqual([true, 3])
+    },
+  )
+
+  test.each([500, 503])(
+    'while the list of stays answers %s, the same stay waits, and a corrected one leaves',
+    async (status) => {
+      const { result, rows } = render(() => useRequests(requestQueue))
+      const send = async (hospital = hospitals[0]) =>
+        act(async () => result.current.send(await stay(hospital)).catch((error) => error))
+      const before = made()
+      server.fault({ path: '/journal/hospitalization_declarations', status })
+      server.fault({ path: STAYS, cut: 'after', times: 1 })
+      await send()
+      expect(isLost(await send())).toBe(true)
+      expect([rows().map((row) => row.status), made() - before]).toEqual([['failed'], 1])
+      await send(hospitals[1])
+      expect([rows().map((row) => row.status), made() - before]).toEqual([['succeed'], 2])
     },
   )
 })

@@ -124,6 +124,9 @@ const queue = createQueue<HeldRequest, Made>({
   idOf: ({ id, requestType }) => (requestType ? `claim ${id}` : id),
   isAbout,
   hasContentOf,
+  // A stay is told with all that was declared, so none is taken for another: it leaves also while their list fails.
+  knownIds: ({ cache }, { kind }) =>
+    kind === 'stay' ? (checkedData<Made[]>(cache, DECLARATIONS_KEY)?.map(({ id }) => id) ?? []) : undefined,
   onFound: (tools) => refreshLists(tools),
 })
 

@@ -58,7 +58,8 @@ function useFileFacts(uri: string | undefined) {
     if (!uri) return
     Promise.all([files.size(uri), files.displayUri(uri)]).then(
       ([bytes, imageURL]) => {
-        const fileSizeInMB = (bytes / 1024 / 1024).toFixed(2)
+        // No file weighs nothing.
+        const fileSizeInMB = Math.max(bytes / 1024 / 1024, 0.01).toFixed(2)
         Logger.info('File size in MB:', { fileSizeInMB })
         setRead({ uri, fileSizeInMB, imageURL })
       },

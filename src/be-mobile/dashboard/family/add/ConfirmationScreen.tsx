@@ -34,7 +34,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const coverage = useCurrentOrLastCoverageInfoQuery()
   const flexben = useFlexbenStatusQuery()
   const addition = useAddDependentMutation()
-  const { lastDay, isAfterEnd } = useCoverEnd()
+  const { lastDay, mayEndBefore } = useCoverEnd()
   const { guard, isSending, isDone, failure } = useSendGuard()
 
   if (!sex || !firstName || !lastName)
@@ -45,7 +45,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data
   const startDate = affiliationDelay?.newDependentCoverageStartDate
-  if (isAfterEnd(startDate))
+  if (mayEndBefore(startDate))
     return (
       <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
     )

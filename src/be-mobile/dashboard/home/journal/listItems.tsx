@@ -37,14 +37,14 @@ export function HospitalizationDeclarationListItem({
 export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
   const t = useT()
   const open = useOpen()
-  const { hasEnded } = useCoverEnd()
+  const { mayHaveEnded } = useCoverEnd()
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.severe_illness')}
       subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
       optionProps={
-        hasEnded
+        mayHaveEnded
           ? undefined
           : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
       }

@@ -19,18 +19,27 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
   const { answers, isHidden, dependentName } = useHospitalStep()
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
-  const [heldBefore, setHeldBefore] = useState<Id[]>()
-  const { data: stays } = useHospitalizationDeclarationsQuery()
-  const arrived = heldBefore && stays?.filter(({ id }) => !heldBefore.includes(id))
+  const [earlierVersion, setEarlierVersion] = useState<{ heldBefore: Id[]; replacedAt: number }>()
+  const { data: stays, dataUpdatedAt } = useHospitalizationDeclarationsQuery()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 
   const send = () =>
     guard(async () => {
       const declaration = toDeclaration(answers)
       if (!declaration) throw new Error('An answer is missing')
-      setHeldBefore(await declare(declaration))
+      const heldBefore = await declare(declaration)
+      setEarlierVersion(heldBefore && { heldBefore, replacedAt: Date.now() })
       return DONE
     })
+
+  /** Only a list from after the sending can show that it holds nothing but the last version. */
+  function mayHoldBoth() {
+    if (!earlierVersion) return false
+    const { heldBefore, replacedAt } = earlierVersion
+    return (
+      !stays || dataUpdatedAt < replacedAt || stays.filter(({ id }) => !heldBefore.includes(id)).length > 1
+    )
+  }
   const sendOnOpening = useEffectEvent(send)
   useEffect(() => void sendOnOpening(), [])
 
@@ -61,7 +70,7 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
           ? t('app:hospitalFinish.hiddenMessage', { firstName: dependentName })
           : t('app:hospitalFinish.message')}
       </Text>
-      {arrived && arrived.length > 1 && (
+      {mayHoldBoth() && (
         <Alert
           variant="warning"
           description={t('app:hospitalFinish.earlierVersion')}

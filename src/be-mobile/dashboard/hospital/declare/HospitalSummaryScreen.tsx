@@ -25,7 +25,7 @@ export default function HospitalSummaryScreen() {
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
   const { data: cover } = useHealthCoverageQuery(dependent?.user.id)
   const { mayBeCovered } = useMayBeCovered(dependent?.user.id, 'hospitalization')
-  const { isAfterEnd } = useCoverEnd()
+  const { mayEndBefore } = useCoverEnd()
   const send = (
     <Button size="lg" onPress={() => goOn()}>
       {t('app:hospitalSummary.hospitalSummaryMessage')}
@@ -42,7 +42,7 @@ export default function HospitalSummaryScreen() {
         {dependent && cover && mayBeCovered === false && (
           <PreCareNotCovered beneficiary={dependent.user} healthCoverage={cover} />
         )}
-        {isAfterEnd(plannedDate) ? (
+        {mayEndBefore(plannedDate) ? (
           <StayAfterCover plannedAt={plannedDate} />
         ) : (
           dependent && <PersonsNotices person={dependent} />

@@ -6,6 +6,7 @@ import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 import { isThreeMonthsAway } from './rules'
@@ -59,6 +60,7 @@ function HospitalInformedStep({
   const t = useT()
   const today = useToday()
   const open = useOpen()
+  const { mayEndBefore } = useCoverEnd()
   const { data: family } = useDependentsQuery({})
   const patient = family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
   if (hospitalInformed) {
@@ -73,7 +75,7 @@ function HospitalInformedStep({
       </Timeline.Step>
     )
   }
-  if (plannedAt && hasEnded(plannedAt, today)) return null
+  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt)) return null
   return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}
@@ -101,7 +103,7 @@ function PrePostHospiHint({
         description={t('app:hospitalization.afterCareAfterCover', { date: info?.coverageEndDate })}
       />
     )
-  if (info && !isCoveredOn(info, start)) return null
+  if (!isCoveredOn(info, start)) return null
   return (
     <Alert
       color="action"

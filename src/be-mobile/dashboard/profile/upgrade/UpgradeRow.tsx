@@ -1,5 +1,6 @@
 import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { ListItem } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useMayExtendCover } from '../../../member/useMayExtendCover'
 import { useOpen, useT } from '../../../typed'
 import { useFamily } from '../useFamily'
@@ -9,9 +10,11 @@ export function UpgradeRow() {
   const t = useT()
   const open = useOpen()
   const { dependents } = useFamily()
-  const { data: contract } = useContractInfoQuery({})
+  const contract = useContractInfoQuery({})
   const mayExtendCover = useMayExtendCover()
-  if (!mayExtendCover || dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
+  if (!mayExtendCover || dependents.length < 2) return null
+  if (!contract.data) return contract.isFetched ? <PendingSection queries={[contract]} /> : null
+  if (!contract.data.additionalCoverageModules.length) return null
   return (
     <ListItem
       title={t('app:profile.upgradeFamily.title')}

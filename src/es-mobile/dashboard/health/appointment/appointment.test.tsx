@@ -27,7 +27,8 @@ test('an appointment that the clinic cancels while its page is open is gone at t
   await screen.findByText('Change the time', {}, slowly)
   server.fault({ path: BOOKINGS, method: 'GET', body: [] })
   await act(() => queryClient.invalidateQueries())
-  await screen.findByText(GONE)
+  // What is known of it says whom to ask.
+  await screen.findByText(/your appointment with .+ call .+: [+\d ]+\.$/)
   expect(screen.queryByText('Change the time')).toBeNull()
 })
 

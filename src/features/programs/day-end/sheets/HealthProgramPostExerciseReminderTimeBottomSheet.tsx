@@ -53,7 +53,7 @@ export function HealthProgramPostExerciseReminderTimeBottomSheet(props: Props) {
         }}
       />
       <VStack gap="$px8">
-        <ButtonNext onPress={() => choose(time ?? null)}>
+        <ButtonNext disabled={!daysOfWeek?.length} onPress={() => choose(time ?? null)}>
           {t('healthProgram:reminderTimeModal.save')}
         </ButtonNext>
         <ButtonNext variant="secondary" onPress={() => choose(null)}>

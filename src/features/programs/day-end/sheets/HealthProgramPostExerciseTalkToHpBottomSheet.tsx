@@ -58,7 +58,11 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
   }
 
   async function send() {
-    if (!(await askConsent())) return undefined
+    if (!(await askConsent())) {
+      const message = t('healthProgram:postExercise.talkToHp.notSent')
+      showToast({ variant: 'informative', message, position: 'top' })
+      return undefined
+    }
     const properties = { name: 'health_program_post_exercise_talk_to_hp' }
     trackProgramEvent({ name: 'button_clicked', properties })
     void deliver(message.trim())

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { Box, ButtonNext } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { OpenConsentSheet } from '@/shared/clinic/consent/feature'
-import { HealthServicesConsentFooter } from '@/shared/clinic/consent/HealthServicesConsentFooter'
+import { ConsentTerms } from '@/shared/clinic/consent/ConsentTerms'
+import { useConsentCaller } from '@/shared/clinic/consent/results'
 import { useClinicConsent, usePreventionConsent, useRefusals } from '@/shared/clinic/consent/useConsents'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useT } from '../../typed'
@@ -17,7 +18,7 @@ interface Props {
 /** Gives the consents that are missing. The survey begins only once the server has them, since it asks for health data. */
 export function StartSurveyButton({ program, openConsentSheet, onPress }: Props) {
   const t = useT()
-  const { preventionConsent, updatePreventionConsent } = usePreventionConsent()
+  const { preventionConsent, isPreventionRefused, updatePreventionConsent } = usePreventionConsent()
   const { clinicConsent, updateClinicConsent } = useClinicConsent()
   // Whoever keeps their messages private follows a programme without them.
   const isClinicRefused = useRefusals().refusals.clinic === true
@@ -28,8 +29,14 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
   // The terms stay as they were read, also once the press has given the consents.
   const [terms, setTerms] = useState<{ showClinic: boolean }>()
   if (!terms && (!preventionConsent || asksClinic)) setTerms({ showClinic: asksClinic })
+  const showClinic = terms?.showClinic === true && !isClinicRefused
+
+  const callerId = useConsentCaller(
+    ({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress(),
+  )
 
   async function start() {
+    if (isPreventionRefused) return openConsentSheet({ services: ['prevention'], callerId })
     const stored = await Promise.all([
       preventionConsent || updatePreventionConsent({ accepted: true }),
       !asksClinic || updateClinicConsent({ accepted: true }),
@@ -42,13 +49,14 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
       <ButtonNext size="lg" progress={isSending} onPress={() => guard(start)}>
         {label}
       </ButtonNext>
-      {terms && (
+      {terms && !isPreventionRefused && (
         <Box sx={program.theme?.isDarkTheme ? onDark : undefined}>
-          <HealthServicesConsentFooter
-            showClinic={terms.showClinic && !isClinicRefused}
+          <ConsentTerms
+            textKey={`consent:healthServicesConsent.tos.${showClinic ? 'withClinic' : 'withoutClinic'}`}
             submitCta={label}
-            openSheet={openConsentSheet}
-            onConsentGiven={({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress()}
+            onOpenDetails={() =>
+              openConsentSheet({ services: showClinic ? ['prevention', 'clinic'] : ['prevention'], callerId })
+            }
           />
         </Box>
       )}

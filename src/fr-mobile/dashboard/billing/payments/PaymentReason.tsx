@@ -1,3 +1,4 @@
+import { PaymentDisputeReason } from '@/api-sdk/fr/enums/payments'
 import type { BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import { HeadingNext, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -20,7 +21,9 @@ const CARD_FAILURES = {
 } as const
 
 type Explanation =
-  (typeof DISPUTES)[keyof typeof DISPUTES] | (typeof CARD_FAILURES)[keyof typeof CARD_FAILURES]
+  | 'notAuthorized'
+  | (typeof DISPUTES)[keyof typeof DISPUTES]
+  | (typeof CARD_FAILURES)[keyof typeof CARD_FAILURES]
 
 interface Props {
   history: BillingHistory
@@ -38,7 +41,14 @@ export function PaymentReason({ history, payment }: Props) {
   return (
     <>
       {dispute && (
-        <WhatHappened explanation={DISPUTES[dispute]} remedy="UpdateBillingIban" isSuspended={isSuspended} />
+        <WhatHappened
+          // The account may be right, and its mandate is what the bank lacks.
+          explanation={
+            disputeReason === PaymentDisputeReason.DebitNotAuthorized ? 'notAuthorized' : DISPUTES[dispute]
+          }
+          remedy="UpdateBillingIban"
+          isSuspended={isSuspended}
+        />
       )}
       {failureReason && (
         <WhatHappened

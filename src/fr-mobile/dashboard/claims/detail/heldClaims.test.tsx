@@ -13,10 +13,10 @@ const slowly = { timeout: 25_000 }
 const routeName = () => rootNavigation.getCurrentRoute()?.name
 
 /** Opens Rémi's claim of 32.26 €, of which Social Security has paid 19.36 €. */
-async function open(publicStatus: string, missing: MissingInfo[] = []) {
+async function open(publicStatus: string, missing: MissingInfo[] = [], totalSpentAmount = 3226) {
   server.signIn(158)
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
-  Object.assign(claim, { publicStatus })
+  Object.assign(claim, { publicStatus, totalSpentAmount })
   claim.careActs[0]!.missingInfoArray = missing
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
@@ -24,10 +24,11 @@ async function open(publicStatus: string, missing: MissingInfo[] = []) {
 }
 
 test('a claim on hold for a missing IBAN says so, leads to it, and counts only what was paid', async () => {
-  await open('missing_iban_for_user')
+  await open('missing_iban_for_user', [], 4000)
   expect(await screen.findByText('We need your IBAN', {}, slowly)).toBeVisible()
-  expect(screen.getByText(/^€19.36 reimbursed/)).toHaveTextContent('€19.36 reimbursed out of €32.26')
+  expect(screen.getByText(/^€19.36 reimbursed/)).toHaveTextContent('€19.36 reimbursed out of €40')
   expect(screen.getByText('€12.90 pending')).toBeVisible()
+  expect(screen.getByText('€7.74 left to pay')).toBeVisible()
   fireEvent.press(screen.getByText('Add an IBAN'))
   await waitFor(() => expect(routeName()).toBe('UpdateBeneficiarySettlementIban'), slowly)
 })

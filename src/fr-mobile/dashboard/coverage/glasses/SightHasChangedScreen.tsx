@@ -7,7 +7,7 @@ import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNot
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
 import { useLeaveFor } from '../../../links/useLeaveFor'
-import { useEarlyRenewal } from './useEarlyRenewal'
+import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
@@ -51,6 +51,19 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
     )
   }
 
+  function notice() {
+    if (failure instanceof KnownPapersError) return <KnownDocumentNotice failure={failure} />
+    if (!(failure instanceof LeftOutError))
+      return <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
+    return (
+      <Alert
+        variant="negative"
+        title={t('frShared:sightHasChanged.leftOut.title')}
+        description={t('frShared:sightHasChanged.leftOut.text')}
+      />
+    )
+  }
+
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={heading} leftItem={<Screen.BackButton />} />
@@ -66,11 +79,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           ) : (
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
-          {failure instanceof KnownPapersError ? (
-            <KnownDocumentNotice failure={failure} />
-          ) : (
-            <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
-          )}
+          {notice()}
           {PRESCRIPTIONS.map(card)}
         </VStack>
       </Screen.ScrollView>

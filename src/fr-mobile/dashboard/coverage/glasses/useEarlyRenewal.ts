@@ -15,6 +15,9 @@ import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 
 const GROUP = { title: 'Renouvellement anticipé', emoji: '👓', context: DocumentGroupContext.GlassesRenewal }
 
+/** The two are compared, and the request holds only one. */
+export class LeftOutError extends Error {}
+
 /** The prescriptions of an early renewal, and their sending. */
 export function useEarlyRenewal() {
   const dispatch = useTypedDispatch()
@@ -43,7 +46,8 @@ export function useEarlyRenewal() {
 
   const send = () =>
     guard(async () => {
-      await request.send(Object.values(documents))
+      const leftOut = await request.send(Object.values(documents))
+      if (leftOut.length) throw new LeftOutError()
       return DONE
     })
 

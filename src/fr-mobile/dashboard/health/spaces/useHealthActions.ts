@@ -21,7 +21,7 @@ export function useHealthActions() {
     askForPreventionConsentIfNeeded(onAnswer: OnAnswer) {
       if (preventionConsent) return onAnswer(true)
       waiting.current = onAnswer
-      navigation.navigate('HealthServicesConsentModal', { callerId })
+      navigation.navigate('HealthServicesConsentModal', { services: ['prevention'], callerId })
     },
     goToEmergency({ navigationType }: Navigable = {}) {
       const params = { screen: 'EmergencyResources', params: {} }

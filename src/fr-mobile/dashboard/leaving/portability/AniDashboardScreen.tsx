@@ -4,7 +4,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { Alert, Box, ListHeader, Screen, Text, VStack } from '@/design-system'
+import { Box, ListHeader, Screen, Text, VStack } from '@/design-system'
 import { formatDate, parseDate, readToday } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -16,6 +16,7 @@ import { departureFromCompanyDate } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
 import { AniMonthItem } from './AniMonthItem'
 import { firstDayAfterMonth, monthsSince, nameOfMonth, statusOfMonth } from './months'
+import { PausedReimbursements } from './PausedReimbursements'
 
 const TEXTS = 'app:aniDashboardScreen'
 
@@ -88,14 +89,7 @@ function Proofs({ policy, status, isFormer }: Props) {
   return (
     <VStack gap="$px24">
       {endDate ? <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text> : null}
-      {isBlocked && !isFirstMonth && (
-        <Alert
-          variant="warning"
-          highContrast
-          title={t(`${TEXTS}.blocked.${isFormer ? 'titleFormer' : 'title'}`)}
-          description={t(`${TEXTS}.blocked.message`)}
-        />
-      )}
+      <PausedReimbursements policy={policy} status={status} isFormer={isFormer} />
       {newestFirst.length > 0 && (
         <Box>
           <ListHeader title={t(`${TEXTS}.months`)} />

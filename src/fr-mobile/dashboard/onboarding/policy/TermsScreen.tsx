@@ -14,6 +14,7 @@ import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useFrConfig } from '../../../config'
 import { useOpen, useT } from '../../../typed'
+import { noteAgreedTerms } from '../agreedTerms'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { useSavedStep } from '../useSavedStep'
@@ -25,7 +26,7 @@ export default function EmployeeOnboardingTerms() {
   return <WithJob>{(job) => <Terms {...job} />}</WithJob>
 }
 
-function Terms({ contractId, companyId, isUnpaidLeave }: Job) {
+function Terms({ employmentId, contractId, companyId, isUnpaidLeave }: Job) {
   const t = useT()
   const open = useOpen()
   const { WEB_HOST } = useFrConfig()
@@ -55,6 +56,7 @@ function Terms({ contractId, companyId, isUnpaidLeave }: Job) {
   const agree = () =>
     answer(async () => {
       await updateUser({ userId: user.id, data: { viewedTermsAt: new Date().toISOString() } })
+      noteAgreedTerms({ employmentId })
       return { name: isUnpaidLeave ? 'EmployeeOnboardingBillingIban' : 'EmployeeOnboardingReimbursement' }
     })
 

@@ -7,6 +7,7 @@ import { formatStringList } from '@/foundation/strings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getGivenOptionIsIsoleFamillePricing, getGivenOptionPriceRules } from '../../../policy/policyOptions'
 import { getOptionPrices } from '../../../pricing/household/optionPrices'
+import { getPricedPeople } from '../../../pricing/pricingDate'
 import { useT } from '../../../typed'
 import type { OptionOffer } from '../choices'
 import { getPriceLines } from './priceLines'
@@ -30,13 +31,14 @@ export function OptionPage({
   navTitle,
   title,
   offer,
-  household,
+  household: family,
   optionNumber,
   startDate,
   footer,
   children,
 }: Props) {
   const t = useT()
+  const household = getPricedPeople(family, offer.policy, startDate)
   const isIsole = getGivenOptionIsIsoleFamillePricing(offer.settings, optionNumber)
   const prices = getOptionPrices(household, getGivenOptionPriceRules(offer.settings, optionNumber), isIsole)
   const isFree = offer.payers.option === 'nobody'

@@ -62,6 +62,7 @@ const SUBTITLE_COLORS: Record<UploadStatus, Color> = {
   notUploaded: 'grey700',
   success: 'positive700',
   error: 'negative700',
+  known: 'negative700',
 }
 
 const SIDE = 40

@@ -3,7 +3,13 @@ import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognitio
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 
-export const UploadStatus = { NotUploaded: 'notUploaded', Success: 'success', Error: 'error' } as const
+export const UploadStatus = {
+  NotUploaded: 'notUploaded',
+  Success: 'success',
+  Error: 'error',
+  /** We have this file from elsewhere, so it can't be added. */
+  Known: 'known',
+} as const
 export type UploadStatus = (typeof UploadStatus)[keyof typeof UploadStatus]
 
 /** A file that the member has picked for one expected document. */

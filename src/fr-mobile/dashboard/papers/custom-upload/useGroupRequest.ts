@@ -23,6 +23,11 @@ interface Group {
   context?: DocumentGroupContext
 }
 
+function outcomeOf(error: Error | null) {
+  if (isDuplicate(error)) return UploadStatus.Known
+  return error ? UploadStatus.Error : UploadStatus.Success
+}
+
 /**
  * One request whose papers are read together. Each try sends only what hasn't arrived, into the same group. It keeps count
  * outside the page's state, since a try may come after the page is gone.
@@ -34,16 +39,9 @@ export function useGroupRequest(
   const { uploadDocuments } = useUploadDocuments(onQueued)
   const groupId = useRef<Id>(undefined)
   const latest = useRef<Partial<Record<string, UploadStatus>>>({})
-  /** By file: the document that we had already. */
-  const known = useRef(new Map<string, number>())
   const [statuses, setStatuses] = useState<typeof latest.current>({})
 
   const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
-
-  function mark(outcomes: [fileUri: string, status: UploadStatus][]) {
-    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
-    setStatuses(latest.current)
-  }
 
   /** Gives the documents that we had from elsewhere, and that the request does without. */
   async function send(documents: readonly LoadedDocument[]) {
@@ -51,29 +49,18 @@ export function useGroupRequest(
     const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
     groupId.current = result.documentGroupId
     const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
-    errors.forEach((error, index) => {
-      const { fileUri } = unsent[index]!
-      if (isDuplicate(error)) known.current.set(fileUri, error.document_id)
-      else known.current.delete(fileUri)
-    })
+    const outcomes = errors.map((error, index) => [unsent[index]!.fileUri, outcomeOf(error)])
+    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
+    setStatuses(latest.current)
 
-    if (!result.documentGroupId) {
-      // Also what an earlier try has counted as sent, since we knew it: it completes a request, but doesn't make one.
-      mark(documents.map(({ fileUri }) => [fileUri, UploadStatus.Error]))
-      const documentIds = documents.map(({ fileUri }) => known.current.get(fileUri))
-      throw new KnownPapersError(title, documentIds)
-    }
-
-    const hasArrived = (error: Error | null) => !error || isDuplicate(error)
-    mark(
-      errors.map((error, index) => [
-        unsent[index]!.fileUri,
-        hasArrived(error) ? UploadStatus.Success : UploadStatus.Error,
-      ]),
-    )
-    const failure = errors.find((error) => !hasArrived(error))
+    if (!result.documentGroupId)
+      throw new KnownPapersError(
+        title,
+        errors.map((error) => (isDuplicate(error) ? error.document_id : undefined)),
+      )
+    const failure = errors.find((error) => error && !isDuplicate(error))
     if (failure) throw failure
-    return documents.filter(({ fileUri }) => known.current.has(fileUri))
+    return unsent.filter((_, index) => errors[index])
   }
 
   return { send, statusOf }

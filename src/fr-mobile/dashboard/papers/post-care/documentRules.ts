@@ -23,6 +23,10 @@ export const getOtherRequiredDocumentsInHub = (hub: CareTypeHub, given: Document
 export const getMissingCategories = (hub: CareTypeHub, documents: Document[]) =>
   getRequiredCategories(hub).filter((category) => !categoriesOf(documents).includes(category))
 
+/** Whether each care of the hub asks for it. Otherwise the care in question may do without. */
+export const isAlwaysRequired = ({ careTypes }: CareTypeHub, category: DocumentCategory) =>
+  careTypes.every(({ requiredDocuments }) => categoriesOf(requiredDocuments).includes(category))
+
 export const getMissingDocsTitles = (hub: CareTypeHub, documents: Document[], t: FrT) =>
   getMissingCategories(hub, documents).map((category) => mapDocumentCategoryToTitle(category, t))
 

@@ -12,8 +12,9 @@ import { useFrNavigation, useT, type FrScreen } from '../../../typed'
 import { purposeOf } from '../uploads/tellKnown'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
-import { areTogether, type FileUpload } from '../uploads/fileUploads'
+import { areTogether, hasLostItsRequest, type FileUpload } from '../uploads/fileUploads'
 import { usePendingUploads } from '../uploads/usePendingUploads'
+import { usePurpose } from '../uploads/usePurpose'
 import { abandonAttemptAction } from '../uploads/queue'
 
 export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadPreview'>) {
@@ -57,6 +58,8 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   const close = useCloseScreen()
   const [status, setStatus] = useState<'unchecked' | 'exists' | 'missing'>('unchecked')
   const [progress, setProgress] = useState(false)
+  const isRequestGone = hasLostItsRequest(fileUpload)
+  const purpose = usePurpose(fileUpload)
 
   useEffect(() => {
     void fileExists(fileUri).then((exists) => setStatus(exists ? 'exists' : 'missing'))
@@ -88,6 +91,11 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
 
   return (
     <>
+      {purpose ? (
+        <Text color="grey700" textAlign="center" sx={{ padding: '$px12' }}>
+          {purpose}
+        </Text>
+      ) : null}
       {status === 'missing' ? (
         <Box sx={{ flex: 1, justifyContent: 'center', padding: '$px24' }}>
           <Text role="alert" color="grey700" textAlign="center">
@@ -107,9 +115,14 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
               </Button>
             </>
           ) : (
-            <Button disabled={status !== 'exists'} progress={progress} onPress={() => leaveAnd(sendAgain)}>
-              {t('app:cta.retry')}
-            </Button>
+            <>
+              {isRequestGone && (
+                <Alert variant="warning">{t('app:fileUploadPreviewScreen.requestGone')}</Alert>
+              )}
+              <Button disabled={status !== 'exists'} progress={progress} onPress={() => leaveAnd(sendAgain)}>
+                {t(isRequestGone ? 'app:fileUploadPreviewScreen.cta.newRequest' : 'app:cta.retry')}
+              </Button>
+            </>
           )}
           <Button
             variant="danger-secondary"

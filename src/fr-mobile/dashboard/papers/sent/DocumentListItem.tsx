@@ -13,6 +13,7 @@ import { isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from 
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { CreatedDocument, FileUpload } from '../uploads/fileUploads'
+import { usePurpose } from '../uploads/usePurpose'
 
 interface Looks {
   showUploaderFirstName?: boolean
@@ -63,7 +64,8 @@ function UploadedDocumentInTransferListItem({
   onPress,
 }: Pressable & { fileUploaded: FileUpload }) {
   const t = useT()
-  const { postData, request, response, status, progress, createdAt } = fileUploaded
+  const purpose = usePurpose(fileUploaded)
+  const { postData, response, status, progress, createdAt } = fileUploaded
   if (!postData) return null
 
   const kinds = [postData.selected_refund_request_document_category, postData.document_type]
@@ -71,8 +73,7 @@ function UploadedDocumentInTransferListItem({
     kinds.map((kind) => getLocalizedInsuranceDocumentNameForType(String(kind), t)).find(Boolean) ?? 'Document'
   const number = (response as CreatedDocument[] | null)?.[0]?.policy_scoped_id
   const title = number ? t('frShared:insuranceDocumentTitle', { name, number }) : name
-  const care = postData.selected_care_hub && request?.title
-  const subtitle = [care, recencyLine(createdAt)].filter(Boolean).join(' · ')
+  const subtitle = [purpose, recencyLine(createdAt)].filter(Boolean).join(' · ')
   const row = { title, subtitle, decorProps: icon('Document') }
   if (status === UploadStatuses.Uploading) {
     return <ListItem {...row} optionProps={{ type: 'progress', progress, 'aria-label': title }} />

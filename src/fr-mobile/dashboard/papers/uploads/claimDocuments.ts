@@ -11,7 +11,7 @@ import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/pap
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { getDeviceFingerprint } from '@/foundation/device'
 import { useT, type FrT } from '../../../typed'
-import type { CreatedDocument, FileUpload } from './fileUploads'
+import { hasLostItsRequest, type CreatedDocument, type FileUpload } from './fileUploads'
 import { guarded, type OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 import { prepareUpload } from './prepareUpload'
 import { uploadFile } from './queue'
@@ -68,17 +68,19 @@ export const handleResponse =
   (
     tools: Tools,
     t: FrT,
-    { onComplete, showToaster = true }: Pick<ClaimDocument, 'onComplete' | 'showToaster'>,
+    {
+      onComplete,
+      showToaster = true,
+      postData,
+    }: Pick<ClaimDocument, 'onComplete' | 'showToaster'> & Pick<FileUpload, 'postData'>,
   ): OnComplete<CreatedDocument[]> =>
   (error, documents = []) => {
     guarded(() => documents.forEach((document) => tools.dispatch(storeActionFor(document))))
     guarded(() => (error ? onComplete?.(error) : onComplete?.(null, documents)))
     if (!showToaster || isDuplicate(error)) return
-    showToast(
-      error
-        ? { variant: 'negative', message: t('app:insuranceDocumentUpload.toast.error.uploadFailed') }
-        : { variant: 'positive', message: t('app:insuranceDocumentUpload.toast.success') },
-    )
+    if (!error) return showToast({ message: t('app:insuranceDocumentUpload.toast.success') })
+    const reason = hasLostItsRequest({ error, postData }) ? 'requestGone' : 'uploadFailed'
+    showToast({ variant: 'negative', message: t(`app:insuranceDocumentUpload.toast.error.${reason}`) })
   }
 
 export function useInsuranceDocumentUploadStartAction() {
@@ -88,17 +90,18 @@ export function useInsuranceDocumentUploadStartAction() {
   return useCallback(
     (document: ClaimDocument) => {
       const tools = createTools(sdk)
+      const postData = postDataOf(document)
       return uploadFile({
         tools,
         prepare: () =>
           prepareUpload(document, {
             fileCategory: FileUploadCategory.insuranceDocument,
             postUrl: '/insurance_documents',
-            postData: postDataOf(document),
+            postData,
             slot: document.slot,
             request: document.request,
           }),
-        onComplete: handleResponse(tools, t, document),
+        onComplete: handleResponse(tools, t, { ...document, postData }),
         onQueued: document.onQueued,
         onNotStarted(error) {
           if (document.showToaster ?? true)

@@ -83,6 +83,10 @@ export const isForClaim = ({ postData }: FileUpload, careEventId: Id) =>
 export const isForGroup = ({ postData }: FileUpload, groupId: Id) =>
   String(postData?.document_group_id) === String(groupId)
 
+/** The request or the claim that it was sent for is no more. It may have been deleted on another phone. */
+export const hasLostItsRequest = ({ error, postData }: Pick<FileUpload, 'error' | 'postData'>) =>
+  error?.status === 404 && Boolean(postData?.document_group_id || postData?.related_care_event_id)
+
 export const areTogether = (one: FileUpload, other: FileUpload) =>
   !!one.request && one.request.key === other.request?.key
 

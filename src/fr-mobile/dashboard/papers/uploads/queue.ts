@@ -13,6 +13,7 @@ import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
 import { onSignOut } from '@/foundation/signOut'
 import { dropGroupIfEmptyAction } from './emptyGroups'
 import {
+  hasLostItsRequest,
   isClaimDocument,
   isForClaim,
   isForGroup,
@@ -107,12 +108,22 @@ function dropGroupOf(
   }
 }
 
+/** Sent alone, a paper is a request of its own. */
+const withoutRequest = (postData: FileUpload['postData']) =>
+  Object.fromEntries(
+    Object.entries(postData ?? {}).filter(
+      ([name]) => name !== 'document_group_id' && name !== 'related_care_event_id',
+    ),
+  )
+
 export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   filesOf: (entry) => [entry],
-  async complete({ request, postData, error }, tools) {
+  async complete(entry, tools) {
+    const { request, postData, error } = entry
+    const isLost = hasLostItsRequest(entry)
+    if (!request) return isLost ? { postData: withoutRequest(postData) } : {}
     const former = postData?.document_group_id
-    // The member may have deleted the request meanwhile, such as on another phone.
-    if (!request || (former && error?.status !== 404)) return {}
+    if (former && !isLost) return {}
     const key = former ? `${request.key} ${former}` : request.key
     return {
       postData: { ...postData, document_group_id: await groupFor({ ...request, key }, !!error, tools) },

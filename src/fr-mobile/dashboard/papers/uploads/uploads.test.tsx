@@ -285,6 +285,18 @@ test('a slow upload that was marked as stale is not sent a second time', async (
   expect(posts()).toEqual([])
 })
 
+test.each([{ documentGroupId: 999_999 }, { relatedCareEventId: 999_999 }])(
+  'a paper for a request that is gone, %j, becomes one of its own',
+  async (target) => {
+    const app = launch(target)
+    await app.send(await pick())
+    expect(arrived()).toEqual([])
+    await app.pressRetryTwice()
+    expect(toasts()).toEqual(['requestGone', 'success'])
+    expect(arrived()).toHaveLength(1)
+  },
+)
+
 test('a paper that is deleted while it is arriving still has its group', async () => {
   const app = launch({}, useApiSdk)
   const tools = createTools(app.result.current.more)

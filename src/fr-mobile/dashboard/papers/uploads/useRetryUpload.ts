@@ -11,9 +11,9 @@ import { selectUpload, type FileUpload } from './fileUploads'
 import { queue } from './queue'
 import { purposeOf, tellKnown } from './tellKnown'
 
-/** For an upload that no screen waits for: its row leaves the list, so its document has to come in. */
+/** For an upload that no screen waits for: its row leaves the list, so its document has to come in. What is gone, goes. */
 export function refreshWhenOnFile({ queryClient }: ApiSdk, error: RequestError | null) {
-  if (!error || isDuplicate(error))
+  if (!error || isDuplicate(error) || error.status === 404)
     void queryClient.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
 }
 
@@ -26,7 +26,10 @@ const insuranceDocumentUploadRetryAction =
       // By now it may have a group.
       if (isDuplicate(error)) tellKnown(error, purposeOf(selectUpload(getState(), entry.id) ?? entry), t)
     }
-    dispatch(queue.retry(entry, { tools, onComplete: handleResponse(tools, t, { onComplete: tell }) }))
+    const { postData } = entry
+    dispatch(
+      queue.retry(entry, { tools, onComplete: handleResponse(tools, t, { postData, onComplete: tell }) }),
+    )
   }
 
 /** Sends a claim document again, with toasts. While its request runs, and once it is accepted, nothing is sent. */

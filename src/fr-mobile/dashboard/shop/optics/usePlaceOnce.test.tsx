@@ -16,7 +16,7 @@ async function press(...tries: [street: string, answer: Answer][]) {
     let isDown = false
     const { result } = renderHook(() =>
       usePlaceOnce<(typeof orders)[number], string>({
-        shop: 'lenses',
+        purchase: 'lenses',
         orders: {
           refetch: async () => (isDown ? { error: new NetworkError() } : { data: [...orders], error: null }),
         },

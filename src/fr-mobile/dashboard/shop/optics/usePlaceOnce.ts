@@ -8,8 +8,8 @@ import { standingOf } from '../../../shopping/optics/statusInfo'
 import { useT } from '../../../typed'
 
 /**
- * Under this name the memory of unconfirmed things holds the last try of each shop. It outlasts its flow and a restart, or
- * the same would be ordered again in the next one.
+ * Under this name the memory of unconfirmed things holds the last try of each purchase. It outlasts its flow and a restart,
+ * or the same would be ordered again in the next one.
  */
 const TRY = 'optics-order'
 /** In days. */
@@ -28,8 +28,9 @@ interface Placed {
 }
 
 interface Shop<Order, NewOrder> {
-  shop: 'glasses' | 'lenses'
-  /** All that the member has ordered. */
+  /** What is bought. Another purchase is no change of mind. */
+  purchase: string
+  /** All that the member has ordered, and that could be this purchase. */
   orders: { refetch(): Promise<{ data?: Order[]; error: unknown }> }
   create(order: NewOrder): Promise<Order>
   /** Leads on. An order that `isOutdated` holds what the member had chosen before they changed their mind. */
@@ -40,7 +41,7 @@ interface Shop<Order, NewOrder> {
 
 /** Makes one order, however often the member presses, and also when the answer is lost. */
 export function usePlaceOnce<Order extends Placed, NewOrder>({
-  shop,
+  purchase,
   orders,
   create,
   onPlaced,
@@ -49,8 +50,8 @@ export function usePlaceOnce<Order extends Placed, NewOrder>({
   const t = useT()
   const { guard, isSending, isDone } = useSendGuard({ onlyHere: true })
 
-  const readAttempt = () => JSON.parse(String(unconfirmed.read(TRY, shop) ?? null)) as Attempt | null
-  const settle = () => unconfirmed.settle(TRY, shop)
+  const readAttempt = () => JSON.parse(String(unconfirmed.read(TRY, purchase) ?? null)) as Attempt | null
+  const settle = () => unconfirmed.settle(TRY, purchase)
 
   async function readOrders() {
     const { data, error } = await orders.refetch()
@@ -74,7 +75,7 @@ export function usePlaceOnce<Order extends Placed, NewOrder>({
     const earlier = await findPlaced()
     if (earlier) return [earlier, hasChanged]
     const formerIds = attempt?.formerIds ?? (await readOrders()).map(({ id }) => id)
-    unconfirmed.note(TRY, shop, JSON.stringify({ order, formerIds } satisfies Attempt), LONGEST_WAIT)
+    unconfirmed.note(TRY, purchase, JSON.stringify({ order, formerIds } satisfies Attempt), LONGEST_WAIT)
     try {
       const placed: Partial<Order> | undefined = await create(wanted)
       // A gateway may answer in the shop's place.

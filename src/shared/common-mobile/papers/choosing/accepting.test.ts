@@ -17,6 +17,7 @@ test.each([
   ['Facture 12.03', PDF, 'Facture 12.03.pdf', 'application/pdf'],
   ['scan.pdf', PNG, 'scan.png', 'image/png'],
 ])('%s is taken for what it holds, under a safe name', async (name, content, fileName, mimeType) => {
+  jest.spyOn(pictures, 'toJpeg').mockResolvedValue(new Uint8Array(9))
   const picked = await acceptDocument(await chosen(name, content), IMAGES_AND_PDF)
   expect(picked).toMatchObject({ fileName, mimeType })
   // Sign-out empties this folder.
@@ -27,7 +28,9 @@ test.each([
 test.each([
   ['a drawing that could hold a script', '<svg/>', IMAGES_AND_PDF],
   ['a PDF where pictures are asked for', PDF, [DocumentTypes.images]],
+  ['a picture that can’t be drawn, since it was cut short', PNG, IMAGES_AND_PDF],
 ])('%s is refused, whatever its name', async (_, content, accepted) => {
+  jest.spyOn(pictures, 'toJpeg').mockRejectedValue(new Error('No picture'))
   await expect(acceptDocument(await chosen('photo.png', content), accepted)).rejects.toMatchObject({
     reason: 'wrongKind',
   })

@@ -64,6 +64,12 @@ export async function acceptPhoto(photo: Chosen): Promise<LocalFile> {
   return { fileUri, fileName: nameFor(photo.name, 'image/jpeg'), mimeType: 'image/jpeg' }
 }
 
+/** One that was cut short begins like a whole one. Not every browser knows an iPhone's own kind, which we can read. */
+async function checkPicture(uri: string, mimeType: string) {
+  if (!mimeType.startsWith('image/') || mimeType === 'image/heic') return
+  await pictures.toJpeg(uri, 0, { maxSide: 1 }).catch(() => Promise.reject(new RefusedFileError('wrongKind')))
+}
+
 /** Keeps the bytes as they are. */
 export async function acceptDocument(file: Chosen, accepted: readonly DocumentTypes[]): Promise<LocalFile> {
   checkNotEmpty(file)
@@ -72,5 +78,6 @@ export async function acceptDocument(file: Chosen, accepted: readonly DocumentTy
   const mimeType = kindOf(bytes)
   if (!mimeType || !accepted.some((type) => mimeType.startsWith(type.replace('*', ''))))
     throw new RefusedFileError('wrongKind')
+  await checkPicture(file.uri, mimeType)
   return { fileUri: await keep(bytes, mimeType), fileName: nameFor(file.name, mimeType), mimeType }
 }

@@ -8,7 +8,7 @@ import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { useT, type Open } from '../../../../typed'
 import { getOutOfPocketDisplayData } from '../../careEventRules'
 import { getMoney } from '../../../../policy/claim/money'
-import type { Stage } from '../../../../policy/claim/stage'
+import { isUndecided, type Stage } from '../../../../policy/claim/stage'
 import { isFlatRateChargeAlone } from './shares'
 
 export interface BreakdownProps {
@@ -18,20 +18,42 @@ export interface BreakdownProps {
   open: Open
 }
 
-export function LeftoverPart({ careEvent, stage, healthProfessional, open }: BreakdownProps) {
+/** What may still be reimbursed, then what the member pays in any case. */
+export function LeftoverPart(props: BreakdownProps) {
+  const { leftover, awaited, isPending } = getMoney(props.careEvent, props.stage)
+  const ownShare = leftover - awaited
+  return (
+    <>
+      {isPending && <LeftoverRow {...props} isPending outOfPocketAmount={awaited} />}
+      {(!isPending || ownShare > 0) && (
+        <LeftoverRow {...props} isPending={false} outOfPocketAmount={ownShare} />
+      )}
+    </>
+  )
+}
+
+interface RowProps extends BreakdownProps {
+  outOfPocketAmount: number
+  isPending: boolean
+}
+
+function LeftoverRow(props: RowProps) {
+  const { careEvent, stage, healthProfessional, open, outOfPocketAmount, isPending } = props
   const t = useT()
   const { trackEvent } = useTracking()
   const { isEnabled } = useFeatureFlags()
-  const { leftover: outOfPocketAmount, isPending } = getMoney(careEvent, stage)
-  const isMissingJustification = stage === 'portabilityProof' || stage === 'portabilityStart'
+  const isMissingJustification = isPending && (stage === 'portabilityProof' || stage === 'portabilityStart')
   const reason = careEvent.outOfPocket?.[0]?.reason
   // A reason would be too early while the amount may still change.
   const explained = !isPending && outOfPocketAmount > 0 ? getOutOfPocketDisplayData(reason, t) : undefined
   const label =
-    stage === 'portabilityProof' ? t('frShared:careEventReimbursements.oop.missingJustification') : explained
+    isPending && stage === 'portabilityProof'
+      ? t('frShared:careEventReimbursements.oop.missingJustification')
+      : explained
 
+  // What is certain, and only held back, is explained at the top of the page.
   const explain =
-    isPending || label
+    isUndecided(stage) || isMissingJustification || label
       ? open('OutOfPocketDetails', {
           careEvent,
           outOfPocketAmount,
@@ -52,6 +74,7 @@ export function LeftoverPart({ careEvent, stage, healthProfessional, open }: Bre
     explain?.()
   }
 
+  const isKivoShare = isPending && !isUndecided(stage)
   const isCharge = !isPending && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
   const amount = formatCentsAmountWithCurrency(outOfPocketAmount, 2)
   return (
@@ -59,9 +82,11 @@ export function LeftoverPart({ careEvent, stage, healthProfessional, open }: Bre
       <ReimbursementListItem
         source="leftover"
         title={t(`frShared:careEventReimbursements.${isPending ? 'waiting' : 'pocket'}`, { amount })}
-        subtitle={t(
-          `frShared:careEventReimbursements.oop.${isCharge ? 'deductible' : 'excludingDeductible'}`,
-        )}
+        subtitle={
+          isKivoShare
+            ? undefined
+            : t(`frShared:careEventReimbursements.oop.${isCharge ? 'deductible' : 'excludingDeductible'}`)
+        }
         subtitle2={label && <BaseText color="warning700HighContrast">{label}</BaseText>}
         onPress={explain && explainFrom('reimbursement_list_item')}
       />

@@ -20,7 +20,7 @@ export default function BirthGrantPreviewScreen({
   const [pages, setPages] = useState([previewedDoc])
   const areKnown =
     failure instanceof KnownPapersError &&
-    pages.every(({ fileUri }) => request.statusOf(fileUri) === UploadStatus.Error)
+    pages.every(({ fileUri }) => request.statusOf(fileUri) === UploadStatus.Known)
 
   const addPage = () =>
     navigation.navigate('UploadDocument', {

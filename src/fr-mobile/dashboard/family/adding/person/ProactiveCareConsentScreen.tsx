@@ -28,7 +28,11 @@ export default function ProactiveCareConsentScreen({
     <Button onPress={goOn}>{t('onboarding:addBeneficiary.continue')}</Button>
   ) : (
     <>
-      <Button onPress={() => navigation.navigate('HealthServicesConsentModal', { callerId })}>
+      <Button
+        onPress={() =>
+          navigation.navigate('HealthServicesConsentModal', { services: ['prevention'], callerId })
+        }
+      >
         {t(`${TEXTS}.cta.yes`)}
       </Button>
       <Button variant="secondary" onPress={goOn}>

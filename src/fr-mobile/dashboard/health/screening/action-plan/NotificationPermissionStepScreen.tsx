@@ -1,6 +1,6 @@
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Emoji } from '@/design-system'
-import { getMedicalAdminName } from '@/shared/clinic/team/names'
+import { getMedicalAdminName, getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
 import { Portrait } from '@/shared/clinic/team/Portrait'
 import { useT as useClinicT } from '@/shared/clinic/typed'
 import { FakeNotification } from '../../../../notifications/permission/FakeNotification'
@@ -8,9 +8,7 @@ import { NotificationPermissionScreen } from '../../../../notifications/permissi
 import { useT } from '../../../../typed'
 import { GeneralNotificationPermission } from '../../welcome/GeneralNotificationPermission'
 import { useScreening } from '../context'
-import { useSurveyTexts } from '../survey/lifestyleSurvey'
 import { useHealthProfessional } from '../survey/professionals'
-import { SCORED_CATEGORIES } from '../survey/scoredCategories'
 import type { ScoredCategoryId } from '../survey/types'
 import { useGoOn } from '../useGoOn'
 
@@ -38,8 +36,7 @@ interface Props {
 function WithProfessional({ professional, category, onContinue }: Props) {
   const t = useT()
   const clinicT = useClinicT()
-  const textOf = useSurveyTexts()
-  const specialty = textOf(SCORED_CATEGORIES[category].displaySpecialty).toLocaleLowerCase()
+  const healthProfessionalFullName = getMedicalAdminName(professional, clinicT)
   return (
     <NotificationPermissionScreen
       topNotification={
@@ -53,7 +50,9 @@ function WithProfessional({ professional, category, onContinue }: Props) {
         <FakeNotification
           size="large"
           icon={<Portrait medicalAdmin={professional} size="size40" />}
-          content={t('app:notificationPermissionScreen.withHP.mainNotification', { specialty })}
+          content={t('app:notificationPermissionScreen.withHP.mainNotification', {
+            healthProfessionalFullName,
+          })}
         />
       }
       bottomNotification={
@@ -68,8 +67,8 @@ function WithProfessional({ professional, category, onContinue }: Props) {
         myHealthCategory: t(`app:notificationPermissionScreen.withHP.healthCategories.${category}`),
       })}
       bodyText={t('app:notificationPermissionScreen.withHP.body', {
-        healthProfessionalFullName: getMedicalAdminName(professional, clinicT),
-        specialty,
+        healthProfessionalFullName,
+        specialty: getMedicalAdminSpecialty(professional, clinicT).toLocaleLowerCase(),
       })}
       ctaText={t('app:notificationPermissionScreen.withHP.cta')}
       onContinue={onContinue}

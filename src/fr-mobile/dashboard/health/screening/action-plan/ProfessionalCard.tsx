@@ -1,6 +1,6 @@
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Card, HStack, Text, VStack } from '@/design-system'
-import { getMedicalAdminName } from '@/shared/clinic/team/names'
+import { getMedicalAdminName, getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
 import { Portrait } from '@/shared/clinic/team/Portrait'
 import { useT as useClinicT } from '@/shared/clinic/typed'
 import { useT } from '../../../../typed'
@@ -18,7 +18,6 @@ export function ProfessionalCard({ professional, category }: Props) {
   const t = useT()
   const clinicT = useClinicT()
   const textOf = useSurveyTexts()
-  const { displaySpecialty, goal } = SCORED_CATEGORIES[category]
   const name = getMedicalAdminName(professional, clinicT)
   return (
     <Card>
@@ -29,9 +28,9 @@ export function ProfessionalCard({ professional, category }: Props) {
             {name}
           </Text>
           <Text size="size14" color="grey700">
-            {textOf(displaySpecialty)}
+            {getMedicalAdminSpecialty(professional, clinicT)}
           </Text>
-          <Text color="grey800">{textOf(goal)}</Text>
+          <Text color="grey800">{textOf(SCORED_CATEGORIES[category].goal)}</Text>
           <Text size="size14" color="grey700">
             {t('app:lifestyleScreeningActionPlanScreen.willWrite', { name })}
           </Text>

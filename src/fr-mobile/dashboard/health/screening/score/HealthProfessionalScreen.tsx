@@ -1,5 +1,7 @@
 import { Screen, SelectOptionItem, Text, VStack } from '@/design-system'
 import { Shield } from '@/features/programs/frame/Shield'
+import { getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
+import { useT as useClinicT } from '@/shared/clinic/typed'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -49,6 +51,7 @@ export default function HealthProfessionalScreen({ navigation }: Props) {
 
 function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: SurveyScore }) {
   const t = useT()
+  const clinicT = useClinicT()
   const textOf = useSurveyTexts()
   const { trackEvent } = useTracking()
   const { selectProfessional } = useScreening()
@@ -59,19 +62,19 @@ function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: Sur
   const choices = score.byCategory.flatMap(({ category, score: points }, index) => {
     const professional = getHealthProfessional(category)
     const isRecommended = index === 0 && points < 80
-    return professional ? { category, index, isRecommended, medicalAdminId: professional.id } : []
+    return professional ? { category, index, isRecommended, professional } : []
   })
   if (!choices.length)
     return <Text color="grey700">{t('app:lifestyleScreeningHealthProfessionalScreen.empty')}</Text>
 
-  function choose({ category, index, medicalAdminId }: (typeof choices)[number]) {
+  function choose({ category, index, professional }: (typeof choices)[number]) {
     // A second press can come while the next step opens.
     if (!navigation.isFocused()) return
     trackEvent({
       name: 'button_clicked',
       properties: { name: 'lifestyle_screening_health_professional', content: category, index },
     })
-    selectProfessional({ medicalAdminId, category })
+    selectProfessional({ medicalAdminId: professional.id, category })
     goOn()
   }
 
@@ -79,12 +82,15 @@ function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: Sur
     <Shield>
       <VStack gap="$px16" sx={{ paddingBottom: '$px16' }}>
         {choices.map((choice) => {
-          const { picture, displaySpecialty, goal } = SCORED_CATEGORIES[choice.category]
+          const { picture, goal } = SCORED_CATEGORIES[choice.category]
           const recommended = t('app:lifestyleScreeningHealthProfessionalScreen.recommended')
           return (
             <SelectOptionItem
               key={choice.category}
-              title={textOf(displaySpecialty) + (choice.isRecommended ? recommended : '')}
+              title={
+                getMedicalAdminSpecialty(choice.professional, clinicT) +
+                (choice.isRecommended ? recommended : '')
+              }
               subtitle={textOf(goal)}
               decorProps={{ type: 'emoji', visual: picture }}
               onPress={() => choose(choice)}

@@ -16,7 +16,6 @@ export interface ScoredCategory {
   scoreTrait: MedicalProfileTrait
   topic: MedicalConversationTopic
   specialty: MedicalConversationSpecialty
-  displaySpecialty: SurveyTextKey
   goal: SurveyTextKey
   /** What a professional writes first, with the placeholders "{NAME}", "{SPECIALTY}" and "{BABY_FIRST_NAME}". */
   conversationStarters: SurveyTextKey[]
@@ -32,7 +31,6 @@ function scored(id: ScoredCategoryId, facts: Facts, starters: readonly string[])
     ...facts,
     name: surveyText(id, 'name'),
     resultName: surveyText(id, 'result.name'),
-    displaySpecialty: surveyText(id, 'displaySpecialty'),
     goal: surveyText(id, 'goal'),
     conversationStarters: starters.map((place) => surveyText(id, `conversationStarters.${place}`)),
   }

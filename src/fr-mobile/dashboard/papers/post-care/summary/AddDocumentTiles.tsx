@@ -1,14 +1,17 @@
-import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { DocumentCategory, type CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Button } from '@/design-system'
 import { useT } from '../../../../typed'
+import { getMissingCategories, isAlwaysRequired } from '../documentRules'
 
 interface Props {
-  missing: DocumentCategory[]
+  hub: CareTypeHub
+  documents: { category: DocumentCategory }[]
   onAdd(category: DocumentCategory): void
 }
 
-export function AddDocumentTiles({ missing, onAdd }: Props) {
+export function AddDocumentTiles({ hub, documents, onAdd }: Props) {
   const t = useT()
+  const missing = getMissingCategories(hub, documents)
   return (
     <>
       {missing.map((category) => (
@@ -16,7 +19,9 @@ export function AddDocumentTiles({ missing, onAdd }: Props) {
           key={category}
           variant="dashed"
           title={t(`frShared:postCareActionsScreenV2.category.${category}.add`)}
-          subtitle={t('frShared:postCareActionsScreenV2.summaryUploadDoc.needed')}
+          subtitle={t(
+            `frShared:postCareActionsScreenV2.summaryUploadDoc.${isAlwaysRequired(hub, category) ? 'needed' : 'neededForSome'}`,
+          )}
           decorProps={{ type: 'icon', visual: 'Plus', size: 'size32', variant: 'action500' }}
           hideCaret
           onPress={() => onAdd(category)}

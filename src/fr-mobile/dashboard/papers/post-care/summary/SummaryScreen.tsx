@@ -7,7 +7,7 @@ import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
 import { useIsUnneededDocument } from '../../sent/unneededDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
-import { getMissingCategories, isOtherCareType, mapDocumentCategoryToTitle } from '../documentRules'
+import { isOtherCareType, mapDocumentCategoryToTitle } from '../documentRules'
 import { personRow } from '../personRow'
 import { toPage, toPaper, withDocument, withoutDocument } from '../request'
 import { useDropUploads } from '../sending/useDropUploads'
@@ -103,7 +103,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       {documents.map((document) => (
         <DocumentCard key={document.fileUri} document={document} onRemove={() => remove(document)} />
       ))}
-      {!isSending && <AddDocumentTiles missing={getMissingCategories(hub, documents)} onAdd={add} />}
+      {!isSending && <AddDocumentTiles hub={hub} documents={documents} onAdd={add} />}
     </StepPage>
   )
 }

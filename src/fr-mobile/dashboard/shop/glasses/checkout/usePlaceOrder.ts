@@ -18,7 +18,9 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
   const t = useT()
   const { checkout } = useGlassesCheckout()
   const { wearerId, isSelf } = useWearer()
-  const frame = useEyewearFrameQuery(checkout.frame.id)
+  const frameId = checkout.frame.id
+  const frame = useEyewearFrameQuery(frameId)
+  const orders = useEyewearOrdersQuery({ withKids: true })
   const family = useEyewearBeneficiariesEligibilityQuery()
 
   /**
@@ -36,8 +38,13 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
       : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
   return usePlaceOnce({
-    shop: 'glasses',
-    orders: useEyewearOrdersQuery({ withKids: true }),
+    purchase: `glasses ${wearerId} ${frameId}`,
+    orders: {
+      async refetch() {
+        const { data, error } = await orders.refetch()
+        return { data: data?.filter((order) => order.frame.id === frameId), error }
+      },
+    },
     create: useEyewearCreateOrderMutation().mutateAsync,
     onPlaced,
     explain,

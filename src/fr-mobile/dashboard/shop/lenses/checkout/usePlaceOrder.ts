@@ -53,7 +53,7 @@ export function usePlaceOrder(
       isHeldUp ? 'contactLens:cart.hasAnOngoingOrder' : 'contactLens:checkout.confirmation.defaultError',
     )
   }
-  const { placeOrder, ...placing } = usePlaceOnce({ shop: 'lenses', orders, create, onPlaced, explain })
+  const { placeOrder, ...placing } = usePlaceOnce({ purchase: 'lenses', orders, create, onPlaced, explain })
   return {
     ...placing,
     placeOrder: (order: NewContactLensOrder) => placeOrder({ order, lines: seen && linesOf(seen) }),

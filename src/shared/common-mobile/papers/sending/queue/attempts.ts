@@ -34,6 +34,8 @@ export interface Attempt {
   isUnlisted?: boolean
   /** It was cut short, and the server hasn't been asked yet whether it arrived. */
   isInDoubt?: boolean
+  /** The server has listed what it holds since the last try, and this isn't there. */
+  isMissing?: boolean
   /** From 0 to 1. */
   progress?: number
   error:
@@ -98,7 +100,7 @@ const slice = createSlice({
     clear: () => [],
     clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
     start: (list, { payload: { id, triedAt } }: About<{ triedAt: number }>) =>
-      moveTo(list, id, UploadStatuses.Uploading, { triedAt }),
+      moveTo(list, id, UploadStatuses.Uploading, { triedAt, isMissing: false }),
     complete: (list, { payload: { id, fields } }: About<{ fields: Partial<Attempt> }>) =>
       change(list, id, fields),
     leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
@@ -111,7 +113,8 @@ const slice = createSlice({
     },
     timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
       moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),
-    endDoubt: (list, { payload }: About) => change(list, payload.id, { isInDoubt: false }),
+    endDoubt: (list, { payload: { id, isMissing } }: About<{ isMissing: boolean }>) =>
+      change(list, id, { isInDoubt: false, isMissing }),
     succeed: (list, { payload: { id, response } }: About<{ response: unknown }>) =>
       moveTo(list, id, UploadStatuses.Succeed, { response }),
   },

@@ -13,6 +13,7 @@ import { isDuplicate } from '../duplicate'
 import {
   addAttempt,
   isNotSent,
+  isRefused,
   mayHaveArrived,
   removeAttempt,
   steps,
@@ -108,12 +109,11 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
   const markAsLeft =
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Entry>> =>
     async (dispatch) => {
-      const answers = rules.knownIds ? undefined : await fetchAnswers(entry, tools)
+      const knownIds = rules.knownIds?.(tools, entry)
+      const answers = knownIds ? undefined : await fetchAnswers(entry, tools)
       // Without them, a lost answer would make a second request. A list that fails again mustn't hold it up for ever.
-      if (!answers && !rules.knownIds && !entry.error)
-        throw new Error('The server could not list what it holds')
-      const earlierIds =
-        rules.knownIds?.(tools, entry) ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
+      if (!answers && !knownIds && !entry.error) throw new Error('The server could not list what it holds')
+      const earlierIds = knownIds ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
       if (earlierIds) dispatch(steps.leave({ id: entry.id, earlierIds }))
       return { ...entry, earlierIds }
     }
@@ -125,7 +125,11 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       const isSettled = rules.subjectOf(given) !== undefined
       const entry = isSettled && !given.earlierIds ? await dispatch(markAsLeft(given, tools)) : given
       if (given.earlierIds && !rules.refusesDuplicates) {
-        const arrived = await dispatch(findArrival(entry, tools))
+        const arrived = await dispatch(findArrival(entry, tools)).catch((error: unknown) => {
+          // Only what was refused, or what no list ever shows, can go without an answer.
+          if (isRefused(given) || mayHaveArrived(given)) return undefined
+          throw error
+        })
         if (arrived) return arrived
       }
       const onProgress = (ratio: number) => dispatch(steps.progress({ id: entry.id, ratio }))
@@ -152,7 +156,8 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       if (!entry) throw new Error(`Could not find the fileUpload id ${id}`)
       dispatch(steps.start({ id, triedAt: Date.now() }))
       try {
-        const fields = await rules.complete?.(entry, sending.tools)
+        // Of a double press, the second has cleared the last try's error in the list.
+        const fields = await rules.complete?.({ ...entry, error: given.error }, sending.tools)
         if (fields) dispatch(steps.complete({ id, fields }))
         const response = await dispatch(request({ ...entry, ...fields }, sending))
         dispatch(steps.succeed({ id, response }))

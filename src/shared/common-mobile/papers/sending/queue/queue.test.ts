@@ -194,11 +194,13 @@ test.each([
   expect(counts).toEqual(expected)
 })
 
-test('a correction after a lost answer leaves, also while the list of claims fails', async () => {
+test('after a lost answer, while the list of claims fails, the same waits and a correction leaves', async () => {
   const { server, meet, press } = setUp()
   meet('loses its answer')
   await press()
   Object.assign(server, { isReachable: true, failingLists: 9 })
+  const onComplete = await press()
+  expect([onComplete.mock.calls, server.claims.length]).toMatchObject([[[{ name: 'NetworkError' }]], 2])
   await press({ paper: 'better' })
   expect(server.claims.at(-1)).toMatchObject({ paper: 'better' })
 })

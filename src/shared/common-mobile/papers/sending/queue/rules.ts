@@ -31,7 +31,7 @@ export interface Request {
  *   before a second try (`fetchAnswers`), and looks for a record that can be nothing else: it wasn't there before, no
  *   other attempt has made it or could have, it is about the same person and purpose (`isAbout`), and it holds the same
  *   papers (`hasContentOf`). Without one the attempt stays as not sent, since a request that comes twice does less harm
- *   than one that never comes.
+ *   than one that never comes. While the server can't list what it holds, nobody can say, and the same isn't sent again.
  *
  * `HeldRequest` is the record of a request with several papers; `requests.ts` makes one, and has the rules that all of
  * them share.
@@ -60,8 +60,8 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   isAbout(entry: Entry, answer: Answer): boolean
   /** `fresh` is all that has come since the attempt's first request, where a paper has a record of its own. */
   hasContentOf(entry: Entry, answer: Answer, tools: Tools, fresh: Answer[]): Promise<boolean>
-  /** What can't come from the attempt. Asked before its first request. When left out, the server is asked, and nothing leaves while it is out of reach. */
-  knownIds?(tools: Tools, entry: Entry): Id[]
+  /** What can't come from the attempt. Asked before its first request. Without an answer the server is asked, and nothing leaves while it is out of reach. */
+  knownIds?(tools: Tools, entry: Entry): Id[] | undefined
   /** The server refuses what it holds already, so a second try needn't look first. A new paper that it refuses so is done with. */
   refusesDuplicates?: boolean
   /** An attempt was found on the server, and no screen may be waiting for it: refresh the lists that show it. */

@@ -1,5 +1,5 @@
 // A request may have arrived although its answer didn't. Only the server can tell.
-import { isApiError, type RequestError, type Tools } from '@/api-sdk/core'
+import { isApiError, NetworkError, type RequestError, type Tools } from '@/api-sdk/core'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
 import { isNotSent, isRefused, steps, type Attempt } from './attempts'
@@ -66,11 +66,15 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
       return undefined
     }
 
-  /** What the attempt's earlier request has made. Fails while the server is out of reach. */
+  /** What the attempt's earlier request has made. Fails while the server can't say: sent again, it could arrive twice. */
   const findArrival =
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Answer | undefined>> =>
-    async (dispatch) =>
-      dispatch(findOwn(entry, await fetchAnswers(entry, tools), tools))
+    async (dispatch) => {
+      const answers = await fetchAnswers(entry, tools)
+      // Not the list's own error: a refusal to list is none of the request.
+      if (!answers) throw new NetworkError()
+      return dispatch(findOwn(entry, answers, tools))
+    }
 
   /**
    * What a request has made that seems to have failed. A duplicate may be the attempt's own: a connection that is
@@ -115,7 +119,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
           dispatch(steps.succeed({ id, response: answer }))
           rules.onFound?.(tools)
           await Promise.all(rules.filesOf(entry).map(({ fileUri }) => removeCopy(fileUri)))
-        } else dispatch(steps.endDoubt({ id }))
+        } else dispatch(steps.endDoubt({ id, isMissing: await answers.then(Boolean, () => false) }))
       }
     }
 

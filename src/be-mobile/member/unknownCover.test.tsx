@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import BeApp from '../BeApp'
+
+jest.setTimeout(90_000)
+const server = withLocalServer()
+const LOTTE = 2101
+const COVER = '*/current_or_last_coverage'
+const slowly = { timeout: 20_000 }
+const RETRY = 'Try again'
+
+test.each([
+  [
+    'a stay that was accepted',
+    ['HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 }],
+    'Declaration received',
+    /This stay is covered|is covered from/,
+    /^The last day of your cover is/,
+  ],
+  ['the profile', ['Profile', undefined], 'Insurance certificate', /Extend your family/, /^Cover ended/],
+] as const)(
+  'while nobody knows whether the cover has ended, %s promises none, and asks again on a press',
+  async (_, [route, params], shown, promise, end) => {
+    await server.control(`/be/members/${LOTTE}/switches/ended-cover`)
+    server.fault({ path: COVER, status: 500 })
+    server.signIn(LOTTE)
+    await renderApp(BeApp)
+    await screen.findByRole('tab', { name: 'Profile' }, slowly)
+    act(() => rootNavigation.navigate(route, params))
+    await screen.findByText(shown, {}, slowly)
+    const retry = (await screen.findAllByText(RETRY, {}, slowly)).at(-1)!
+    expect(screen.queryByText(promise)).toBeNull()
+
+    server.fault({ path: COVER, delay: 1 })
+    fireEvent.press(retry)
+    await waitFor(() => expect(screen.queryAllByText(end).length).toBeGreaterThan(0), slowly)
+    expect(screen.queryByText(promise)).toBeNull()
+  },
+)
+
+test('the way to a wider cover can be asked for again when the contract’s answer fails', async () => {
+  server.fault({ path: '*/contract_info*', status: 500 })
+  server.signIn(LOTTE)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' }, slowly)
+  act(() => rootNavigation.navigate('Profile'))
+  const retry = await screen.findByText(RETRY, {}, slowly)
+  server.fault({ path: '*/contract_info*', delay: 1 })
+  fireEvent.press(retry)
+  await screen.findByText(/^Extend your family/, {}, slowly)
+})
