@@ -281,7 +281,7 @@ test('chosen files survive bad ones, aren’t left without a question, and a rel
   await chooseFile(page, picture)
   await button(page, nl('app:documentUpload.addPageButton')).click()
   await chooseFile(page, { ...picture, buffer: picture.buffer.subarray(0, 60) })
-  await expect(shown(page, nl('commonMobile:documentPicker.error.wrongKind'))).toBeVisible()
+  await expect(shown(page, nl('commonMobile:documentPicker.error.notAPicture'))).toBeVisible()
   for (let screens = 3; screens; screens--) await browserBack(page)
 
   const question = page.getByRole('alertdialog')

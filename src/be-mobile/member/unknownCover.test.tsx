@@ -20,6 +20,13 @@ test.each([
     /^The last day of your cover is/,
   ],
   ['the profile', ['Profile', undefined], 'Insurance certificate', /Extend your family/, /^Cover ended/],
+  [
+    'the travel assistance',
+    ['TravelAssistanceScreen', undefined],
+    'Call the assistance',
+    /is covered/,
+    /\(Cover ended/,
+  ],
 ] as const)(
   'while nobody knows whether the cover has ended, %s promises none, and asks again on a press',
   async (_, [route, params], shown, promise, end) => {
@@ -39,6 +46,18 @@ test.each([
     expect(screen.queryByText(promise)).toBeNull()
   },
 )
+
+test('however late the answer on the cover is, an accepted stay never looks undecided', async () => {
+  server.fault({ path: COVER, delay: 2500 })
+  server.signIn(LOTTE)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' }, slowly)
+  act(() =>
+    rootNavigation.navigate('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 }),
+  )
+  await screen.findByText('Declaration received', {}, slowly)
+  expect(screen.getByText('This stay is covered.')).toBeOnTheScreen()
+})
 
 test('the way to a wider cover can be asked for again when the contract’s answer fails', async () => {
   server.fault({ path: '*/contract_info*', status: 500 })

@@ -9,7 +9,7 @@ import { easeOut } from '../tokens/animations'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
 import { useToastFloor } from './floor'
 import { Toast } from './Toast'
-import { addContainer, takeToast, useToastOf, type ToastRequest } from './toasts'
+import { addContainer, holdsTheWay, takeToast, useToastOf, type ToastRequest } from './toasts'
 
 const EDGE = 6 * baseNumber
 const CLEARANCE = 2 * baseNumber
@@ -72,7 +72,7 @@ function PlacedToast({
     },
   }
   // A tap hides it as well, which neither a keyboard nor a screen reader can do.
-  const onDismiss = duration === null && action && hideOnInteract ? () => void takeToast(id) : undefined
+  const onDismiss = hideOnInteract && holdsTheWay({ duration, action }) ? () => void takeToast(id) : undefined
   const face = <Toast {...{ variant, message, onDismiss }} action={actionOnce} />
   return (
     <MotionView

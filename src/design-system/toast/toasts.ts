@@ -49,7 +49,9 @@ function replaceToast(next: typeof shown) {
   onHide?.()
 }
 
-const holdsTheWay = (toast: typeof shown) => toast?.duration === null && toast.action !== undefined
+/** It offers an action and has no end. */
+export const holdsTheWay = (toast: Pick<ToastRequest, 'duration' | 'action'> | undefined) =>
+  toast?.duration === null && toast.action !== undefined
 
 /** Takes the place of the toast that is showing. One that offers an action and has no end comes back afterwards. */
 export function showToast({ variant = 'positive', ...request }: ToastRequest) {

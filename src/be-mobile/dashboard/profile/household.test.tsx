@@ -97,12 +97,14 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
 test.each([
   ['goes on failing', { cut: 'after' }, ['multi', 'single'], true],
   ['answers again', { cut: 'after', times: 1 }, ['multi', 'single'], true],
-  ['shows that the first never came', { cut: 'before', times: 1 }, ['single'], false],
+  ['loads for the first time, and shows that the first never came', { cut: 'before' }, ['single'], false],
 ] as const)(
   'a corrected stay arrives after a lost answer, while the list of stays %s',
   async (_, { cut, ...failing }, rooms, isToldOfBoth) => {
     const list = '/journal/hospitalization_declarations'
-    const before = families().declarations.length
+    const older = { id: 3390, plannedAt: day(-90), insuranceProfileId: person(WOUT).profile.id }
+    const before = families().declarations.push({ ...families().declarations[0]!, ...older })
+    if (cut === 'before') server.fault({ path: list, status: 500 })
     await start(WOUT)
     await open('Hospitalization')
     await press('Illness')
@@ -128,15 +130,19 @@ test.each([
     }
     await press('Single room')
     await press(/De Linde/)
+    if (cut === 'before') server.fault({ path: list, delay: 1500 })
     await press('Send the declaration')
     await see('Your declaration has been sent')
+    const isTold = () => /Your earlier version may have arrived too/.test(texts().join())
+    // While the new list is on its way, nobody is warned for nothing.
+    expect(isTold() && !isToldOfBoth).toBe(false)
     expect(
       families()
         .declarations.slice(before)
         .map(({ roomType }) => roomType),
     ).toEqual(rooms)
-    await pause()
-    expect(/Your earlier version may have arrived too/.test(texts().join())).toBe(isToldOfBoth)
+    for (let pauses = 0; pauses < 4; pauses++) await pause()
+    expect(isTold()).toBe(isToldOfBoth)
   },
 )
 

@@ -31,8 +31,7 @@ function LaterPerson({ cover, person }: { cover: Cover; person: Beneficiary }) {
 
 /** What a person costs the policy's holder from their first day on. Relatives don't know what the company pays. */
 function useCostOf({ id, startDate }: Beneficiary, { policy, member, payersOn }: Cover) {
-  const costs = usePolicyCostsQuery(policy, startDate).data
+  const costs = usePolicyCostsQuery(isPrimary(member) ? policy : undefined, startDate).data
   const cost = costs?.beneficiaries.find(({ base }) => isSameId(base.extraInfo.enrollmentId, id))?.totalCost
-  if (!isPrimary(member)) return undefined
   return payersOn(startDate)?.isShared ? cost : cost?.withoutParticipation()
 }

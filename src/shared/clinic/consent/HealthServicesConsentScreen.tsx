@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, Button, Screen, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -38,12 +39,21 @@ export default function HealthServicesConsentScreen({
   const store = useStoreConsents()
   const { guard, isSending } = useSendGuard()
 
+  // A refusal changes `services`, and whoever looks at their choices again wants to see all of them.
+  const asked = useRef(services)
   // The detailed sheet has stored what it reports.
   const ownId = useConsentCaller((result, id) => {
     if (result.hasGivenConsentForPrevention) reportTo(callerId, result)
-    else navigation.navigate('HealthServicesConsentDismissValidationModal', { services, callerId: id })
+    else
+      navigation.navigate('HealthServicesConsentDismissValidationModal', {
+        services: asked.current,
+        callerId: id,
+      })
   })
-  const openDetails = () => navigation.navigate('HealthServicesConsentModal', { services, callerId: ownId })
+  function openDetails() {
+    asked.current = services
+    navigation.navigate('HealthServicesConsentModal', { services, callerId: ownId })
+  }
 
   async function accept() {
     if (isPreventionRefused) return openDetails()

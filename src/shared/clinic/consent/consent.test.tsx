@@ -165,6 +165,18 @@ test('a refusal is questioned: the member chooses anew, then leaves without the 
   )
 })
 
+test('who refuses prevention alone and looks at their choices again sees both', async () => {
+  await start()
+  const params = { callerId: 'onboarding', showClinic: true }
+  act(() => rootNavigation.navigate('HealthServicesConsent', params))
+  await press('choose my consents')
+  fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
+  await press('Confirm my choices')
+  await press('Look at my choices again')
+  await screen.findByRole('switch', { name: /^Prevention/, checked: false })
+  await screen.findByRole('switch', { name: /^Medical chat/, checked: true })
+})
+
 test('a sheet that is taken away answers no, and so does a consent that is still on its way and then fails', async () => {
   await start()
   await press('Ask')

@@ -82,9 +82,10 @@ export function MedicalChatQuestionCommonView(props: Props) {
 
   const cannotRead = needsSignIn && loaded.messages.some(({ isUnreadable }) => isUnreadable)
   const isClosed = isNew && (isInitialLoading || availability?.isAvailable === false)
-  const whenAllowed = (write: () => void) =>
+  const whenAllowed = (write: () => void, otherwise?: () => void) =>
     guard(async () => {
-      if ((await host.mayWrite({ isFirst: isNew })) && isMounted.current) write()
+      const next = (await host.mayWrite({ isFirst: isNew })) ? write : otherwise
+      if (isMounted.current) next?.()
     })
 
   const professional = professionalOf(conversation, medicalAdmins)

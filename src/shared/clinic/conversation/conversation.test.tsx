@@ -25,6 +25,8 @@ const configuration = {
   navigateToPrivacyPolicy() {},
 }
 
+const mayWrite = jest.fn(async () => true)
+
 function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>) {
   return (
     <MedicalChatQuestionCommon
@@ -33,7 +35,7 @@ function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>)
       isDoctorAIEnabled={false}
       availableSuggestionCards={{}}
       hasConsent
-      mayWrite={async () => true}
+      mayWrite={mayWrite}
       onCreated={() => {}}
       onAttach={() => {}}
       onRate={() => {}}
@@ -101,6 +103,17 @@ test('a prepared question reaches a page that is already open, but replaces no w
   fireEvent.changeText(field, 'My own words')
   act(() => rootNavigation.navigate('MedicalConversation', { ...about, defaultMessage: 'And drink?' }))
   await screen.findByDisplayValue('My own words')
+})
+
+test('who may not write keeps the words, and reads beside them that they weren’t sent', async () => {
+  mayWrite.mockResolvedValueOnce(false)
+  const field = await start({ medicalConversationId: 'mc-1' })
+  fireEvent.changeText(field, 'It hurts more')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  await screen.findByText('Your message hasn’t been sent.')
+  fireEvent.changeText(await screen.findByDisplayValue('It hurts more'), 'It hurts')
+  expect(screen.queryByText('Your message hasn’t been sent.')).toBeNull()
 })
 
 test('a conversation that a notification opens leaves what is being written in another one', async () => {

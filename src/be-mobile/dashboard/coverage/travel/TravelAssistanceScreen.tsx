@@ -4,6 +4,7 @@ import { Paragraph } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
+import { CoverNotLoaded } from '../delays/CoverNotLoaded'
 import { Footer } from '../Footer'
 import { EuropAssistance } from './EuropAssistance'
 
@@ -17,7 +18,7 @@ export default function TravelAssistanceScreen() {
       <Paragraph size="size16" color="grey700">
         {t.rich('app:travelAssistance.description')}
       </Paragraph>
-      {!family.data && <PendingSection queries={[family]} />}
+      {family.data ? <CoverNotLoaded /> : <PendingSection queries={[family]} />}
       <EuropAssistance dependents={listedSoFar(family.data)} />
       <Footer coverageName={title} />
     </ScreenContainer>

@@ -29,8 +29,11 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   function explanation() {
     if (completes) return t('app:userDocument.forBlockedRequest.text')
     if (status === 'uploading') return undefined
-    if (status === 'unconfirmed')
-      return t(upload.entry.isUnlisted ? 'commonMobile:unconfirmed' : 'commonMobile:noAnswer')
+    if (status === 'unconfirmed') {
+      const { isUnlisted, isMissing } = upload.entry
+      // Where the list has settled nothing, a second try can arrive beside the first.
+      return t(isUnlisted || isMissing === false ? 'commonMobile:unconfirmed' : 'commonMobile:noAnswer')
+    }
     // It has reached the server, so the connection isn't to blame.
     if (upload.entry.error?.status) return t('app:errorGeneric')
     return hasArrived && type === 'stay'

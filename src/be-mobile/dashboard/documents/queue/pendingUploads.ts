@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
 import type { Id } from '@/api-sdk/core'
-import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { isUnconfirmed, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import type { WithAttempts } from '@/shared/common-mobile/papers/sending/queue/rules'
 import { documentTitle } from '../../../formats/documentLabels'
@@ -29,10 +29,6 @@ function blockedRequestOf({ slot = '' }: HeldRequest) {
   return id ? { kind: kind as BlockedRequest['kind'], id: Number(id) } : undefined
 }
 
-/** Its request has left without an answer, and nobody has been able to say since whether it arrived. */
-const isUnanswered = (entry: HeldRequest) =>
-  isNotSent(entry) && !!entry.earlierIds && !entry.error?.status && (entry.isUnlisted || !entry.isMissing)
-
 /** A request from this device as its row and its page show it, beside the documents on file. */
 export function toFileUpload(entry: HeldRequest) {
   const { id, kind, fields, papers } = entry
@@ -46,7 +42,7 @@ export function toFileUpload(entry: HeldRequest) {
     papers,
     /** Of a stay, in the member's words. */
     description: fields.description as string | undefined,
-    status: isUnanswered(entry) ? ('unconfirmed' as const) : STATUSES[entry.status],
+    status: isUnconfirmed(entry) ? ('unconfirmed' as const) : STATUSES[entry.status],
     progress: entry.progress ?? 0,
     createdAt: entry.createdAt,
     documentId: document?.id,

@@ -19,26 +19,32 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
   const { answers, isHidden, dependentName } = useHospitalStep()
   const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
-  const [earlierVersion, setEarlierVersion] = useState<{ heldBefore: Id[]; replacedAt: number }>()
-  const { data: stays, dataUpdatedAt } = useHospitalizationDeclarationsQuery()
+  const [earlierVersion, setEarlierVersion] = useState<{
+    heldBefore: Id[]
+    days: string[]
+    replacedAt: number
+  }>()
+  const { data: stays, dataUpdatedAt, isFetching } = useHospitalizationDeclarationsQuery()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 
   const send = () =>
     guard(async () => {
       const declaration = toDeclaration(answers)
       if (!declaration) throw new Error('An answer is missing')
-      const heldBefore = await declare(declaration)
-      setEarlierVersion(heldBefore && { heldBefore, replacedAt: Date.now() })
+      const earlier = await declare(declaration)
+      setEarlierVersion(earlier && { ...earlier, replacedAt: Date.now() })
       return DONE
     })
 
-  /** Only a list from after the sending can show that it holds nothing but the last version. */
+  /** Only a list from after the sending can show that it holds nothing but the last version. It is on its way by then. */
   function mayHoldBoth() {
     if (!earlierVersion) return false
-    const { heldBefore, replacedAt } = earlierVersion
-    return (
-      !stays || dataUpdatedAt < replacedAt || stays.filter(({ id }) => !heldBefore.includes(id)).length > 1
+    const { heldBefore, days, replacedAt } = earlierVersion
+    if (!stays || dataUpdatedAt < replacedAt) return !isFetching
+    const versions = stays.filter(
+      ({ id, plannedAt }) => !heldBefore.includes(id) && days.some((day) => plannedAt?.startsWith(day)),
     )
+    return versions.length > 1
   }
   const sendOnOpening = useEffectEvent(send)
   useEffect(() => void sendOnOpening(), [])

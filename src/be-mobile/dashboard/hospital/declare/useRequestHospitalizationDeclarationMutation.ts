@@ -9,7 +9,10 @@ import { useFileUploads } from '../../documents/queue/pendingUploads'
 import { requestQueue, subjectOfStay } from '../../documents/queue/queue'
 import { useHospitalStep } from './context'
 
-/** Gives the stays that were known before an earlier version, if that may have arrived as well. */
+/**
+ * If an earlier version may have arrived as well, gives what tells the two in the list of stays: their days, and the stays
+ * that were known before. None are known while that list has never loaded.
+ */
 export function useRequestHospitalizationDeclarationMutation() {
   const userId = useCurrentUserId()
   const { slot: flow, answers, isHidden } = useHospitalStep()
@@ -29,8 +32,9 @@ export function useRequestHospitalizationDeclarationMutation() {
       papers: [],
     }
     await send(request)
-    if (!earlier || isRefused(earlier)) return undefined
+    if (!earlier?.earlierIds || isRefused(earlier)) return undefined
     const isCorrected = requestRules.subjectOf(earlier) !== requestRules.subjectOf({ ...earlier, ...request })
-    return isCorrected ? earlier.earlierIds : undefined
+    const days = [earlier, request].map(({ fields }) => String(fields.planned_date))
+    return isCorrected ? { heldBefore: earlier.earlierIds, days } : undefined
   }
 }

@@ -5,6 +5,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { declarationTag } from '../../../formats/declarationTag'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useStayStatus } from '../../../member/useStayStatus'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -24,11 +25,12 @@ export default function HospitalizationDeclarationDetailsScreen({
   const { displayIntercomComposer } = useDisplayIntercom()
   const query = useHospitalizationDeclarationQuery(route.params.hospitalizationDeclarationId)
   const { data: declaration, error } = query
+  const { isAwaited } = useCoverEnd()
   const statusOf = useStayStatus()
 
   if (!declaration && error)
     return <BeErrorScreen error={error} onPress={query.refetch} showLogoutButton={false} />
-  if (!declaration) return <LoadingScreenContainer />
+  if (!declaration || isAwaited) return <LoadingScreenContainer />
 
   const status = statusOf(declaration)
   const canUnblock = status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import { Box, ButtonNext, Screen, showToast, VStack } from '@/design-system'
+import { Alert, Box, ButtonNext, Screen, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
@@ -54,6 +54,7 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   const { guard, isSending } = useSendGuard()
   const [pageIndex, setPageIndex] = useState(0)
   const [answers, setAnswers] = useState<CheckupAnswers>({})
+  const [isHeldBack, setIsHeldBack] = useState(false)
 
   const pages = getCheckupPages(event.questions)
   const page = pages[pageIndex] ?? []
@@ -69,9 +70,11 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   usePreventNavigatingBack({ customAndroidHandler: turnBack })
 
   async function send() {
+    setIsHeldBack(false)
     if (!(await askConsent())) {
       excuseEvent(event)
-      showToast({ variant: 'informative', message: t('healthProgram:postExercise.checkup.notSent') })
+      // Beside the button, since a toast may be telling why the consent wasn't stored.
+      setIsHeldBack(true)
       return undefined
     }
     const rate = (rating: number) =>
@@ -125,15 +128,20 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea>
         <Shield key={pageIndex}>
-          <ButtonNext
-            size="lg"
-            disabled={!isPageAnswered(page, answers)}
-            progress={isSending}
-            onPress={() => (isLast ? guard(send) : setPageIndex(pageIndex + 1))}
-          >
-            {page.at(-1)?.submitCta ||
-              t(isLast ? 'healthProgram:postExercise.checkup.send' : 'healthProgram:survey.nextCta')}
-          </ButtonNext>
+          <VStack gap="$px12">
+            {isHeldBack && (
+              <Alert variant="informative" description={t('healthProgram:postExercise.checkup.notSent')} />
+            )}
+            <ButtonNext
+              size="lg"
+              disabled={!isPageAnswered(page, answers)}
+              progress={isSending}
+              onPress={() => (isLast ? guard(send) : setPageIndex(pageIndex + 1))}
+            >
+              {page.at(-1)?.submitCta ||
+                t(isLast ? 'healthProgram:postExercise.checkup.send' : 'healthProgram:survey.nextCta')}
+            </ButtonNext>
+          </VStack>
         </Shield>
       </Screen.FixedActionArea>
     </HealthProgramScreenContainer>

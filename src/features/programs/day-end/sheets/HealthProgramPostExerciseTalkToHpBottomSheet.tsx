@@ -34,6 +34,7 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
   const sendMessage = useSendMessageToProgramConversation(program)
   const { guard } = useSendGuard()
   const [message, setMessage] = useState('')
+  const [isHeldBack, setIsHeldBack] = useState(false)
   const flow = program.postExerciseFlow
   const formatted = (template: string | undefined) => (template ? format(template) : '')
 
@@ -58,9 +59,10 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
   }
 
   async function send() {
+    setIsHeldBack(false)
     if (!(await askConsent())) {
-      const message = t('healthProgram:postExercise.talkToHp.notSent')
-      showToast({ variant: 'informative', message, position: 'top' })
+      // Beside the field, since a toast may be telling why the consent wasn't stored.
+      setIsHeldBack(true)
       return undefined
     }
     const properties = { name: 'health_program_post_exercise_talk_to_hp' }
@@ -92,6 +94,7 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
           minHeight={FIELD_HEIGHT}
           maxHeight={FIELD_HEIGHT}
           value={message}
+          error={isHeldBack ? t('healthProgram:postExercise.talkToHp.notSent') : undefined}
           onChange={setMessage}
         />
       </VStack>

@@ -40,9 +40,15 @@ export function OptionPage({
   const t = useT()
   const household = getPricedPeople(family, offer.policy, startDate)
   const isIsole = getGivenOptionIsIsoleFamillePricing(offer.settings, optionNumber)
-  const prices = getOptionPrices(household, getGivenOptionPriceRules(offer.settings, optionNumber), isIsole)
+  const priceOf = (people: Beneficiary[]) =>
+    getOptionPrices(people, getGivenOptionPriceRules(offer.settings, optionNumber), isIsole)
+  const prices = priceOf(household)
   const isFree = offer.payers.option === 'nobody'
   const lines = prices && !isFree ? getPriceLines(household, prices, isIsole) : []
+  // Whoever joins later raises what the member agrees to here.
+  const laterDays = isFree
+    ? []
+    : [...new Set(family.flatMap((one) => (household.includes(one) ? [] : (one.startDate ?? []))))].sort()
   const digits = lines.length > 1 ? prices?.decimalDigits : null
   const format = (cents: number) => formatCentsAmountWithCurrency(cents, digits)
 
@@ -65,6 +71,18 @@ export function OptionPage({
               }
             />
           )}
+          {laterDays.map((day) => {
+            const joined = priceOf(getPricedPeople(family, offer.policy, day))
+            return (
+              joined && (
+                <Row
+                  key={day}
+                  label={t('app:subscribeOptionSummary.laterTotal', { day })}
+                  value={t('app:subscribeOptionSummary.monthly', { price: format(joined.totalAmount) })}
+                />
+              )
+            )
+          })}
         </VStack>
         {children}
       </VStack>

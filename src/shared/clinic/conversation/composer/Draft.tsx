@@ -7,8 +7,8 @@ interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'o
   unsentRef: RefObject<string>
   /** A question that a link or an article brings. A page that is already open takes it over too. */
   prepared?: string
-  /** Runs its argument once the member may write, or never. */
-  whenAllowed(write: () => void): void
+  /** Runs `write` once the member may write, and `otherwise` if they may not. */
+  whenAllowed(write: () => void, otherwise?: () => void): void
   onTyping(): void
 }
 
@@ -26,10 +26,12 @@ export function Draft({
   // Read once, when the field comes back.
   // oxlint-disable-next-line react/refs
   const [text, setText] = useState(() => unsentRef.current)
+  const [isHeldBack, setIsHeldBack] = useState(false)
 
   function write(next: string) {
     unsentRef.current = next
     setText(next)
+    setIsHeldBack(false)
   }
 
   const lastPrepared = useRef(prepared)
@@ -51,13 +53,14 @@ export function Draft({
     <InputToolbar
       {...toolbar}
       text={text}
+      notice={isHeldBack ? t('medicalChat:conversation.composer.notSent') : undefined}
       placeholder={t('medicalChat:conversation.composer.placeholder')}
       onTextChanged={(next) => {
         write(next)
         onTyping()
       }}
       onCameraPress={() => whenAllowed(onCameraPress)}
-      onSend={() => whenAllowed(send)}
+      onSend={() => whenAllowed(send, () => setIsHeldBack(true))}
     />
   )
 }

@@ -6,6 +6,7 @@ import {
   Icon,
   IconButton,
   PressArea,
+  Text,
   useKeepToastsAbove,
   type Sx,
   type TextFieldHandle,
@@ -19,6 +20,8 @@ export interface InputToolbarProps extends Omit<ComposerProps, 'ref'> {
   /** The first message is creating the conversation. */
   isSending: boolean
   suggestions?: SuggestedGoal[]
+  /** What became of the words in the field. */
+  notice?: string
   onCameraPress(): void
   onSend(text: string): void
 }
@@ -29,6 +32,7 @@ const square: Sx = { width: 44, height: 44, marginBottom: 2, borderRadius: '$px1
 export function InputToolbar({
   isSending,
   suggestions,
+  notice,
   onCameraPress,
   onSend,
   ...composer
@@ -50,6 +54,11 @@ export function InputToolbar({
       {suggestions?.length ? (
         <MedicalChatSuggestions suggestions={suggestions} setMessage={composer.onTextChanged} />
       ) : null}
+      {notice && (
+        <Text role="alert" color="grey800" sx={{ paddingHorizontal: '$px16', paddingTop: '$px8' }}>
+          {notice}
+        </Text>
+      )}
       <Box
         sx={{
           flexDirection: 'row',

@@ -62,7 +62,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
     })
 
   function reasonOf(entry: HeldRequest) {
-    if (isUnconfirmed(entry)) return t('commonMobile:unconfirmed')
+    if (entry.isUnlisted && isUnconfirmed(entry)) return t('commonMobile:unconfirmed')
     return isRefused(entry) ? t('commonMobile:unsentRequest.refused') : undefined
   }
 

@@ -18,10 +18,13 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
   const t = useT()
   const { checkout } = useGlassesCheckout()
   const { wearerId, isSelf } = useWearer()
-  const frameId = checkout.frame.id
-  const frame = useEyewearFrameQuery(frameId)
+  const frame = useEyewearFrameQuery(checkout.frame.id)
   const orders = useEyewearOrdersQuery({ withKids: true })
   const family = useEyewearBeneficiariesEligibilityQuery()
+
+  /** An order names the relative who wears the glasses. */
+  const isForWearer = ({ firstName }: EyewearOrder) =>
+    isSelf ? !firstName : firstName === checkout.beneficiary?.firstName
 
   /**
    * The last pair may have been sold meanwhile, or the allowance used in a shop. Only a refusal is looked into: an
@@ -38,11 +41,11 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
       : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
   return usePlaceOnce({
-    purchase: `glasses ${wearerId} ${frameId}`,
+    purchase: `glasses ${wearerId}`,
     orders: {
       async refetch() {
         const { data, error } = await orders.refetch()
-        return { data: data?.filter((order) => order.frame.id === frameId), error }
+        return { data: data?.filter(isForWearer), error }
       },
     },
     create: useEyewearCreateOrderMutation().mutateAsync,

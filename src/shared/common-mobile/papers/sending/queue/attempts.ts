@@ -34,7 +34,7 @@ export interface Attempt {
   isUnlisted?: boolean
   /** It was cut short, and the server hasn't been asked yet whether it arrived. */
   isInDoubt?: boolean
-  /** The server has listed what it holds since the last try, and this isn't there. */
+  /** Whether nothing that the server has listed since the last try can be this. Absent while it hasn't listed any. */
   isMissing?: boolean
   /** From 0 to 1. */
   progress?: number
@@ -67,9 +67,12 @@ export const isNotSent = ({ status }: Attempt) =>
 /** Its request has left, and nobody can tell whether it has arrived. */
 export const mayHaveArrived = ({ isUnlisted, earlierIds }: Attempt) => Boolean(isUnlisted && earlierIds)
 
-/** It has failed, but may have arrived all the same. A refusal is an answer too. */
+/** It has failed, but may have arrived all the same, as far as the server has told. A refusal is an answer too. */
 export const isUnconfirmed = (attempt: Attempt) =>
-  isNotSent(attempt) && mayHaveArrived(attempt) && !attempt.error?.status
+  isNotSent(attempt) &&
+  !!attempt.earlierIds &&
+  !attempt.error?.status &&
+  (!!attempt.isUnlisted || !attempt.isMissing)
 
 /** The server has said no, and may say so for ever. */
 export const isRefused = ({ error }: Pick<Attempt, 'error'>) => !!error?.status && error.status < 500
@@ -100,7 +103,7 @@ const slice = createSlice({
     clear: () => [],
     clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
     start: (list, { payload: { id, triedAt } }: About<{ triedAt: number }>) =>
-      moveTo(list, id, UploadStatuses.Uploading, { triedAt, isMissing: false }),
+      moveTo(list, id, UploadStatuses.Uploading, { triedAt, isMissing: undefined }),
     complete: (list, { payload: { id, fields } }: About<{ fields: Partial<Attempt> }>) =>
       change(list, id, fields),
     leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
@@ -113,7 +116,7 @@ const slice = createSlice({
     },
     timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
       moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),
-    endDoubt: (list, { payload: { id, isMissing } }: About<{ isMissing: boolean }>) =>
+    endDoubt: (list, { payload: { id, isMissing } }: About<{ isMissing?: boolean }>) =>
       change(list, id, { isInDoubt: false, isMissing }),
     succeed: (list, { payload: { id, response } }: About<{ response: unknown }>) =>
       moveTo(list, id, UploadStatuses.Succeed, { response }),

@@ -4,7 +4,7 @@ import { ApiError, NetworkError, type Tools } from '@/api-sdk/core'
 import { fitShape } from '@/api-sdk/core/shape'
 import { files } from '@/platform/files'
 import { delay } from '@/foundation/delay'
-import { attemptsReducer } from './attempts'
+import { attemptsReducer, isUnconfirmed } from './attempts'
 import { createQueue } from './createQueue'
 import { copiesOfRequests, heldRequestShape, type HeldRequest } from './heldRequest'
 import { holdRequest, requestRules } from './requests'
@@ -28,6 +28,7 @@ function setUp() {
     claims: [{ id: 1, person: 'Noor', paper: 'older' }] as Claim[],
     isReachable: true,
     failingLists: 0,
+    hasLostPapers: false,
   }
   let fates: Fate[] = []
   let release = () => {}
@@ -57,7 +58,10 @@ function setUp() {
     },
     idOf: ({ id }) => id,
     isAbout: ({ subject }, { person }) => subject === person,
-    hasContentOf: async ({ papers }, { paper }) => (await read(papers[0]!.fileUri)) === paper,
+    async hasContentOf({ papers }, { paper }) {
+      if (server.hasLostPapers) throw new ApiError(404)
+      return (await read(papers[0]!.fileUri)) === paper
+    },
   })
   const store = configureStore({
     reducer: { fileUploads: attemptsReducer<HeldRequest>() },
@@ -213,6 +217,31 @@ test('a record that two attempts may have made settles neither', async () => {
   server.isReachable = true
   await store.dispatch(queue.settle(tools))
   expect([server.claims.length, rows().map(({ status }) => status)]).toEqual([2, ['failed', 'failed']])
+  expect(rows().map(isUnconfirmed)).toEqual([true, true])
+})
+
+test.each([
+  ['never came', 'is lost', false],
+  ['came, but whose paper the server can’t give back', 'loses its answer', true],
+] as const)(
+  'of a claim that %s, the list settles that it isn’t there, or leaves the doubt',
+  async (_, fate, isInDoubt) => {
+    const { server, queue, store, tools, meet, press, rows } = setUp()
+    meet(fate)
+    await press()
+    Object.assign(server, { isReachable: true, hasLostPapers: true })
+    await store.dispatch(queue.settle(tools))
+    expect(rows().map(isUnconfirmed)).toEqual([isInDoubt])
+  },
+)
+
+test('a claim that is sent again while the list is asked isn’t called missing by that list', async () => {
+  const { queue, store, tools, meet, press, retryAll, rows } = setUp()
+  meet('is lost', 'loses its answer')
+  await press()
+  await Promise.all([store.dispatch(queue.settle(tools)), retryAll()])
+  expect(rows()).toMatchObject([{ status: 'failed' }])
+  expect(rows().map(isUnconfirmed)).toEqual([true])
 })
 
 test('while its form is open, a claim whose answer was lost is left to the next press', async () => {

@@ -111,15 +111,20 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
         const { id } = entry
         const answers = lists.get(kindOf(entry)) ?? fetchAnswers(entry, tools)
         lists.set(kindOf(entry), answers)
-        const answer = await answers
-          .then((all) => dispatch(findOwn(entry, all, tools)))
-          .catch(() => undefined)
+        const all = await answers.catch(() => undefined)
+        const answer = await dispatch(findOwn(entry, all, tools)).catch(() => undefined)
         if (tools.hasSessionEnded()) return
-        if (answer && isOpen(getState().fileUploads.find((one) => one.id === id))) {
+        const current = getState().fileUploads.find((one) => one.id === id)
+        if (!isOpen(current)) continue
+        if (answer) {
           dispatch(steps.succeed({ id, response: answer }))
           rules.onFound?.(tools)
           await Promise.all(rules.filesOf(entry).map(({ fileUri }) => removeCopy(fileUri)))
-        } else dispatch(steps.endDoubt({ id, isMissing: await answers.then(Boolean, () => false) }))
+        } else if (current?.triedAt === entry.triedAt) {
+          // What can't be compared, or may be another attempt's, may still be its own.
+          const isMissing = all && !dispatch(freshFor(entry, all)).some((one) => rules.isAbout(entry, one))
+          dispatch(steps.endDoubt({ id, isMissing }))
+        }
       }
     }
 
