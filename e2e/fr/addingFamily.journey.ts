@@ -117,8 +117,12 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await expect(heading(page, /^Kivo couvre Léo/)).toBeHidden()
 
   await button(page, t('app:userProfileTabScreen.body.listItem.coverage.title')).click()
-  await expect(heading(page, /^99,60\s€ par mois$/)).toBeVisible()
-  await expect(button(page, /^Option 1\s*27\s€ par mois$/)).toBeVisible()
+  // He costs nothing until tomorrow.
+  await expect(heading(page, /^89,20\s€ par mois$/)).toBeVisible()
+  await expect(
+    shown(page, /La couverture de Léo commence le .* pour 14,90\s€ de plus par mois/),
+  ).toBeVisible()
+  await expect(button(page, /^Option 1\s*22,50\s€ par mois$/)).toBeVisible()
 })
 
 test('a partner is paid by card once, whatever happens to the sheet, the bank’s page and the answer', async ({

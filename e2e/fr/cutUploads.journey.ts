@@ -208,7 +208,7 @@ for (const id of [101, 102]) {
     await app.fault({ path: '/users/*', status: 401, kivocode: 201 })
     await app.fault({ path: '/refresh', status: 401, kivocode: 201 })
     await app.open()
-    await expect(shown(page, t('commonMobile:loggedOutByServer'))).toBeVisible()
+    await expect(shown(page, t('commonMobile:loggedOutWithUnsent'))).toBeVisible()
     await mendLine(page)
     expect(await copies(page)).toHaveLength(2)
 
@@ -238,7 +238,7 @@ test('papers at whose sending the server ends the sign-in wait for the next one'
   await app.fault({ ...UPLOAD, status: 401, kivocode: 201 })
   await app.fault({ path: '/refresh', status: 401, kivocode: 201 })
   await send(page)
-  await expect(shown(page, t('commonMobile:loggedOutByServer'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:loggedOutWithUnsent'))).toBeVisible()
   await mendLine(page)
   await follow(page, 'kivomobile://login')
   await app.signIn(member(101))

@@ -61,7 +61,7 @@ test('what a visitor could not send is gone with the end of the app', async () =
   fireEvent.changeText(screen.getByLabelText(/Your email/), 'zoe@example.test')
   fireEvent.changeText(screen.getByLabelText(/Subject/), 'Sign-in')
   await press('Send my message')
-  await screen.findByText(/hasn’t been sent/, {}, slowly)
+  await screen.findByText(/may not have been sent/, {}, slowly)
   expect(storage.getString('testRoot')).toContain('hospital')
   screen.unmount()
 

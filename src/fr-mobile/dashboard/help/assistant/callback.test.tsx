@@ -23,7 +23,7 @@ test('a call-back carries the member’s words and the contact', async () => {
   fireEvent.changeText(await screen.findByLabelText('Ask your question'), question)
   fireEvent.press(await screen.findByRole('button', { name: 'Send' }))
   fireEvent.press(await screen.findByRole('button', { name: 'By phone' }))
-  fireEvent.press(await screen.findByRole('button', { name: /^Call us/ }))
+  fireEvent.press(await screen.findByRole('button', { name: /^Reach us/ }))
 
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('CallCareForm'))
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({

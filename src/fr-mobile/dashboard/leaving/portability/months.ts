@@ -6,9 +6,8 @@ import { addMonths, formatDate, getFirstDayOfMonth, parseDate } from '@/foundati
 
 const { Valid, Unchecked, Invalid } = AniJustificationStatus
 
-/** "Novembre 2026", or "Novembre" */
-export const nameOfMonth = (month: string, mask: 'mmmm yyyy' | 'mmmm' = 'mmmm yyyy') =>
-  capitalizeFirst(formatDate(month, mask))
+/** "Novembre 2026" */
+export const nameOfMonth = (month: string) => capitalizeFirst(formatDate(month, 'mmmm yyyy'))
 
 /** 0 for the current month, 1 for the last. */
 export const monthsSince = (month: string, today = new Date()) =>

@@ -10,7 +10,7 @@ const CERTIFICATES =
 
 interface Props {
   policyId: Id
-  /** "Novembre" */
+  /** "novembre" */
   month: string
   onOpenDocumentLoader(): void
 }

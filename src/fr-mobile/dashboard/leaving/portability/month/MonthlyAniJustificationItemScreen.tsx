@@ -3,6 +3,7 @@ import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import { formatDate } from '@/foundation/dates'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -51,7 +52,7 @@ export default function MonthlyAniJustificationItemScreen({
           <SentProofs monthJustifications={proofs} isUploading={isUploading} />
           <PoleEmploiFlow
             policyId={policyId}
-            month={nameOfMonth(month, 'mmmm')}
+            month={formatDate(month, 'mmmm')}
             onOpenDocumentLoader={openUploader}
           />
         </>
