@@ -162,7 +162,7 @@ test('a failed message keeps its voice note, and offers the chat with its words'
   await app.openAs(member(140))
   await writeWithVoice(page, en)
   await button(page, en.send).click()
-  await expect(page.getByText('Your message hasn’t been sent')).toBeVisible()
+  await expect(page.getByText('Your message may not have been sent')).toBeVisible()
   await app.expectAccessible()
 
   await page.getByText('Or write to us in the chat').click()
