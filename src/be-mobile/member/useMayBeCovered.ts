@@ -18,6 +18,7 @@ export function useMayBeCovered(
   const isUnsettled = mayHaveEnded || (missing.length ? undefined : flexben.data?.isFlexbenCoverageOnHold)
   const mayBeCovered = cover.data?.[care] || (isAwaited ? undefined : isUnsettled)
   return {
+    cover: cover.data,
     mayBeCovered,
     hasFailed: missing.some(({ error }) => error),
     retry: () => Promise.all(missing.map(({ refetch }) => refetch())),

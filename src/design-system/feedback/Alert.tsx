@@ -1,9 +1,9 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { Box, type BoxProps } from '../box/Box'
 import { HStack, VStack } from '../box/stacks'
+import { ClosingCross } from '../icon/ClosingCross'
 import { Icon, type IconProps } from '../icon/Icon'
 import { lookUp } from '../pictures/lookUp'
-import { useT } from '../texts/useT'
 import type { ColorName, Monochrome } from '../tokens/colors'
 import { hasBareText } from '../typography/children'
 import type { TextNextProps } from '../typography/TextNext'
@@ -55,7 +55,6 @@ const Words = (props: TextNextProps) =>
 
 export function Alert(props: AlertProps) {
   const { variant, color, title, description, onClose, sx, style, testID, children } = props
-  const t = useT()
   const { backgroundColor } = tintOf(color ?? variant ?? 'grey')
   return (
     <Box
@@ -77,15 +76,7 @@ export function Alert(props: AlertProps) {
                 <Words>{description || children}</Words>
               )}
             </Box>
-            {onClose && (
-              <Icon
-                visual="Close"
-                color="grey600"
-                aria-label={t('ondrel:BackButton.close')}
-                hitSlop={12}
-                onPress={() => onClose()}
-              />
-            )}
+            {onClose && <ClosingCross color="grey600" onPress={onClose} />}
           </HStack>
           {title && description ? <Words>{description}</Words> : null}
         </VStack>

@@ -3,9 +3,9 @@ import { speakNow } from '@/platform/speaksNow'
 import { Box } from '../box/Box'
 import type { Sx } from '../box/sx'
 import { Button } from '../buttons/Button'
+import { ClosingCross } from '../icon/ClosingCross'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
-import { useT } from '../texts/useT'
 import { TextNext } from '../typography/TextNext'
 import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 
@@ -53,7 +53,6 @@ export function ToastView({
   onDismiss,
   renderAction,
 }: ToastViewProps) {
-  const t = useT()
   const isStacked = useHasLargeLetters()
   return (
     <Box sx={{ ...box, flexWrap: isStacked ? 'wrap' : 'nowrap' }}>
@@ -62,15 +61,7 @@ export function ToastView({
         {message}
       </TextNext>
       {action && <Box sx={isStacked ? { width: '100%' } : { maxWidth: '45%' }}>{renderAction(action)}</Box>}
-      {onDismiss && (
-        <Icon
-          visual="Close"
-          color="$grey200"
-          aria-label={t('ondrel:BackButton.close')}
-          hitSlop={12}
-          onPress={onDismiss}
-        />
-      )}
+      {onDismiss && <ClosingCross color="$grey200" onPress={onDismiss} />}
     </Box>
   )
 }

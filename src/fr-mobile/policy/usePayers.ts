@@ -22,7 +22,7 @@ export function useLeave(policy: Policy | null | undefined) {
   return { query, isKnown: !hasLeave || query.data !== undefined, startDate: query.data?.startDate }
 }
 
-/** `data` is missing until all of it is known. For another day than today, hand `facts` to `getPayers`. */
+/** `data` is who pays today, and `payersOn` tells it of another day. Both give nothing until all of it is known. */
 export function usePayers(policy: Policy | null | undefined) {
   const today = useToday()
   const isIndividual = policy?.contractType === 'individual'
@@ -31,10 +31,11 @@ export function usePayers(policy: Policy | null | undefined) {
 
   const billing = isIndividual ? null : billingDetails
   const isKnown = policy && billing !== undefined && leave.isKnown
-  const facts = isKnown ? { policy, billing, leaveStart: leave.startDate } : undefined
+  const payersOn = (day: string) =>
+    isKnown ? getPayers({ policy, billing, leaveStart: leave.startDate }, day) : undefined
   return {
-    data: facts && getPayers(facts, today),
-    facts,
+    data: payersOn(today),
+    payersOn,
     queries: isIndividual ? [] : [...queries, leave.query],
   }
 }

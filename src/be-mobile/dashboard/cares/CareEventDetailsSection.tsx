@@ -34,7 +34,9 @@ export function CareEventDetailsSection({ careEventDetails: care, careEventKey }
   const t = useT()
   const open = useOpen()
   const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
-  const { data: stays } = useHospitalizationDeclarationsQuery()
+  const { data: stays } = useHospitalizationDeclarationsQuery({
+    enabled: care.relatedHospitalizationDeclarations.length > 0,
+  })
   const statusOf = useStayStatus()
   const firstName = hasDependents ? dependentFirstNames.get(care.insuranceProfileId) : undefined
   const date = formatNumericDay(care.startDate)

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { Button, Loader, Text, VStack } from '@/design-system'
@@ -29,8 +28,7 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
   const isProposed = ({ user, insuranceProfile }: BeDependent) =>
     insuranceProfileId ? insuranceProfile?.id === insuranceProfileId : isSameId(user.id, memberId)
   const person = dependents.find(({ id }) => id === chosenId) ?? dependents.find(isProposed)
-  const { data: cover } = useHealthCoverageQuery(person?.user.id)
-  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(person?.user.id, 'severeIllness')
+  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(person?.user.id, 'severeIllness')
 
   if (people.isPending) return <LoadingScreenContainer />
   if (!person || !memberId)

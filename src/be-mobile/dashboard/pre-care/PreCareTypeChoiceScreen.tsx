@@ -9,7 +9,7 @@ export default function PreCareTypeChoiceScreen() {
   const open = useOpen()
   return (
     <StepPage title={t('app:preCare.typeChoice.title')} subtitle={t('app:preCare.typeChoice.subtitle')}>
-      <CoverNote person={{ startDate: null }} />
+      <CoverNote />
       <SelectOptionItem
         title={t('app:preCare.typeChoice.dental.title')}
         subtitle={t('app:preCare.typeChoice.dental.subtitle')}

@@ -33,7 +33,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
         {/* The person's own first day says nothing about an illness that is recognised. */}
-        <CoverNote person={{ startDate: null }} />
+        <CoverNote />
         <LabeledValueBox
           label={t('app:severeIllness.period')}
           value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}

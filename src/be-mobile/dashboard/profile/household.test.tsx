@@ -43,6 +43,17 @@ async function start(who: number) {
   await pause()
 }
 
+/** From the length of the stay to its summary. */
+async function describeStay() {
+  await press('One night or more')
+  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+  await press('Next')
+  await press('Next')
+  await press('Shared room')
+  fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
+  await press(/De Linde/)
+}
+
 test('Lotte declares Karim’s operation, though each hides their care from the other', async () => {
   for (const [one, other] of [
     [LOTTE, KARIM],
@@ -63,13 +74,7 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
   await press('Illness')
   await waitFor(() => expect(texts().join()).toMatch(/Karim,Waiting period until/))
   await press('Karim')
-  await press('One night or more')
-  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
-  await press('Next')
-  await press('Next')
-  await press('Shared room')
-  fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
-  await press(/De Linde/)
+  await describeStay()
   // Her journal can't tell whether it has arrived.
   server.fault({ path: `/users/${LOTTE}/hospitalization_declarations`, cut: 'after', times: 1 })
   await press('Send the declaration')
@@ -108,13 +113,7 @@ test.each([
     await start(WOUT)
     await open('Hospitalization')
     await press('Illness')
-    await press('One night or more')
-    fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
-    await press('Next')
-    await press('Next')
-    await press('Shared room')
-    fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
-    await press(/De Linde/)
+    await describeStay()
     server.fault({ path: list, status: 500, ...failing })
     server.fault({ path: `/users/${WOUT}/hospitalization_declarations`, cut, times: 1 })
     await press('Send the declaration')

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { useEffect, type ReactNode } from 'react'
+import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { ClinicProvider } from '@test/clinic'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
-import { consentRecord } from '@/fr-mobile/consentRecord'
-import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { healthExerciseReducer } from '../exercises/healthExercises'
@@ -15,13 +14,6 @@ import { healthProgramActions, healthProgramReducer, useHealthProgramSelector } 
 
 const server = withLocalServer()
 const programSlug = 'back-pain'
-const configuration = {
-  app: 'test',
-  urlScheme: 'kivomobile://',
-  isOrientationEnabled: false,
-  navigateToPrivacyPolicy() {},
-  consentRecord,
-}
 /** Takes over what the server has of another phone. */
 let learn: (currentDay: number) => void
 
@@ -42,10 +34,7 @@ async function openDay(taskId: string) {
   const app = testApp([...programFeatures, { routes: { SpaceScreen: screenOf(Space) } }])
   const reducers = { healthPrograms: healthProgramReducer, healthExercises: healthExerciseReducer }
   const store = { ...app.store, reducers: { ...app.store.reducers, ...reducers } }
-  const Provider = ({ children }: { children: ReactNode }) => (
-    <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
-  )
-  await renderApp({ ...app, store, Provider, useFlagsQuery: useFeatureFlagsQuery })
+  await renderApp({ ...app, store, Provider: ClinicProvider, useFlagsQuery: useFeatureFlagsQuery })
   await screen.findByText('Space, day 3')
   act(() => rootNavigation.navigate('HealthProgramTask', { programSlug, taskId }))
 }

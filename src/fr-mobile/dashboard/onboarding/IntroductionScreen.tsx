@@ -1,9 +1,8 @@
-import { use, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
-import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { useT, type FrScreen } from '../../typed'
-import { FinishingContext } from './finishing'
+import { useLeaveOnceOnboarded } from './finishing'
 import { AccountButton } from './previous-cover/AccountButton'
 import { getRoutesHistory } from './steps'
 import { useResumeState } from './useResumeOnboardingStateQuery'
@@ -18,7 +17,7 @@ export default function IntroductionScreen({
   const t = useT()
   const resumeState = useResumeState()
   const isProven = route.params?.isProven
-  useLeaveOnceOver('EmployeeOnboarding', use(FinishingContext))
+  useLeaveOnceOnboarded()
 
   /** To the first step that isn't answered, with the others behind it. */
   const start = () => navigation.reset({ routes: getRoutesHistory(resumeState, isProven) })

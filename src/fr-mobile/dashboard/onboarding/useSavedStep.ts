@@ -1,18 +1,16 @@
 import { CommonActions } from '@react-navigation/native'
-import { use } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { Target } from '@/shared/common-mobile/app/feature'
-import { useLeaveOnceOver } from '../../gate/useLeaveOnceOver'
 import { getErrorMessage } from '../../identity/apiErrors'
 import { useFrNavigation, useT, type FrRoutes } from '../../typed'
-import { FinishingContext } from './finishing'
+import { useLeaveOnceOnboarded } from './finishing'
 
 /** For a step whose answer is sent before the next one opens. */
 export function useSavedStep() {
-  useLeaveOnceOver('EmployeeOnboarding', use(FinishingContext))
+  useLeaveOnceOnboarded()
   const t = useT()
   const navigation = useFrNavigation()
   const readBack = useReadBack()

@@ -12,7 +12,6 @@ import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isPrimary } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
-import { getPayers } from '../../policy/payers'
 import { usePayers } from '../../policy/usePayers'
 import { BaseAndOptionsCosts, usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
 import { CostSum } from '../../pricing/Cost'
@@ -64,7 +63,7 @@ export function useCover() {
       /** The member's own: a relative may join later than the holder. */
       period,
       payers: { ...payers.data, isShared },
-      payersOn: (day: string) => payers.facts && getPayers(payers.facts, day),
+      payersOn: payers.payersOn,
       contract: contract.data,
       plan: plan.data,
       family,

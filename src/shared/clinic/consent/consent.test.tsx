@@ -3,13 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as kit from 'expo-notifications'
 import { useState } from 'react'
 import { Text } from 'react-native'
+import { ClinicProvider } from '@test/clinic'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
 import { forgetMember } from '@/foundation/signOut'
-import { consentRecord } from '@/fr-mobile/consentRecord'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import { ClinicConfigurationContext } from '../ClinicConfiguration'
 import { healthConsent } from './feature'
 import { nextTime } from './reminder'
 import { renewalDue } from './renewal'
@@ -24,13 +23,6 @@ const { env } = runInThisContext('process') as NodeJS.Process
 const zoneBefore = env.TZ ?? Intl.DateTimeFormat().resolvedOptions().timeZone
 afterEach(() => void (env.TZ = zoneBefore))
 const onComplete = jest.fn()
-const configuration = {
-  app: 'test',
-  urlScheme: 'kivomobile://',
-  isOrientationEnabled: false,
-  navigateToPrivacyPolicy() {},
-  consentRecord,
-}
 
 function Caller() {
   const callerId = useConsentCaller((result) => onComplete(result))
@@ -58,9 +50,7 @@ async function start() {
     testApp([healthConsent, { routes: { HealthTab: screenOf(Caller) } }], {
       // A refusal ends the programmes' reminders.
       store: { ...store, reducers: { ...store.reducers, healthPrograms: healthProgramReducer } },
-      Provider: ({ children }) => (
-        <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
-      ),
+      Provider: ClinicProvider,
     }),
   )
   await screen.findByText('Dashboard')

@@ -1,4 +1,3 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useMayBeCovered } from '../../../member/useMayBeCovered'
@@ -14,8 +13,7 @@ import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 export default function DentalQuoteDocumentsScreen() {
   const t = useT()
   const { beneficiaryId, person, firstName = '' } = useBeneficiary()
-  const { data: cover } = useHealthCoverageQuery(beneficiaryId)
-  const { mayBeCovered } = useMayBeCovered(beneficiaryId, 'dental')
+  const { cover, mayBeCovered } = useMayBeCovered(beneficiaryId, 'dental')
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>

@@ -39,7 +39,7 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
       />
       <Screen.ScrollView>
         <VStack gap="$px12" sx={{ padding: '$px16' }}>
-          {!coverage && mayHaveEnded && <CoverNote person={{ startDate: null }} />}
+          {!coverage && mayHaveEnded && <CoverNote />}
           {!coverage && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
             <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
           ) : null}

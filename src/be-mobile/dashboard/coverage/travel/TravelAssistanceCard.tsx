@@ -1,4 +1,3 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Loader, Text } from '@/design-system'
 import { formatAssurCardNumber } from '../../../formats/formats'
@@ -10,8 +9,7 @@ import { RetryAlert } from '../RetryAlert'
 export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) {
   const { user, insuranceProfile } = dependent
   const t = useT()
-  const { data: cover } = useHealthCoverageQuery(user.id)
-  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(user.id, 'assistanceAbroad')
+  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(user.id, 'assistanceAbroad')
   const note = useCoverNote(dependent, cover?.waitingPeriod)
   const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
   if (mayBeCovered === undefined && hasFailed)

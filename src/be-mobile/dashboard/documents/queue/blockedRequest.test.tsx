@@ -33,6 +33,14 @@ async function addInvoice(words: string) {
   await press(/^(Confirm|Use|Add).*/)
 }
 
+async function fillClaim(beneficiaryId: number) {
+  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId }))
+  await press('Consultations and therapy')
+  await press('Visit to a GP')
+  await addInvoice('doctor')
+  await isAt('GetReimbursed')
+}
+
 test('an invoice for a blocked claim that wasn’t sent leads from its row to the claim, and completes it', async () => {
   await start()
   act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
@@ -82,11 +90,7 @@ test('whoever completes a claim that was settled meanwhile keeps their words, an
 
 test('a claim can be left while it is sent, and the next one goes with its own paper', async () => {
   await start()
-  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))
-  await press('Consultations and therapy')
-  await press('Visit to a GP')
-  await addInvoice('doctor')
-  await isAt('GetReimbursed')
+  await fillClaim(2101)
   server.fault({ path: '/users/2101/reimbursement_request_with_documents', delay: 4000, times: 1 })
   await press('Send my request')
   // Not before the queue has its copy.
@@ -107,11 +111,7 @@ test('a claim can be left while it is sent, and the next one goes with its own p
 
 test('a claim that wasn’t sent asks for a press on the first page, until it has arrived', async () => {
   await start()
-  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2101 }))
-  await press('Consultations and therapy')
-  await press('Visit to a GP')
-  await addInvoice('doctor')
-  await isAt('GetReimbursed')
+  await fillClaim(2101)
   server.fault({ path: '/users/2101/reimbursement_request_with_documents', status: 400, times: 1 })
   await press('Send my request')
   await screen.findAllByText(/Something went wrong|error/i)
@@ -133,11 +133,7 @@ test('whoever claims for somebody who hides their care is told why the papers ar
     value: true,
   })
   await start()
-  act(() => rootNavigation.navigate('GetReimbursedFlow', { beneficiaryId: 2102 }))
-  await press('Consultations and therapy')
-  await press('Visit to a GP')
-  await addInvoice('doctor')
-  await isAt('GetReimbursed')
+  await fillClaim(2102)
   await press('Send my request')
   await screen.findByText(/Karim’s care is hidden from you/)
 })

@@ -1,4 +1,3 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Loader, SelectOptionItem } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -38,9 +37,8 @@ interface ItemProps {
 
 function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
   const t = useT()
-  const { data: cover } = useHealthCoverageQuery(dependent.user.id)
+  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(dependent.user.id, 'hospitalization')
   const note = useCoverNote(dependent, cover?.waitingPeriod)
-  const { mayBeCovered, hasFailed, retry } = useMayBeCovered(dependent.user.id, 'hospitalization')
   const firstName = dependent.user.firstName ?? ''
 
   if (mayBeCovered === undefined)

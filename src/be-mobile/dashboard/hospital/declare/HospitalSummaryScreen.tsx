@@ -1,4 +1,3 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { Button, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -23,8 +22,7 @@ export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
-  const { data: cover } = useHealthCoverageQuery(dependent?.user.id)
-  const { mayBeCovered } = useMayBeCovered(dependent?.user.id, 'hospitalization')
+  const { cover, mayBeCovered } = useMayBeCovered(dependent?.user.id, 'hospitalization')
   const { mayEndBefore } = useCoverEnd()
   const send = (
     <Button size="lg" onPress={() => goOn()}>

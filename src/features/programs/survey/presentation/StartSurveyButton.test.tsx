@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ClinicProvider } from '@test/clinic'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
-import { consentRecord } from '@/fr-mobile/consentRecord'
-import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { healthConsent } from '@/shared/clinic/consent/feature'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -12,13 +11,6 @@ import { StartSurveyButton } from './StartSurveyButton'
 jest.setTimeout(60_000)
 const server = withLocalServer()
 const onPress = jest.fn()
-const configuration = {
-  app: 'test',
-  urlScheme: 'kivomobile://',
-  isOrientationEnabled: false,
-  navigateToPrivacyPolicy() {},
-  consentRecord,
-}
 const Presentation = () => (
   <StartSurveyButton
     program={{ startSurveyCta: 'Begin', theme: null }}
@@ -39,9 +31,7 @@ test('after a refusal the button asks, and begins only with an explicit yes', as
   await renderApp({
     ...app,
     store: { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } },
-    Provider: ({ children }) => (
-      <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
-    ),
+    Provider: ClinicProvider,
   })
   await press('choose my consents')
   await toggle(/^Prevention/, true)

@@ -9,7 +9,6 @@ import { formatDate, parseDate } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { getPayers } from '../../../policy/payers'
 import { usePayers } from '../../../policy/usePayers'
 import {
   buildBaseAndOptionsCosts,
@@ -74,18 +73,14 @@ export function WithOffer({ children }: Props) {
 
   const known = { policy: policy.data, settings: settings.data, account }
 
-  /** An unpaid leave may begin before the new person's first day. */
-  function payersOn(day: string) {
-    return payers.facts && getPayers(payers.facts, day)
-  }
-  /** During an unpaid leave, the member pays the company's share too. */
+  /** During an unpaid leave, which may begin before the new person's first day, the member pays the company's share too. */
   function costsIn(simulated: BaseAndOptionsCosts, day: string) {
     const found = newcomerCostsIn(simulated)
-    const paysAll = payersOn(day)?.holder === 'account'
+    const paysAll = payers.payersOn(day)?.holder === 'account'
     return found && paysAll ? { ...found, cost: found.cost.withoutParticipation() } : found
   }
   function offerOf(day: string, found: ReturnType<typeof costsIn>): Offer | undefined {
-    const paying = payersOn(day)
+    const paying = payers.payersOn(day)
     if (!found || !paying) return undefined
     const { relatives, option, isShared, awaitsMandate } = paying
     // The mandate of an unpaid leave pays for relatives too, but it may never be signed.

@@ -1,17 +1,16 @@
-import { use, useState } from 'react'
+import { useState } from 'react'
 import { Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { StepForm } from '@/features/onboarding/StepForm'
 import { textRecognition } from '@/platform/textRecognition'
-import { useLeaveOnceOver } from '../../../gate/useLeaveOnceOver'
 import { useT, type FrScreen } from '../../../typed'
-import { FinishingContext } from '../finishing'
+import { useLeaveOnceOnboarded } from '../finishing'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { SSNScan } from './SSNScan'
 
 const TEXTS = 'onboarding:onboardingSSNScanScreen'
 
 export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'EmployeeOnboardingSSNScan'>) {
-  useLeaveOnceOver('EmployeeOnboarding', use(FinishingContext))
+  useLeaveOnceOnboarded()
   const t = useT()
   const [reader, setReader] = useState(textRecognition)
   const help = <OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />

@@ -46,9 +46,8 @@ export function OptionPage({
   const isFree = offer.payers.option === 'nobody'
   const lines = prices && !isFree ? getPriceLines(household, prices, isIsole) : []
   // Whoever joins later raises what the member agrees to here.
-  const laterDays = isFree
-    ? []
-    : [...new Set(family.flatMap((one) => (household.includes(one) ? [] : (one.startDate ?? []))))].sort()
+  const later = isFree ? [] : family.filter((person) => !household.includes(person))
+  const laterDays = [...new Set(later.map(({ startDate: day }) => day))].sort()
   const digits = lines.length > 1 ? prices?.decimalDigits : null
   const format = (cents: number) => formatCentsAmountWithCurrency(cents, digits)
 

@@ -298,7 +298,8 @@ const lastSlots = () =>
     number,
   ]
 
-test('a payment that has bought its session, whose answer was lost, doesn’t stop the next booking', async () => {
+/** Pays for a session and books it, but hears nothing of the booking. Gives its start, and that of a free slot. */
+async function bookUnanswered() {
   await startApp()
   diary().creditsOf(101).remaining = 0
   const [first, second] = lastSlots()
@@ -315,6 +316,11 @@ test('a payment that has bought its session, whose answer was lost, doesn’t st
   await waitFor(() => expect(screen.getByRole('button', { name: /book$/i })).toBeEnabled())
   act(() => rootNavigation.goBack())
   await screen.findByText('Dashboard')
+  return [first, second] as const
+}
+
+test('a payment that has bought its session, whose answer was lost, doesn’t stop the next booking', async () => {
+  const [, second] = await bookUnanswered()
 
   open('BookingSummary', slotAt(second).params)
   await press(/^Pay .* and book/)
@@ -324,21 +330,7 @@ test('a payment that has bought its session, whose answer was lost, doesn’t st
 })
 
 test('a session whose booking went unanswered can be cancelled, and the next one is paid anew', async () => {
-  await startApp()
-  diary().creditsOf(101).remaining = 0
-  const [first, second] = lastSlots()
-  server.fault({ path: '/clinic/member_booking/therapists/*/book', method: 'POST', cut: 'after', times: 1 })
-  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
-    await approve()
-    server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', cut: 'before', times: 3 })
-    return {} as never
-  })
-  open('BookingSummary', slotAt(first).params)
-  await press(/^Pay .* and book/)
-  await waitFor(() => expect(diary().sessions.some(({ startsAt }) => startsAt === first)).toBe(true))
-  await waitFor(() => expect(screen.getByRole('button', { name: /book$/i })).toBeEnabled())
-  act(() => rootNavigation.goBack())
-  await screen.findByText('Dashboard')
+  const [first, second] = await bookUnanswered()
 
   const session = diary().sessions.find(({ startsAt }) => startsAt === first)!
   open('BookingCancelSessionModal', { sessionId: session.id })

@@ -69,13 +69,18 @@ async function expectSent() {
   expectOneRequest()
 }
 
-async function expectSentFromRow() {
-  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+/** From the list of documents. */
+async function sendPrescriptionAgain() {
   await press('Prescription')
   await isAt('FileUploadPreview')
   const again = await screen.findByRole('button', { name: 'Try again' })
   await waitFor(() => expect(again).toBeEnabled())
   fireEvent.press(again)
+}
+
+async function expectSentFromRow() {
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await sendPrescriptionAgain()
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
   expectOneRequest()
 }
@@ -98,14 +103,19 @@ test.each([
   await expectSent()
 })
 
-/** She sends a request that is refused once she has left it, and has begun the next one meanwhile. */
-async function leaveForAnother() {
+/** She sends a request that is refused once she has left it, and begins the next one meanwhile. */
+async function beginAnother() {
   await fillIn()
   server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })
   await press('Send')
   await screen.findByText('Off they go')
   act(() => rootNavigation.navigate('InsuranceTab'))
   act(() => rootNavigation.navigate('PostCareActionsV2'))
+}
+
+/** By the time that the first is refused, the next one has a bill and a care. */
+async function leaveForAnother() {
+  await beginAnother()
   await press('Add a document')
   await choose('another bill')
   await press('Confirm this document')
@@ -160,12 +170,7 @@ test.each([
 })
 
 test('a request that is taken up above a picker has a picker of its own', async () => {
-  await fillIn()
-  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, status: 500 })
-  await press('Send')
-  await screen.findByText('Off they go')
-  act(() => rootNavigation.navigate('InsuranceTab'))
-  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  await beginAnother()
   await isAt('UploadDocument')
   await press('Carry on')
   await isAt('SummaryUploadDoc')
@@ -231,10 +236,7 @@ test('a paper that waits, and that we know from elsewhere, keeps its row, and an
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
   server.fault({ path: '/insurance_documents', method: 'POST', times: 1, status: 409, kivocode: 322 })
-  await press('Prescription')
-  const again = await screen.findByRole('button', { name: 'Try again' })
-  await waitFor(() => expect(again).toBeEnabled())
-  fireEvent.press(again)
+  await sendPrescriptionAgain()
 
   await press('Already received')
   await isAt('FileUploadPreview')
