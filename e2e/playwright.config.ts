@@ -1,8 +1,9 @@
 import { defineConfig } from '@playwright/test'
 import { PHONE } from './harness/App'
 
-// A journey is over before code that was compiled in advance, or optimised, has paid for itself.
-const COMPILE_LITTLE = '--js-flags=--max-lazy,--no-maglev,--no-turbofan'
+// A journey is over before it has paid to compile code in advance, to optimise it, or to tidy the memory often.
+const SHORT_LIVED =
+  '--js-flags=--max-lazy,--no-maglev,--no-turbofan,--min-semi-space-size=32,--max-semi-space-size=32'
 
 export default defineConfig({
   testMatch: '*.journey.ts',
@@ -15,7 +16,7 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu', COMPILE_LITTLE] },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu', SHORT_LIVED] },
     // Without a graphics card the endless gradients take a whole core. Journeys about motion switch it on.
     contextOptions: { reducedMotion: 'reduce' },
     viewport: PHONE,

@@ -8,7 +8,7 @@ import { liveService } from './outside/liveService'
 import { loginPage } from './pages/loginPage'
 import { mailboxPage } from './pages/mailboxPage'
 import { startPage } from './pages/startPage'
-import { World, type Area } from './world'
+import { World, type Area, type OutsideCall } from './world'
 
 /** A country's own answer to a path goes before the common one. */
 function runAreas(world: World, moreAreas: Area[]) {
@@ -28,6 +28,8 @@ function begin(reset: () => void, moreAreas: Area[]) {
 
   world.local
     .get('/outside', (c) => c.json(world.outsideCalls))
+    // What a browser tells the services that no area plays.
+    .post('/outside', async (c) => c.json(world.outsideCalls.push(...(await c.req.json<OutsideCall[]>()))))
     .get('/mailbox', (c) => c.html(mailboxPage(world.mailbox)))
     .post('/reset', (c) => {
       reset()
@@ -36,12 +38,6 @@ function begin(reset: () => void, moreAreas: Area[]) {
     .post('/faults', async (c) => c.json(faults.push(await body(c, faultSchema))))
     .post('/release/:name', (c) => c.json(release(faults, c.req.param('name'))))
     .delete('/faults', (c) => c.json(faults.splice(0).length))
-
-  // A service that no area plays only takes note of what it gets.
-  world.outside.post('/:service/:kind{.+}', async (c) => {
-    world.outsideCalls.push({ ...c.req.param(), body: await c.req.json().catch(() => null) })
-    return c.json({})
-  })
 
   const app = new Hono()
     .use('/api/*', applyFaults(faults))

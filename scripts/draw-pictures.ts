@@ -57,8 +57,9 @@ function drawIcons() {
     'icon/glyphs.generated.ts',
     `${header}export const glyphs = ${draw(firstIcons)}\n\nexport const tabGlyphs = ${tabGlyphs}\n`,
   )
-  const laterGlyphs = draw(names.filter((name) => !firstIcons.includes(name)))
-  write('icon/laterGlyphs.generated.ts', `${header}export const laterGlyphs = ${laterGlyphs}\n`)
+  const laterNames = names.filter((name) => !firstIcons.includes(name))
+  write('icon/laterGlyphs.generated.ts', `${header}export const laterGlyphs = ${draw(laterNames)}\n`)
+  write('icon/laterNames.generated.ts', `${header}export const laterNames = ${JSON.stringify(laterNames)}\n`)
   write(
     'icon/LICENCE',
     `The icons' paths come from Phosphor Icons.\n\n${read('@phosphor-icons/core/LICENSE')}`,

@@ -20,7 +20,7 @@ const count = (output, lines) => output.match(lines)?.length ?? 0
 const withFailures = (done, failed) => (failed ? `${done}, ${failed} failed` : done)
 
 function jest(only, tell) {
-  return runNode(['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=75%', ...only], {
+  return runNode(['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=90%', ...only], {
     env,
     onOutput: (output) =>
       tell(withFailures(`${count(output, /^(PASS|FAIL) /gm)} files`, count(output, /^FAIL /gm))),

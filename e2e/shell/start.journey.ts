@@ -134,7 +134,7 @@ test('the start page leads to the showcase, where a reload and Back keep to the 
 })
 
 test('one world doesn’t see what happens in another', async ({ app, page, request }) => {
-  await page.request.post('/outside/analytics/track', { data: { event: 'Seen' } })
+  await page.request.post('/local/outside', { data: [{ service: 'analytics', kind: 'track' }] })
   expect(await app.outside()).toHaveLength(1)
   expect(await (await request.get('/local/outside')).json()).not.toContainEqual((await app.outside())[0])
 })

@@ -53,6 +53,19 @@ function findUses(modules, entry, countries) {
 
 const some = (countries) => (countries.size > 1 ? 'several' : [...countries].join())
 
+/** The folder of our own code that holds a module: "fr-mobile", or three deep "fr-mobile/dashboard/health". */
+function folderOf(path, depth) {
+  const [, own] = path.match(/^(?!.*node_modules).*[\\/]src[\\/](.+)/) ?? []
+  return own?.split(/[\\/]/, depth).join('/') ?? path
+}
+
+/** Each file costs a request, so what several pages need travels by their features, and then by the apps of those. */
+function sharedLater(pages) {
+  const features = new Set(pages.map((page) => folderOf(page, 3)))
+  const folders = features.size > 3 ? new Set(pages.map((page) => folderOf(page, 1))) : features
+  return [...folders].sort().join()
+}
+
 /**
  * The file of a module with these uses. What a module needs has all of its uses and maybe more, and more uses
  * never lead back to an earlier file. So no two files import each other, which would run them in a wrong order.
@@ -61,7 +74,8 @@ function fileFor({ out, in: member, soon, later }) {
   const countries = union(out, member)
   // Every start fetches these once its screens stand, so they come as one.
   if (!countries.size && soon.size) return `soon: ${some(soon)}`
-  if (!countries.size) return `later: ${[...later].sort().join()}`
+  if (!countries.size && later.size > 1) return `later, shared: ${sharedLater([...later])}`
+  if (!countries.size) return `later: ${[...later].join()}`
   if (out.size && member.size > 1) return 'start'
   const isForOthersLater = countries.size === 1 && later.size > 0
   return `out: ${some(out)}, in: ${some(member)}${isForOthersLater ? ', others later' : ''}`

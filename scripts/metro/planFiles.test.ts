@@ -84,11 +84,15 @@ test('what works unseen comes as one file, once the first screens stand', () => 
 test('however tangled the app is, no two files need each other', () => {
   let seed = 7
   const pick = (below: number) => (seed = (seed * 48271) % 2147483647) % below
-  const ids = [...Object.keys(app), ...Array.from({ length: 300 }, (_, index) => `module ${index}`)]
+  const own = Array.from(
+    { length: 300 },
+    (_, index) => `/src/app ${index % 3}/dashboard/${index % 20}/${index}`,
+  )
+  const ids = [...Object.keys(app), ...own]
   const some = () => Array.from({ length: pick(3) }, () => ids[3 + pick(300)]!)
   const modules: Modules = new Map(ids.map((id) => [id, { needs: some(), lazy: some() }]))
   modules.get('index')!.lazy.push('fr app', 'be app')
-  const { files } = planWithImports(modules, ['module 7', 'module 8'])
+  const { files } = planWithImports(modules, own.slice(7, 9))
   expect(files.size).toBeGreaterThan(20)
   expect([...files].filter(([file, { needs }]) => reach(files, needs).has(file))).toEqual([])
 })

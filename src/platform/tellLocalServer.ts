@@ -1,16 +1,23 @@
 import { localOrigin } from './settings'
 
+let untold: string[] = []
 let lastTold: Promise<unknown> = Promise.resolve()
 
-/**
- * How a browser reaches an outside service: the local server lists these calls at /local/outside.
- * They go one after the other, so that the list keeps their order. It never fails: nobody waits for such a service.
- */
-export function tellLocalServer(service: string, kind: string, body: object = {}) {
-  const request = {
+function tell() {
+  const body = `[${untold.join()}]`
+  untold = []
+  return fetch(`${localOrigin}/local/outside`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  }
-  lastTold = lastTold.then(() => fetch(`${localOrigin}/outside/${service}/${kind}`, request)).catch(() => {})
+    body,
+  })
+}
+
+/**
+ * How a browser reaches an outside service: the local server lists these calls, in their order.
+ * Those made while others are on their way go together. It never fails: nobody waits for such a service.
+ */
+export function tellLocalServer(service: string, kind: string, body: object = {}) {
+  untold.push(JSON.stringify({ service, kind, body }))
+  if (untold.length === 1) lastTold = lastTold.then(tell).catch(() => {})
 }

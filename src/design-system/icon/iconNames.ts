@@ -1,9 +1,7 @@
 import { glyphs, listedName, type IconName, type ListedName } from './glyphs'
-import { laterGlyphs } from './laterGlyphs.generated'
+import { laterNames } from './laterNames.generated'
 
-// Not in the design system's index: it brings all icons along.
-
-export const iconList = Object.keys({ ...glyphs, ...laterGlyphs }) as ListedName[]
+export const iconList = [...Object.keys(glyphs), ...laterNames] as ListedName[]
 
 /** For a name that comes from a server, before it is handed to an `Icon`. */
 export const isIconNameValid = (name: unknown): name is IconName =>
