@@ -234,11 +234,7 @@ test('an order that fails keeps the cart, and one whose payment fails or is inte
     await page.reload()
     await openShop(page)
     await openOrder(page)
-    // The page first asks what became of the payment. A press in that very moment counts for nothing.
-    await expect(async () => {
-      await button(page, 'Payer 25,80 €').click()
-      await expect(paymentSheet(page).validCard).toBeVisible({ timeout: 3000 })
-    }).toPass()
+    await button(page, 'Payer 25,80 €').click()
     await paymentSheet(page).validCard.click()
     await expect(thanks(page)).toBeVisible()
     expect(await ordersOf(page, malik)).toHaveLength(1)

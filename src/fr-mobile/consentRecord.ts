@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux'
 import type { Consent } from '@/api-sdk/clinic/consent'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useMedicalProfileCollectedTraitsQuery } from '@/api-sdk/fr/medicalProfile'
 import {
   useUpdateUserMedicalChatConsentMutation,
   useUpdateUserPreventionConsentMutation,
@@ -14,14 +15,21 @@ import {
   useReadPrograms,
 } from '@/features/programs/state/healthPrograms'
 import { UNSENT_ANSWERS } from '@/features/programs/survey/unsentAnswers'
+import { storage } from '@/foundation/storage'
 import { unconfirmed } from '@/foundation/unconfirmed'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { progressStorageKey } from '@/shared/health-content/progress/storedProgress'
 import { getOwnChildren } from './policy/ownChildren'
 
-/** The programmes' reminders end with the consent. What the phone keeps of them is deleted with what the server has. */
+/**
+ * The programmes' reminders end with the consent. What the phone keeps of them, of the member's answers and of what they
+ * have watched is deleted with what the server has.
+ */
 function useUpdatePrevention() {
   const dispatch = useDispatch()
+  const userId = useCurrentUserId()
+  const { queryClient } = useApiSdk()
   const readPrograms = useReadPrograms()
   const { trackEvent } = useTracking()
   const { mutateAsync, isPending } = useUpdateUserPreventionConsentMutation()
@@ -40,6 +48,9 @@ function useUpdatePrevention() {
       dispatch(healthProgramActions.forget())
       dispatch(healthExerciseActions.forget())
       unconfirmed.settleAll(UNSENT_ANSWERS)
+      storage.remove(progressStorageKey(userId))
+      // Without the consent nobody asks for the answers again, so their saved copy would stay.
+      void queryClient.resetQueries({ queryKey: useMedicalProfileCollectedTraitsQuery.getKey() })
     },
   }
 }

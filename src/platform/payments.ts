@@ -31,7 +31,7 @@ export interface Payments {
   confirmBancontact(
     account: PaymentAccount,
     clientSecret: string,
-    billingDetails: { name: string; email: string },
+    billingDetails: { name: string; email?: string },
   ): Promise<PaymentResult>
   /** Undefined when the card service doesn't answer. */
   readState(account: PaymentAccount, clientSecret: string): Promise<PaymentState | undefined>

@@ -15,6 +15,7 @@ import { secureStorage } from '@/platform/secureStorage'
 import type { Country } from '@/shared/common-mobile/country/countries'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
 import { storage } from '@/foundation/storage'
 import { AppRoot } from './AppRoot'
@@ -93,6 +94,7 @@ describe.each(enabledCountries)('in %s', (country) => {
     jest.mocked(resetPaymentSheetCustomer).mockClear()
     storage.setString('a key that nobody has listed', TRACE)
     storage.setString('analytics:source-userInfo', TRACE)
+    storage.setString(UNSENT_MESSAGES_KEY, '[]')
     storage.setString(`@${abroad}-mobile:locale`, 'chosen')
     const state = { papers: TRACE, preferences: 'chosen' }
     storage.setObject('unloadedRoot', { state, keptAtSignOut: ['preferences'] })
@@ -182,6 +184,7 @@ describe.each(enabledCountries)('in %s', (country) => {
         expect(await phones()).not.toContainEqual(expect.objectContaining({ user_id: member.id }))
         const left = await Promise.all(folders.map(files.list))
         expect(left.map(({ length }) => length)).toEqual([keepsUnsent ? 1 : 0, 0, 0])
+        expect(storage.getString(UNSENT_MESSAGES_KEY)).toBe(keepsUnsent ? '[]' : null)
       })
       await atRest()
       // The kits' own leftovers can't be seen from here: this is one of those that go together.

@@ -27,6 +27,12 @@ export function usePeopleToClaimFor(options: { refetchOnMount?: false } = {}) {
   })
 }
 
+/** Whom a stay or an illness is about. Nobody while the family isn't known, and for somebody who has left the policy. */
+export function usePatient(insuranceProfileId: Id | null | undefined) {
+  const { data: family } = useDependentsQuery({})
+  return family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
+}
+
 /** Whether to offer to send papers for the person whom a page is about. The offer stays while the family isn't known. */
 export function useMayActFor(isPatient: (person: BeDependent) => boolean) {
   const { data: people } = usePeopleToActFor()

@@ -1,4 +1,5 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
@@ -28,9 +29,12 @@ export function HomeTabNavigation({ hasOnboarded, userId }: { hasOnboarded: bool
 function MemberTabs() {
   const t = useT()
   const types = useEnrollmentTypes()
+  const hasTirvela = types.includes('kivo_tirvela')
+  // It holds the number of the insurance card, which a clinic asks for where there may be no line.
+  useUserDependentsQuery({ enabled: hasTirvela })
   const tabs = getNavigationTabs({
     hasDravo: types.includes('kivo_dravo'),
-    hasTirvela: types.includes('kivo_tirvela'),
+    hasTirvela,
     hasAppointments: useHasAppointments(),
     hasReimbursement: useHasClaims(),
     hasPayment: useGetUserBenefits().hasPayment,

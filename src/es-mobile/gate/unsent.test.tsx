@@ -107,6 +107,19 @@ test('an authorisation whose answer is lost waits on the tab, which says that it
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
 })
 
+test('a paper that is added later joins those of before', async () => {
+  await start()
+  await fillInAuthorisation()
+  await press('Prescription added')
+  await press('Add a page')
+  await attach('report.pdf')
+  await press('Continue')
+  await press('Send the request')
+  await screen.findByText('Request sent', {}, slowly)
+  const sent = server.world.state(arrivals).map(({ fileName }) => fileName)
+  expect(sent).toEqual(['prescription.pdf', 'report.pdf'])
+})
+
 test('an authorisation that arrives while the member is elsewhere is told at once', async () => {
   await start()
   await fillInAuthorisation()

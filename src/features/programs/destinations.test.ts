@@ -11,6 +11,7 @@ test.each([
   ['enrolled', undefined, 'SpaceScreen'],
   ['program-in-preparation', task, 'SpaceScreen'],
   ['program-ready', task, 'SpaceScreen'],
+  ['paused', task, 'SpaceScreen'],
   ['completed', undefined, 'SpaceScreen'],
 ])('a link to a programme that is %s, with %j to do, opens %s', (status, activeTask, expected) => {
   expect(toActiveProgram(program, status, activeTask)[0]).toBe(expected)

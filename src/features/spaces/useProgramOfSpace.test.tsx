@@ -5,6 +5,8 @@ import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfi
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { useUpdateUserPreventionConsentMutation } from '@/api-sdk/fr/profile/consents'
+import { useProgramStatus } from '@/features/programs/program/useProgramStatus'
 import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -16,8 +18,16 @@ async function open(slugs: string[]) {
   const programs = slugs.map((slug) => ({ slug })) as never
   function Space() {
     const { program, isStarted, isComplete, queries } = useProgramOfSpace({ programs })
-    if (!isComplete) return <PendingSection queries={queries} />
-    return <Text>{`${program?.slug}, ${isStarted ? 'under way' : 'new'}`}</Text>
+    const { getProgramStatus } = useProgramStatus()
+    const { mutate: change } = useUpdateUserPreventionConsentMutation()
+    if (!isComplete || !program) return <PendingSection queries={queries} />
+    return (
+      <>
+        <Text>{`${program.slug}, ${isStarted ? getProgramStatus(program) : 'new'}`}</Text>
+        <Text onPress={() => change({ accepted: false })}>Withdraw</Text>
+        <Text onPress={() => change({ accepted: true })}>Agree</Text>
+      </>
+    )
   }
   server.signIn(101)
   openLater('Space')
@@ -30,7 +40,7 @@ test('on a new phone, a member whose progress can’t be fetched reads so, and f
   server.fault({ path: '/health_programs/sync', status: 400, times: 1 })
   await open(['back-pain'])
   fireEvent.press(await screen.findByText('Try again'))
-  expect(await screen.findByText('back-pain, under way')).toBeOnTheScreen()
+  expect(await screen.findByText('back-pain, enrolled')).toBeOnTheScreen()
 })
 
 test('a finished programme makes way for the one that the member follows now', async () => {
@@ -44,5 +54,14 @@ test('a finished programme makes way for the one that the member follows now', a
     { ...own, programSlug: 'better-sleep', currentDay: 1, tasks: [] },
   ])
   await open(slugs)
-  expect(await screen.findByText('better-sleep, under way')).toBeOnTheScreen()
+  expect(await screen.findByText('better-sleep, enrolled')).toBeOnTheScreen()
+})
+
+test('without the consent a programme waits where the member was, and is never offered as new', async () => {
+  await open(['back-pain'])
+  await screen.findByText('back-pain, enrolled')
+  fireEvent.press(screen.getByText('Withdraw'))
+  expect(await screen.findByText('back-pain, paused')).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Agree'))
+  expect(await screen.findByText('back-pain, enrolled')).toBeOnTheScreen()
 })

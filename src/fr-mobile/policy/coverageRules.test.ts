@@ -61,17 +61,18 @@ test('an option without a signed mandate, or whose last day has passed, pays not
 })
 
 test.each([
-  [1, true, true],
-  [1, false, false],
-  [2, true, false],
+  [1, null, true, true],
+  [1, null, false, false],
+  [1, { optionNumber: 2 }, true, false],
+  [2, null, true, false],
 ])(
-  'option %i of 2, where upgrades are on: %s, leads into the option flow: %s',
-  (optionNumber, canUpgrade, expected) => {
+  'option %i of 2, with the upgrade %j to come, where upgrades are on: %s, leads into the option flow: %s',
+  (optionNumber, upgrade, canUpgrade, expected) => {
     const member = { currentEnrollmentType: 'primary', lastEnrollmentType: 'primary' } as const
     const policy = { startDate: '2022-01-01', aniStartOn: null }
     const taken = {
       hasOption: true,
-      policyOptionContract: { optionNumber },
+      policyOptionContract: { optionNumber, upgrade },
       contract: { numberOfOptions: 2 },
     }
     expect(isOptionFlowEnabled(member, policy, taken as PolicyOptionSettings, canUpgrade)).toBe(expected)

@@ -23,7 +23,7 @@ test.each([
     {},
     billing('employee', 'employee'),
     undefined,
-    'payslip account account shared',
+    'payslip account account shared billed',
   ],
   ['a freelancer', {}, null, undefined, 'account account account'],
   [
@@ -41,6 +41,13 @@ test.each([
     'payslip payslip account shared',
   ],
   ['an unpaid leave without one', {}, usual, today, 'account account account awaited'],
+  [
+    'an unpaid leave without one, of an employee who pays for the family',
+    {},
+    billing('employee', 'employee'),
+    today,
+    'account account account billed awaited',
+  ],
   ['an unpaid leave that is to come', {}, usual, '2026-12-29', 'payslip payslip account shared'],
   [
     'portability, also after such a leave',
@@ -66,8 +73,15 @@ test.each([
 ])('%s', (_, fields, details, leaveStart, expected) => {
   const policy = { id: 1, startDate: '2022-01-01', aniStartOn: null, isEnded: false, ...fields }
   const payers = getPayers({ policy, billing: details, leaveStart }, today)
-  const { holder, relatives, option, isShared, awaitsMandate } = payers
-  const words = [holder, relatives, option, isShared && 'shared', awaitsMandate && 'awaited']
+  const { holder, relatives, option, isShared, isFamilyBilled, awaitsMandate } = payers
+  const words = [
+    holder,
+    relatives,
+    option,
+    isShared && 'shared',
+    isFamilyBilled && 'billed',
+    awaitsMandate && 'awaited',
+  ]
   expect(words.filter(Boolean).join(' ')).toBe(expected)
 })
 

@@ -14,6 +14,8 @@ export interface Payers {
   option: Payer
   /** The company pays its share of the cover. It never pays towards an option. */
   isShared: boolean
+  /** The holder pays for relatives by a contract of its own. That of an unpaid leave does it too, once it is signed. */
+  isFamilyBilled: boolean
   /** An unpaid leave has begun, and nothing is taken until its mandate is signed. */
   awaitsMandate?: boolean
 }
@@ -23,6 +25,7 @@ const allFrom = (payer: Payer): Payers => ({
   relatives: payer,
   option: payer,
   isShared: false,
+  isFamilyBilled: false,
 })
 
 const payerBilledAs = (billed: BilledEntity) => (billed === BilledEntity.Employee ? 'account' : 'payslip')
@@ -38,13 +41,17 @@ export function getEmployeePayers(
 ): Payers {
   const isPaidFor = policyBillingDetails.isInUnpaidLeaveAndCovered
   const isOnLeave = leaveStart ? hasStarted(leaveStart, today) : isPaidFor
-  if (isOnLeave) return { ...allFrom('account'), awaitsMandate: !isPaidFor }
-  return {
-    holder: 'payslip',
-    relatives: payerBilledAs(policyBillingDetails.billingOfBeneficiary),
-    option: payerBilledAs(contractBillingDetails.billingOfOptions),
-    isShared: true,
-  }
+  const relatives = payerBilledAs(policyBillingDetails.billingOfBeneficiary)
+  const isFamilyBilled = relatives === 'account'
+  if (isOnLeave)
+    return {
+      ...allFrom('account'),
+      awaitsMandate: !isPaidFor,
+      // The leave's mandate may never be signed.
+      isFamilyBilled: isFamilyBilled && !isPaidFor,
+    }
+  const option = payerBilledAs(contractBillingDetails.billingOfOptions)
+  return { holder: 'payslip', relatives, option, isShared: true, isFamilyBilled }
 }
 
 interface Facts {

@@ -101,7 +101,8 @@ export function isOptionFlowEnabled(
 ) {
   if (!member || !isPrimary(member) || !settings || !canTakeOption(policy, settings)) return false
   if (settings.hasOption) {
-    return canUpgrade && (subscribed(settings) || Infinity) < settings.contract.numberOfOptions
+    const optionNumber = settings.policyOptionContract?.upgrade?.optionNumber ?? subscribed(settings)
+    return canUpgrade && (optionNumber || Infinity) < settings.contract.numberOfOptions
   }
   const { availableFrom } = settings
   const isOffered = !!availableFrom && hasStarted(availableFrom, today)

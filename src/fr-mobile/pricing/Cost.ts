@@ -19,7 +19,7 @@ export interface Share {
 export interface CostExtraInfo extends PricingRuleInfo {
   fullName?: string | null
   userId?: number | null
-  /** Null for somebody who isn't enrolled yet. */
+  /** Missing for somebody who isn't enrolled yet. */
   enrollmentId?: number | null
   pricingType?: string
 }
@@ -188,7 +188,7 @@ export const CostConstants = {
 
 /** The cost of the person who isn't enrolled yet. */
 export function findNewBeneficiaryCost(costs: readonly Cost[]) {
-  const cost = costs.find(({ extraInfo }) => extraInfo.enrollmentId === null)
+  const cost = costs.find(({ extraInfo }) => !extraInfo.enrollmentId)
   if (cost?.isRangeCostType()) throw new Error('We only support fixed costs for new beneficiaries')
   return cost
 }

@@ -88,7 +88,7 @@ export const CostFactory = {
   /** From the cheapest to the dearest of the simulated people of one kind. */
   buildEstimatedCost({ beneficiaries }: Priced, type: BeneficiaryType) {
     const costs = beneficiaries
-      .filter(({ beneficiaryType, base }) => beneficiaryType === type && base.extraInfo.enrollmentId === null)
+      .filter(({ beneficiaryType, base }) => beneficiaryType === type && !base.extraInfo.enrollmentId)
       .map(({ totalCost }) => totalCost)
     if (!costs[0]) return null
     const range = new Cost({

@@ -56,6 +56,12 @@ test.each<[string, () => unknown]>([
   ['lacks its', () => cost({ employeeCostInCents: 100 })],
 ])('refuses: %s', (message, misuse) => expect(misuse).toThrow(message))
 
+test('the newcomer is found although the server leaves out the id that they have yet to get', () => {
+  const enrolled = CostFactory.buildCost(entry(alone(5400), { enrollmentId: 371 }))
+  const newcomer = CostFactory.buildCost(entry(alone(2600), { enrollmentId: undefined }))
+  expect(findNewBeneficiaryCost([enrolled, newcomer])).toBe(newcomer)
+})
+
 test('a family pays the local regime’s base and the options that are active for each', () => {
   const validityPeriod = { startDate: '2025-01-01', endDate: '2025-03-31' }
   const discounts = DiscountFactory.buildDiscountsFromDiscountPricingResponse([

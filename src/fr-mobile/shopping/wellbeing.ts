@@ -52,7 +52,7 @@ export const wellbeing: Store = {
       const money = (cents: number) => formatCentsAmountWithCurrency(cents)
       return {
         // Without the storefront's word nothing is promised on delivery.
-        delivery: !metadata.data
+        delivery: !fees
           ? undefined
           : delivery === 0
             ? t('kivoShop:cart.deliveryCostFree')

@@ -15,6 +15,8 @@ const busters: Busters = {
   queryBusters: [{ queryKey: ['dato', 'programs'], buster: '1' }],
 }
 
+const DAY = 24 * 3600_000
+
 function start(versions = busters) {
   const client = new QueryClient(defaultConfig)
   const keys = () =>
@@ -40,9 +42,11 @@ test('answers come back stale, less those of another version and those that are 
   expect(keys()).toEqual(['dato,articles'])
   expect(client.getQueryState(['dato', 'articles'])).toMatchObject({ status: 'success', isInvalidated: true })
 
-  client.setQueryData(['dato', 'articles'], {}, { updatedAt: Date.now() - 15 * 24 * 3600_000 })
+  client.setQueryData(['card'], {}, { updatedAt: Date.now() - 60 * DAY })
+  client.setQueryData(['dato', 'articles'], {}, { updatedAt: Date.now() - 75 * DAY })
   stop()
-  expect([start().keys(), storage.keys()]).toEqual([[], []])
+  // Nothing is too old for whoever hasn't opened the app since.
+  expect([start().keys(), storage.keys()]).toEqual([['card'], [expect.stringContaining('card')]])
 })
 
 test.each(['["1",17', 'null', '{"clientState":{}}', '["1",null,7,{}]'])(

@@ -32,20 +32,27 @@ function isJson(value: unknown, depth = 0): boolean {
 const isToBeSaved = ({ meta, gcTime, state: { data } }: Query) =>
   meta?.saved !== false && gcTime > 0 && data !== undefined && isJson(data)
 
-function isUsable(entry: unknown, busters: Busters): entry is Entry {
-  if (!Array.isArray(entry) || entry.length !== 5) return false
-  const [buster, updatedAt, queryKey] = entry as Entry
-  return Array.isArray(queryKey) && buster === busterOf(queryKey, busters) && Date.now() - updatedAt < MAX_AGE
+const isEntry = (saved: unknown): saved is Entry =>
+  Array.isArray(saved) && saved.length === 5 && Array.isArray(saved[2])
+
+/**
+ * Age counts back from the last answer. Whoever opens the app after months, at a doctor's desk without a line, finds
+ * their card as they left it.
+ */
+function oldestKept(saved: unknown[]) {
+  const days = saved.filter(isEntry).map(([, updatedAt]) => updatedAt)
+  return Math.min(Date.now(), Math.max(...days)) - MAX_AGE
 }
 
 /** Restored answers are stale: a screen shows them and fetches them again. */
 function restore(client: QueryClient, busters: Busters, store: Store) {
   const cache = client.getQueryCache()
-  for (const name of store.keys(PREFIX)) {
+  const saved = store.keys(PREFIX).map((name) => [name, store.getObject<unknown>(name)] as const)
+  const oldest = oldestKept(saved.map(([, entry]) => entry))
+  for (const [name, entry] of saved) {
     const queryHash = name.slice(PREFIX.length)
     if (cache.get(queryHash)) continue
-    const entry = store.getObject(name)
-    if (!isUsable(entry, busters)) {
+    if (!isEntry(entry) || entry[0] !== busterOf(entry[2], busters) || entry[1] <= oldest) {
       store.remove(name)
       continue
     }

@@ -39,7 +39,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
     >
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {isIncomplete && <IncompleteNotice onRetry={refetch} />}
-        {!dependents.length && !isIncomplete && (
+        {!active.length && !isIncomplete && (
           <Alert variant="informative" description={t('app:postCare.selectBeneficiaryScreen.nobody')} />
         )}
         {active.map((dependent) => (

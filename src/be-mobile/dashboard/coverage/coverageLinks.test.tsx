@@ -48,6 +48,15 @@ test.each([
   },
 )
 
+test('with a severe illness, the page of other care tells that more of it is paid', async () => {
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('CoverageItemDetails', { coverageItemId: 'medicines' })
+  await screen.findByText('80%')
+  expect(await screen.findByText(/linked to a covered severe illness, we reimburse 100%/)).toBeOnTheScreen()
+})
+
 test('without any answer on the family, the travel assistance can still be called', async () => {
   server.fault({ path: '*/dependents*', status: 502 })
   server.signIn(KARIM)

@@ -1,7 +1,7 @@
 import { useDocumentCareEventsQuery } from '@/api-sdk/be/careEvents'
 import { listedSoFar } from '@/api-sdk/core'
 import { isMedicalDocument, type UserDocument } from '@/api-sdk/be/records/document'
-import { ListHeader, Strong, Tag, Text, VStack } from '@/design-system'
+import { Button, ListHeader, Strong, Tag, Text, VStack } from '@/design-system'
 import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -10,7 +10,13 @@ import { useT } from '../../typed'
 import { CareEventListItem } from './CareEventListItem'
 import { UserDocumentFile } from './UserDocumentFile'
 
-export function UserDocumentDetails({ document }: { document: UserDocument }) {
+interface Props {
+  document: UserDocument
+  /** For a paper that has arrived before its request was complete: there, something is left to do. */
+  onOpenRequest?: () => void
+}
+
+export function UserDocumentDetails({ document, onOpenRequest }: Props) {
   const { id, userId, type, status, createdAt, rejectionContent } = document
   const t = useT()
   const careEvents = useDocumentCareEventsQuery(id)
@@ -21,7 +27,14 @@ export function UserDocumentDetails({ document }: { document: UserDocument }) {
       <VStack gap="$px12" sx={{ alignItems: 'flex-start', paddingTop: '$px16' }}>
         <Strong>{documentDate(createdAt, t)}</Strong>
         {tag && <Tag highContrast {...tag} />}
-        {status === 'in_progress' && <Text>{t('app:userDocument.documentStatus.in_progress.subLabel')}</Text>}
+        {onOpenRequest ? (
+          <>
+            <Text>{t('app:userDocument.forBlockedRequest.text')}</Text>
+            <Button onPress={onOpenRequest}>{t('app:userDocument.forBlockedRequest.open')}</Button>
+          </>
+        ) : (
+          status === 'in_progress' && <Text>{t('app:userDocument.documentStatus.in_progress.subLabel')}</Text>
+        )}
         {rejectionContent ? <Text>{rejectionContent}</Text> : null}
       </VStack>
       {!careEvents.data && careEvents.isError && <PendingSection queries={[careEvents]} />}

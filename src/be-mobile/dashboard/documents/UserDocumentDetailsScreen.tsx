@@ -8,7 +8,7 @@ import { Logger } from '@/foundation/logger'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
 import { FileUploadDetails } from './queue/FileUploadDetails'
-import { useFileUploadSelector, type BlockedRequest } from './queue/pendingUploads'
+import { useFileUploadSelector, useStillBlocked, type BlockedRequest } from './queue/pendingUploads'
 import { UserDocumentDetails } from './UserDocumentDetails'
 
 export default function UserDocumentDetailsScreen({ navigation, route }: BeScreen<'UserDocumentDetails'>) {
@@ -16,6 +16,7 @@ export default function UserDocumentDetailsScreen({ navigation, route }: BeScree
   const t = useT()
   const close = useCloseScreen()
   const upload = useFileUploadSelector(documentId)
+  const blocked = useStillBlocked(upload?.completes)
   const [isDismissed, setIsDismissed] = useState(false)
   // A link may name a document that is newer than the cached list.
   const list = useUserDocumentsQuery({ refetchOnMount: 'always' })
@@ -37,15 +38,15 @@ export default function UserDocumentDetailsScreen({ navigation, route }: BeScree
     close()
   }
 
-  /** In place of this page, whose upload goes once the request is complete. */
+  /** In place of this page, whose upload goes once the request is complete. One that is open below keeps what was typed. */
   const openRequest = ({ kind, id }: BlockedRequest) =>
     kind === 'stay'
-      ? navigation.replace('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
-      : navigation.replace('UnblockReimbursementRequest', { reimbursementRequestId: id })
+      ? navigation.popTo('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
+      : navigation.popTo('UnblockReimbursementRequest', { reimbursementRequestId: id })
 
   if (isDismissed) return null
-  // Of a paper that has arrived before its request was complete, the server says that nothing is left to do.
-  if (document && !upload?.completes) return <UserDocumentDetails document={document} />
+  if (document)
+    return <UserDocumentDetails document={document} onOpenRequest={blocked && (() => openRequest(blocked))} />
   if (upload)
     return <FileUploadDetails upload={upload} onOpenRequest={openRequest} onDismissed={onDismissed} />
   if (list.isError)

@@ -3,13 +3,15 @@ import { Alert, Button, Icon, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { createDate } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { formatNumericDay } from '../../formats/formats'
-import { useMayActFor } from '../../member/forWhom'
+import { useMayActFor, usePatient } from '../../member/forWhom'
 import { useCoverEnd } from '../../member/useCoverEnd'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
+import { isFutureDependent } from '../coverage/delays/delays'
 import { RelatedDocuments } from '../documents/RelatedDocuments'
 
 const DECLARATION = 'severe_illness_declaration'
@@ -17,8 +19,10 @@ const DECLARATION = 'severe_illness_declaration'
 export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIllnessDetails'>) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { data: illness, error, refetch } = useUserSevereIllnessQuery(route.params.severeIllnessId)
   const patientId = illness?.insuranceProfileId
+  const patient = usePatient(patientId)
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
   const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
   const title = t('app:severeIllness.detailsScreenTitle')
@@ -29,11 +33,11 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
 
   const { startDate, endDate, severeIllnessType, insuranceProfileId, medicalDocuments } = illness
   const outlastsCover = endDate ? mayEndBefore(endDate) : Boolean(lastDay)
+  const isCoveredLater = patient && isFutureDependent(patient, today)
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
-        {/* The person's own first day says nothing about an illness that is recognised. */}
-        <CoverNote />
+        <CoverNote person={patient} />
         <LabeledValueBox
           label={t('app:severeIllness.period')}
           value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}
@@ -45,7 +49,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        {(lastDay || !mayHaveEnded) && (
+        {(lastDay || !mayHaveEnded) && !isCoveredLater && (
           <Text>
             {outlastsCover
               ? t('app:severeIllness.untilCoverEnds', { date: lastDay })

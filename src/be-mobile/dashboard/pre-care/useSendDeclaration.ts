@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { showToast } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useHiddenCare } from '../../member/forWhom'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
@@ -14,8 +15,9 @@ export function useSendDeclaration() {
   const startUpload = useStartUpload()
   const isHidden = useHiddenCare()
   const { userFirstNames } = useDependentsFirstNames()
-  const { guard } = useSendGuard()
+  const { guard, isDone } = useSendGuard()
   const [localFile, setLocalFile] = useState<LocalFile>()
+  useIsUnfinished(Boolean(localFile) && !isDone)
 
   /** Its row among the documents goes as it arrives, and would seem lost. */
   function tellHidden(userId: number | undefined) {

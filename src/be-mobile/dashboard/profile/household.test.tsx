@@ -16,6 +16,13 @@ const server = withLocalServer()
 const [LOTTE, KARIM, NOOR, JONAS, WOUT] = [2101, 2102, 2103, 2105, 2110]
 const families = () => server.world.state(beFamilies)
 const person = (id: number) => families().byId(id)!
+const addAccount = (id: number) =>
+  server.world.accounts.push({
+    ...server.world.accounts[0]!,
+    country: 'be',
+    id,
+    email: `${id}@example.test`,
+  })
 const turnOn = (id: number, name: string) => server.control(`/be/members/${id}/switches/${name}`)
 const texts = () =>
   screen.queryAllByText(/./).map(({ props }) =>
@@ -257,12 +264,56 @@ test('a covered stay after the last day of the cover isn’t promised any more',
   expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
 })
 
+test.each([
+  ['the holder of the policy', LOTTE, undefined],
+  ['a grown-up child', JONAS, undefined],
+  ['whoever can’t load the family', LOTTE, '*/users/*/dependents*'],
+])(
+  'between two covers, %s is promised neither a covered stay nor the care of an illness',
+  async (_, who, failing) => {
+    if (who === JONAS) await turnOn(LOTTE, 'child-of-almost-25')
+    await turnOn(LOTTE, 'later-cover')
+    addAccount(JONAS)
+    const [covered, inReview] = [3301, 3302].map((id) =>
+      families().declarations.find((one) => one.id === id)!,
+    )
+    covered!.plannedAt = day(10)
+    Object.assign(inReview!, { plannedAt: day(10), status: 'in_review' })
+    if (failing) server.fault({ path: failing, status: 500 })
+    await start(who)
+    await see('Declared')
+    expect(texts()).not.toContain('Covered')
+    for (const { id } of [covered!, inReview!]) {
+      await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
+      await waitFor(() => expect(texts().join()).toMatch(/Cover begins on .*, after this stay/))
+      expect(texts().join()).not.toMatch(
+        /This stay is covered|Care before and after too|We tell the hospital/,
+      )
+    }
+    await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+    await waitFor(() => expect(texts().join()).toMatch(/Severe illness,Covered from .*,Period/))
+    if (failing) return
+    expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
+    // The bills from the first cover can still be claimed, if not here.
+    await open('GetReimbursedFlow')
+    await see('Nobody in your family is covered at the moment. Contact us.')
+  },
+)
+
 test('the care after a covered stay isn’t promised beyond the last day of the cover', async () => {
   person(LOTTE).policy.coverage.coverageEndDate = day(60)
   await start(LOTTE)
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await see('This stay is covered.')
   expect(texts().join()).toMatch(/The last day of your cover is .* Ask us what we still pay after that/)
+})
+
+test('the care before a covered stay isn’t promised for days before the patient’s own cover', async () => {
+  person(KARIM).startDate = day(-3)
+  await start(LOTTE)
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await see('This stay is covered.')
+  expect(texts().join()).not.toMatch(/Care before and after too/)
 })
 
 test('while the choice of benefits is on hold, nobody is turned away as not covered', async () => {
@@ -316,12 +367,7 @@ test.each([
 test('a grown-up child acts for themselves alone, and is asked nothing about the policy', async () => {
   await turnOn(LOTTE, 'child-of-almost-25')
   await turnOn(LOTTE, 'partner-without-email')
-  server.world.accounts.push({
-    ...server.world.accounts[0]!,
-    country: 'be',
-    id: JONAS,
-    email: 'jonas@example.test',
-  })
+  addAccount(JONAS)
   await start(JONAS)
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Home')
   await open('Profile')

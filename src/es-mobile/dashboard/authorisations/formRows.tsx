@@ -3,6 +3,7 @@ import { formatNumericDay } from '@/foundation/dates'
 import { FormRow } from '../../screens/FormRow'
 import { useEsNavigation, useT } from '../../typed'
 import { getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../doctors/results/presentation'
+import { kindAt, type CaptureRoute } from './papers/kinds'
 import { useAuthorization } from './useAuthorization'
 import { isHospitalization } from './steps'
 
@@ -11,7 +12,15 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
   const navigation = useEsNavigation()
   const { request } = useAuthorization()
   const hasAskedBefore = useHasMadeAuthorizationRequestQuery().data?.hasMadeAuthorizationRequest
-  const prescription = hasAskedBefore ? 'AuthorizationPrescription' : 'AuthorizationPrescriptionHelp'
+  const needsHelp = !hasAskedBefore && !request.files.length
+
+  /** Pages that are there show, so that a further one joins them. Back from them begins anew. */
+  function openPages(capture: CaptureRoute) {
+    const { list, preview } = kindAt(capture)
+    const pages = request[list]
+    navigation.navigate(capture)
+    if (pages.length) navigation.push(preview, { pages })
+  }
 
   return (
     <>
@@ -20,7 +29,11 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
         emoji="EmojiconDoc"
         answer={request.files.length > 0 && t('app:authorization.informationForm.prescriptionUploaded')}
         disabled={disabled}
-        onPress={() => navigation.navigate(prescription)}
+        onPress={() =>
+          needsHelp
+            ? navigation.navigate('AuthorizationPrescriptionHelp')
+            : openPages('AuthorizationPrescription')
+        }
       />
       {request.careAct?.requiresMedicalReport && (
         <FormRow
@@ -31,7 +44,7 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
             t('app:authorization.informationForm.medicalReportUploaded')
           }
           disabled={disabled}
-          onPress={() => navigation.navigate('AuthorizationMedicalReport')}
+          onPress={() => openPages('AuthorizationMedicalReport')}
         />
       )}
     </>

@@ -37,7 +37,6 @@ export function UpdatePhoneNumberForm({ onSaved }: { onSaved(): void }) {
         autoCorrect={false}
         enterKeyHint="done"
         clearButtonMode="while-editing"
-        maxLength={16}
       />
       <Button progress={form.isSending} onPress={form.submit}>
         {t('app:bookingResultPhoneFormSubmit')}

@@ -29,7 +29,8 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
         rightItem={isTab && <TopNavigationItems />}
         banner={<CoverageBanner />}
       />
-      {isInitialLoading ? (
+      {/* On a slow line, the insurance card doesn't wait for the other. */}
+      {isInitialLoading && !hasInsuranceCards ? (
         <LoadingScreen />
       ) : (
         <Screen.ScrollView edges={isTab ? [] : undefined} contentContainerStyle={{ flexGrow: 1 }}>
@@ -40,7 +41,7 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
             </>
           )}
           {/* Without a word, a lost card couldn't be locked. */}
-          {!isCardKnown && (
+          {!isCardKnown && !isInitialLoading && (
             <Screen.Wrapper>
               <IncompleteNotice message={t('app:cards.paymentCardNotLoaded')} onRetry={refetch} />
             </Screen.Wrapper>

@@ -1,3 +1,4 @@
+import { INSURANCE_PRODUCTS } from '@/api-sdk/es/enrollments'
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
@@ -25,7 +26,7 @@ export const coverage: Feature<Routes, keyof typeof import('./texts/es.json')> =
     CoverageDescription: dravo(() => import('./dravo/CoverageDescriptionScreen')),
     TravelAssistance: {
       load: () => import('./travel/TravelAssistanceScreen'),
-      onlyWith: ['kivo_tirvela', 'kivo_dravo'],
+      onlyWith: INSURANCE_PRODUCTS,
     },
   },
   texts: {

@@ -1,4 +1,5 @@
 import type { Id } from '@/api-sdk/core'
+import { INSURANCE_PRODUCTS } from '@/api-sdk/es/enrollments'
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import type { FamilyNews } from '@/shared/common-mobile/family/adding/feature'
 
@@ -16,7 +17,7 @@ interface Routes {
   UserGeneralConditionsDocumentScreen: undefined
 }
 
-const paper = (load: LoadScreen) => ({ load, onlyWith: ['kivo_tirvela', 'kivo_dravo'] })
+const paper = (load: LoadScreen) => ({ load, onlyWith: INSURANCE_PRODUCTS })
 
 export const profile: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {

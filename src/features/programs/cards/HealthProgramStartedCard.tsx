@@ -12,6 +12,7 @@ import { useT } from '../typed'
 import { HealthProgramActiveTaskCard } from './HealthProgramActiveTaskCard'
 import { HealthProgramEnrollmentCard } from './HealthProgramEnrollmentCard'
 import { HealthProgramInConstructionCard } from './HealthProgramInConstructionCard'
+import { HealthProgramPausedCard } from './HealthProgramPausedCard'
 import { HealthProgramPostExerciseEventCard } from './HealthProgramPostExerciseEventCard'
 import { HealthProgramRewardCard } from './HealthProgramRewardCard'
 import { startedCardOf } from './startedCardOf'
@@ -43,6 +44,8 @@ export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgr
   )
 
   switch (card?.name) {
+    case 'paused':
+      return <HealthProgramPausedCard program={program} shadow={shadow} onOpen={onOpen} />
     case 'inConstruction':
       return <HealthProgramInConstructionCard program={program} nextTask={card.task} shadow={shadow} />
     case 'enrollment':

@@ -40,7 +40,7 @@ function HealthProgramSectionHeader({ program, onOpen }: Props) {
   const { task, taskStatus } = useActiveTask(program)
   const status = useProgramStatus().getProgramStatus(program)
   const hasWayIn = status === 'enrolled' || status === 'completed'
-  if (!task && !hasWayIn) return null
+  if (status === 'paused' || (!task && !hasWayIn)) return null
   return (
     <HStack gap="$px8" sx={{ alignItems: 'center', marginBottom: '$px12' }}>
       {task && (

@@ -15,6 +15,7 @@ test.each([
   ['program-in-preparation', inTheMiddle, none, { name: 'active', task: done }],
   ['program-ready', waiting, none, { name: 'enrollment' }],
   ['completed', waiting, none, { name: 'reward' }],
+  ['paused', waiting, 'a check-up', { name: 'paused' }],
   ['completed', {}, none, { name: 'reward' }],
   ['enrolled', {}, none, undefined],
 ])('%s with %j and %s', (status, activeTask, event, expected) => {

@@ -4,7 +4,7 @@ import type { ActiveTask } from '../state/taskRules'
 export type StartedCard<Task, Event> =
   | { name: 'inConstruction' | 'locked' | 'active'; task: Task }
   | { name: 'event'; event: Event; task: Task }
-  | { name: 'enrollment' | 'reward' }
+  | { name: 'paused' | 'enrollment' | 'reward' }
 
 /** The one card that stands for a programme that the member follows. Nothing when there is nothing to do. */
 export function startedCardOf<Task, Event>(
@@ -13,6 +13,7 @@ export function startedCardOf<Task, Event>(
   /** What waits since the last day, if the member has a coach for it. */
   event: Event | undefined,
 ): StartedCard<Task, Event> | undefined {
+  if (status === 'paused') return { name: 'paused' }
   if (status === 'program-in-preparation' && lockedTask) return { name: 'inConstruction', task: lockedTask }
   if (status === 'program-ready') return { name: 'enrollment' }
   if (status === 'completed') return { name: 'reward' }

@@ -21,9 +21,12 @@ export function useMedicalProfile({ enabled = true } = {}) {
     () => (added.length ? traits.data && [...traits.data, ...added.flat()] : traits.data),
     [traits.data, added],
   )
+  const isWithheld = member.data !== undefined && !isKept
   return {
     member: member.data,
-    traits: member.data && !isKept ? nothing : known,
+    traits: isWithheld ? nothing : known,
+    /** The member hasn't given the consent, so `traits` tells nothing of what they have answered before. */
+    isWithheld,
     queries: [member, traits] as const,
   }
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { Screen, VStack } from '@/design-system'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import { useUpdatePreviousScreens } from '@/shared/common-mobile/navigation/useUpdatePreviousScreens'
@@ -6,7 +5,6 @@ import { toSpace, toTask, type ProgramStep } from '../destinations'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { TaskPage, type ProgramTask } from '../task/TaskPage'
 import type { ProgramScreen } from '../typed'
-import type { ConsentNavigation } from './ConsentNavigation'
 import { HealthProgramCoachMessage } from './HealthProgramCoachMessage'
 import { HealthProgramPostExerciseProgressPath } from './HealthProgramPostExerciseProgressPath'
 import { HealthProgramPostExerciseEffectivenessBottomSheet } from './sheets/HealthProgramPostExerciseEffectivenessBottomSheet'
@@ -27,9 +25,8 @@ export default function HealthProgramPostExerciseScreen({ navigation, route }: P
 }
 
 function DayEnd({ program, task, navigation }: ProgramTask & Pick<Props, 'navigation'>) {
-  const consentNavigation = useNavigation<ConsentNavigation>()
   const askConsent = useAskClinicConsent((params) =>
-    consentNavigation.navigate('HealthServicesConsentModal', params),
+    navigation.navigate('HealthServicesConsentModal', params),
   )
   const dayEnd = useDayEnd({ program, task })
   const { step, coach, event, exercises, goOn } = dayEnd

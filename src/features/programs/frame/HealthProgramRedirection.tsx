@@ -6,6 +6,7 @@ import { toActiveProgram, toSummary, type ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useProgramPage } from '../program/useProgramWithSlug'
+import { isPrepared } from '../state/healthPrograms'
 import { useActiveTask } from '../state/useActiveTask'
 import { useProgressOnThisPhone } from '../state/useProgressOnThisPhone'
 
@@ -40,8 +41,7 @@ function OpenWhenKnown({ program, enroll, onOpen, onFailure }: LoadedProps) {
   const { progress } = useProgressOnThisPhone([program])
 
   function open() {
-    const isPrepared = status === 'program-ready' || status === 'program-in-preparation'
-    if (!enroll || !isPrepared) return onOpen(toActiveProgram(program, status, task))
+    if (!enroll || !isPrepared(status)) return onOpen(toActiveProgram(program, status, task))
     void startPrepared()
     onOpen(toSummary(program, { hasJustEnrolled: true }))
   }

@@ -107,6 +107,7 @@ test.each<[string, Personalization, string, string]>([
 test.each([
   [undefined, true, 'not-started', false],
   [{ status: 'enrolled' }, false, 'not-started', false],
+  [{ status: 'enrolled' }, undefined, 'enrolled', true],
   [{ status: 'enrolled' }, true, 'enrolled', true],
   [{ status: 'enrolled', over: 'f' }, true, 'completed', false],
   [{ status: 'program-ready', over: 'f' }, true, 'program-ready', true],

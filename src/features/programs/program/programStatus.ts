@@ -16,13 +16,16 @@ function isTaskOver(task: { id: string } | undefined, state: HealthProgramState)
 const isOver = ({ tasks }: Program, state: HealthProgramState) =>
   isTaskOver(tasks.at(-1), state) || (tasks.length > 0 && state.currentDay > tasks.length)
 
-/** As all screens see it. A programme whose survey isn't answered, or no longer, hasn't been started. */
+/**
+ * As all screens see it. A programme whose survey isn't answered, or no longer, hasn't been started. While nobody knows
+ * whether it is, what is stored counts.
+ */
 export function programStatusOf(
   program: Program,
   state: HealthProgramState | undefined,
-  hasCompletedSurvey: boolean,
+  hasCompletedSurvey: boolean | undefined,
 ): HealthProgramStatus {
-  if (!state || !hasCompletedSurvey) return 'not-started'
+  if (!state || hasCompletedSurvey === false) return 'not-started'
   return state.status === 'enrolled' && isOver(program, state) ? 'completed' : state.status
 }
 

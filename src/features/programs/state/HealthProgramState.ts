@@ -1,9 +1,10 @@
 import type { HealthProgramCustomTask, HealthProgramTaskStatus } from '@/api-sdk/fr/healthPrograms'
 
-/** What the phone and the server store. Screens also know "completed". */
+/** What the phone and the server store. */
 export type StoredProgramStatus =
   'not-started' | 'enrolled' | 'program-in-preparation' | 'program-ready' | (string & {})
-export type HealthProgramStatus = StoredProgramStatus | 'completed'
+/** As screens see it. "paused": the member has withdrawn the consent that their programme needs. */
+export type HealthProgramStatus = StoredProgramStatus | 'completed' | 'paused'
 
 export type { HealthProgramTaskStatus }
 export const DONE_TASK_STATUSES: readonly HealthProgramTaskStatus[] = ['done', 'skipped']

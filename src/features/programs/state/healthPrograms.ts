@@ -218,6 +218,13 @@ export const isUnderWay = (state: State | undefined) => state !== undefined && s
 export const hasProgress = (state: State | undefined) =>
   state?.status === 'enrolled' && (state.currentDay > 1 || Object.keys(state.taskStates).length > 0)
 
+/** The clinic is preparing it for the member, or waits for them to enrol. */
+export const isPrepared = (status: string | undefined) =>
+  status === 'program-ready' || status === 'program-in-preparation'
+
+/** It waits for a member who has withdrawn their consent, and goes on from there. */
+export const canBeResumed = (state: State | undefined) => hasProgress(state) || isPrepared(state?.status)
+
 /** Whose reminders may be planned: the member has chosen a time for them. */
 export const programsWithReminders = (programs: Partial<HealthPrograms>) =>
   Object.entries(programs).flatMap(([slug, state]) =>

@@ -8,7 +8,7 @@ import type { MedicalAnswers } from '../conditions/medicalProfile'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
-import { hasProgress, useReadPrograms } from '../state/healthPrograms'
+import { canBeResumed, hasProgress, useReadPrograms } from '../state/healthPrograms'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { hasCompletedSurvey } from './hasCompletedSurvey'
 import { backToSpace, toDiagnosis, toPageAfterSurvey, type ProgramMove } from './programSteps'
@@ -33,7 +33,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
 
   /** The way back for a member whose progress and answers are still there, as after giving their consent again. */
   async function findWayBack(): Promise<ProgramMove | undefined> {
-    if (!hasProgress(readStates()[program.slug])) return undefined
+    if (!canBeResumed(readStates()[program.slug])) return undefined
     try {
       const traits = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
       return hasCompletedSurvey(program, traits) ? backToSpace(program) : undefined

@@ -11,8 +11,8 @@ import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { getTaskTitle, isSessionTask } from '../program/descriptions'
 import { useFormatProgramString } from '../program/useFormatProgramString'
-import { hasBegun, useHealthProgramSelector } from '../state/healthPrograms'
 import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
+import { useHasEndedElsewhere } from '../state/useHasEndedElsewhere'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
 import { HealthProgramTaskActionCard } from './buttons/HealthProgramTaskActionCard'
@@ -44,10 +44,8 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
   const isOver = DONE_TASK_STATUSES.includes(getTaskStatus(task))
   const isDone = ({ id }: ExerciseRecord) => id in doneExercises
 
-  // Another phone has ended this day, which this one learns only now. The space shows how far the member is.
-  const isUnderWay = useHealthProgramSelector(({ healthPrograms }) => hasBegun(healthPrograms[program.slug]))
-  const [wasToDo] = useState(isUnderWay && !isOver)
-  const hasEndedElsewhere = isOver && wasToDo && !task.exercises.every(({ exercise }) => isDone(exercise))
+  // The space shows how far the member is.
+  const hasEndedElsewhere = useHasEndedElsewhere(program, task)
   const isInFront = useIsFocused()
   const goToPresent = useEffectEvent(() => navigation.navigate(...toSpace(program)))
   useEffect(() => {

@@ -110,6 +110,13 @@ test('of a status that is newer than the app, Kivo’s unpaid share isn’t the 
   expect([line({}), line({ transfer: [1, -1] })]).toEqual(['Being processed', PAID[1]])
 })
 
+test('whoever pays for the contract can end its suspension', () => {
+  const suspended = claim({ status: 'benefits_suspended_for_contract' })
+  const needsMember = (isOwnContract: boolean) =>
+    getCareEventsRequiringAttention([suspended], { ...usual, isOwnContract }).length > 0
+  expect([true, false].map(needsMember)).toEqual([true, false])
+})
+
 test('an archived claim calls for nobody', () => {
   const archived = { ...claim({ status: 'missing_info_notification_sent' }), isArchived: true }
   expect(getCondensedSubtitle(archived, { ...usual, withDate: false }, t)).not.toHaveProperty('alert')
@@ -161,13 +168,19 @@ test.each<[string, Partial<Story>, Stage]>([
 })
 
 test.each([
-  ['2026-03-31', 'portabilityProof'],
-  ['2026-04-01', 'paid'],
-])('in the next job, since April, what was spent on %s is %s', (careDate, stage) => {
-  const careEvent = { ...claim({ secu: [10_000, 70], kivo: 3000 }), careDate }
-  const formerJob = { portabilityBlock: 'ani_missing_justifications', portabilityEnd: '2026-03-31' } as const
-  expect(getStage(careEvent, { ...usual, ...formerJob })).toBe(stage)
-})
+  ['2026-03-31', undefined, 'portabilityProof'],
+  ['2026-04-01', undefined, 'paid'],
+  // That job has ended too.
+  ['2026-03-31', 'ani_entry', 'portabilityProof'],
+  ['2026-04-01', 'ani_entry', 'portabilityStart'],
+] as const)(
+  'since the next job, from April on, what was spent on %s (%s) is %s',
+  (careDate, portabilityBlock, stage) => {
+    const careEvent = { ...claim({ secu: [10_000, 70], kivo: 3000 }), careDate }
+    const formerJob = { formerBlock: 'ani_missing_justifications', formerEnd: '2026-03-31' } as const
+    expect(getStage(careEvent, { ...usual, portabilityBlock, ...formerJob })).toBe(stage)
+  },
+)
 
 const [held, asked] = ['missing_info_notification_held', 'missing_info_notification_sent'] as const
 

@@ -3,15 +3,16 @@ import { Box, ListItemPlaceholder, Screen } from '@/design-system'
 
 interface Props extends Pick<ComponentProps<typeof Screen.Title>, 'subtitle' | 'emojis'> {
   title: string
+  banner?: ReactNode
   /** Between the title and the content, from edge to edge. */
   tabs?: ReactNode
   children: ReactNode
 }
 
-export function CoveragePage({ title, tabs, children, ...heading }: Props) {
+export function CoveragePage({ title, banner, tabs, children, ...heading }: Props) {
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} banner={banner} />
       <Screen.ScrollView>
         <Screen.Title title={title} {...heading} />
         {tabs}

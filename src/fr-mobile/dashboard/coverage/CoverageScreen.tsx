@@ -3,17 +3,19 @@ import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, ListItemPlaceholder, Screen, ServiceButton } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT, type FrScreen } from '../../typed'
+import { useOpen, useT, type FrScreen } from '../../typed'
 import { CategoryRows } from './categories/CategoryRows'
 import { useCoverageCategoryListV2 } from './categories/useCoverageCategoryListV2'
 import { CoverageError, CoverageNotice } from './CoverageNotice'
 import { CoverageSearchInputV2 } from './search/CoverageSearchInputV2'
 import { CoverageSearchList } from './search/CoverageSearchList'
 import { useMyCoverage } from '../../policy/useMyCoverage'
+import { usePolicyBanner } from '../../policy/usePolicyBanner'
 
 export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage'>) {
   const { coverageSearchQuery, leftIcon, trackingName } = route.params ?? {}
   const t = useT()
+  const banner = usePolicyBanner(useOpen())
   const { trackEvent } = useTracking()
   const { guarantees, bundleVersion, option, isError, isIncomplete, hasNoPlan, retry } = useMyCoverage()
   const { coverageCategories, alternativeMedicineGuarantees, openCategoryDetail } = useCoverageCategoryListV2(
@@ -72,7 +74,7 @@ export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage
   const title = t('coverageTable:coverageScreen.title')
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton visual={leftIcon} />} />
+      <Screen.Nav title={title} leftItem={<Screen.BackButton visual={leftIcon} />} banner={banner} />
       <Screen.ScrollView keyboardDismissMode="interactive" automaticallyAdjustKeyboardInsets>
         <Screen.Title title={title} />
         <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

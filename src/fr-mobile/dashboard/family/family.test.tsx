@@ -85,3 +85,40 @@ test('a child who has turned 17 can be given a number, and decides with the pare
   await act(() => queryClient.invalidateQueries())
   await screen.findByRole('switch', { name: /Zoé/ }, slowly)
 })
+
+test('an account that was changed elsewhere meanwhile isn’t written back with a new phone number', async () => {
+  const { user } = memberOf(160)
+  await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
+  const phone = await screen.findByLabelText(/^Phone/, {}, slowly)
+  await settled()
+  const account = (user.currentSettlementIban = { id: 1, iban: 'FR1420041010050500013M02606' })
+  await act(() => queryClient.invalidateQueries())
+  await settled()
+  fireEvent.changeText(phone, '0612345678')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(user.phone).toMatch(/612345678$/), slowly)
+  await settled()
+  expect(user.currentSettlementIban).toEqual(account)
+})
+
+test('a child who lives with the other parent gets an address of their own', async () => {
+  const [aicha, nael] = [152, 153].map((id) => memberOf(id).user)
+  await open(152, 'UpdateAddress', { userId: 153 })
+  fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), '4 quai Perrache')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(nael!.address!.street).toBe('4 quai Perrache'), slowly)
+  expect(aicha!.address!.street).toBe('27 rue Jaboulay')
+})
+
+test('a child’s reimbursements stay on the account that a parent replaces, and both pages say so', async () => {
+  const { user } = memberOf(101)
+  memberOf(103).user.currentSettlementIban = user.currentSettlementIban
+  await open(101, 'UpdateSettlementIban')
+  await screen.findByText(/^Reimbursements for Zoé go to the current account too/, {}, slowly)
+
+  user.currentSettlementIban = { id: 1, iban: 'FR1420041010050500013M02606' }
+  await act(() => queryClient.invalidateQueries())
+  act(() => rootNavigation.navigate('BeneficiaryProfile', { insuranceProfileId: 203 }))
+  await screen.findByText(/^FR76 [* ]+ 189$/, {}, slowly)
+  await settled()
+})

@@ -1,3 +1,4 @@
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import { addYears, formatDate } from '@/foundation/dates'
 import { birthDateProblem } from './editing/birthDateProblem'
 import { teletransmissionAlertOf } from './person/teletransmissionAlert'
@@ -27,6 +28,13 @@ test.each([
     expect(teletransmissionAlertOf('overlapping', person, Array(size), startDate, inYears(0))).toBe(alert)
   },
 )
+
+test('nobody moves the statements of a person whose first insurer is another one', () => {
+  const insuranceProfile = { surcomplementaireStatusToDisplay: 'surcomplementaire' } as InsuranceProfile
+  const links = { 1: { status: 'overlapping', caisseRegime: '01' } as const }
+  const person = { internalisedTeletransmissionStatusesBySsn: links, insuranceProfile }
+  expect(teletransmissionAlertOf('overlapping', person, [], '2022-01-01', inYears(0))).toBe('surco')
+})
 
 test.each([
   ['2022-01-01', '2023-01-01', undefined, '2026-03-10'],

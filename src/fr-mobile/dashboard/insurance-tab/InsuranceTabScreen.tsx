@@ -3,11 +3,11 @@ import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Screen } from '@/design-system'
 import { useStoredBoolean } from '@/foundation/stored'
+import { usePolicyBanner } from '../../policy/usePolicyBanner'
 import { useOpen, useT, type FrScreen } from '../../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from './badge'
 import { InsuranceTabContent } from './InsuranceTabContent'
 import { SUB_TABS } from './segment'
-import { usePolicyBanner } from './usePolicyBanner'
 
 export default function InsuranceTabScreen({ navigation, route }: FrScreen<'InsuranceTab'>) {
   const t = useT()

@@ -9,7 +9,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { parseDate } from '@/foundation/dates'
-import { usePortabilityQuery } from '../../policy/claim/useClaimCase'
+import { usePortabilityQueries } from '../../policy/claim/useClaimCase'
 import type { Open } from '../../typed'
 import { CareEventListItem } from '../claims/CareEventListItem'
 import { CareVisitListItem, type CareVisitDetails } from '../claims/CareVisitListItem'
@@ -31,7 +31,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const groups = useInsuranceDocumentGroupsQuery()
   const { queries } = useVisibleStays()
-  const portability = usePortabilityQuery()
+  const portability = usePortabilityQueries()
 
   const careEventInProgressItems = useCareEventsInProgress(
     useInProgressHandlers(open),
@@ -67,7 +67,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
     return [...careEventInProgressItems, ...visits.map(toRow)]
   }, [careEventInProgressItems, careEvents.data, household.data, flags, open])
 
-  return toSegment(rows, [profile, careEvents], [documents, groups, ...queries, portability])
+  return toSegment(rows, [profile, careEvents], [documents, groups, ...queries, ...portability])
 }
 
 /** A visit is what one person had from one practitioner on one day. */

@@ -6,7 +6,6 @@ import { Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
-import { useLeaveFor } from '../../links/useLeaveFor'
 import { useOpen, useT, type FrScreen, type Open } from '../../typed'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { MissingInformationAlert } from './MissingInformationAlert'
@@ -21,7 +20,7 @@ export default function PrevoyanceEventDetailsScreen({ route }: FrScreen<'Prevoy
   const query = useMemberWorkStoppageQuery(prevoyanceEventId, { enabled: isWorkStoppage })
   const refresh = useRefresh('prevoyance_event', [query])
 
-  const leave = useEffectEvent(useLeaveFor('InsuranceTab', { subTab: 'prevoyance' }))
+  const leave = useEffectEvent(open('InsuranceTab', { subTab: 'prevoyance' }))
   useEffect(() => {
     if (!isWorkStoppage) leave()
   }, [isWorkStoppage])

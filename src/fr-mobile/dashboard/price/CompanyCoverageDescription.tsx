@@ -1,5 +1,5 @@
 import { VStack } from '@/design-system'
-import { usePortabilityQuery } from '../../policy/claim/useClaimCase'
+import { usePortabilityQueries } from '../../policy/claim/useClaimCase'
 import { policyIsAni } from '../../policy/policyRules'
 import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
@@ -13,7 +13,7 @@ import { useCover } from './useCover'
 /** What the cover through a company costs, and who pays it. After a job, nobody does. */
 export function CompanyCoverageDescription() {
   const cover = useCover()
-  const portability = usePortabilityQuery()
+  const [portability] = usePortabilityQueries()
   if (!cover.data) return <MissingCover {...cover} />
 
   const isPaid = cover.data.payers.holder !== 'nobody'

@@ -1,4 +1,5 @@
 import { BaseText, Text, VStack } from '@/design-system'
+import { findDiscountEnd } from '../../pricing/discounts'
 import { useT } from '../../typed'
 import { CoverRows } from './CoverRows'
 import { IndividualPricingGrid } from './IndividualPricingGrid'
@@ -12,7 +13,8 @@ export function IndividualCoverageDescription() {
   const cover = useCover()
   if (!cover.data) return <MissingCover {...cover} />
 
-  const { plan, costs, period } = cover.data
+  const { plan, costs, period, pricedOn } = cover.data
+  const discountEnd = findDiscountEnd(costs.totalCost, pricedOn)
   return (
     <VStack gap="$px24">
       <VStack gap="$px8">
@@ -25,6 +27,9 @@ export function IndividualCoverageDescription() {
           </Text>
         )}
         <IndividualPricingGrid baseAndOptionsCost={costs} />
+        {discountEnd && (
+          <Text color="grey800">{t('app:companyCoverageDescription.discount', { discountEnd })}</Text>
+        )}
       </VStack>
       <LaterPeople cover={cover.data} />
       <CoverRows cover={cover.data} prices="IndividualPricesInfoModal" />

@@ -382,6 +382,13 @@ test.each<[string, number, string, () => unknown, RegExp[]]>([
     [/€29.60 a month/, /for €0 more a month\. Includes a discount until/],
   ],
   ['a freelancer', 160, AS_INDIVIDUAL, () => {}, [/Total€79/, /for €79 more a month\./]],
+  [
+    'a freelancer with a discount',
+    160,
+    AS_INDIVIDUAL,
+    () => turn(160, 'welcome-discount'),
+    [/Total€69Includes a discount until/],
+  ],
 ])('%s pays for a partner from the partner’s first day on', async (_, id, page, arrange, sentences) => {
   await arrange()
   const partner = { firstName: 'Paul', lastName: 'Roux', birthDate: '1990-05-05' }

@@ -4,8 +4,7 @@ import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { hasStarted } from '@/foundation/dates'
-import { useToday } from '@/foundation/today'
+import { useHealthPlanPolicy } from '../../policy/policyOptions'
 import { useOpen, useT } from '../../typed'
 import { LeaveRow } from '../leaving/unpaid-leave/LeaveRow'
 import { ProfileRow } from './ProfileRow'
@@ -22,27 +21,23 @@ function getCoverageRoute({ type, companyDisplayName }: UserState) {
 export function CoverageListItem({ policy }: { policy: Policy }) {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
-  const state = useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState
+  const userId = useCurrentUserId()
+  const state = useCurrentUserStateQuery(userId).data.currentUserState
+  const optionNumber = useHealthPlanPolicy(userId).healthPlanOption
   const contract = usePolicyContractQuery(policy.id)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined).data
   const route = state && !state.isEnded && getCoverageRoute(state)
   // A cover that has stopped with an unpaid leave comes back with the mandate.
   if (!route) return <LeaveRow policy={policy} />
 
-  const option = policy.hasOption ? policy.optionContract : null
-  const hasBegun = option && hasStarted(option.startDate, today)
   const planName = plan?.displayName ?? policy.companyDisplayName
   return (
     <ProfileRow
       icon="UmbrellaHeart"
       title={t('app:userProfileTabScreen.body.listItem.coverage.title')}
       subtitle={
-        hasBegun
-          ? t('app:userProfileTabScreen.body.listItem.coverage.withOption', {
-              planName,
-              optionNumber: option.optionNumber,
-            })
+        optionNumber
+          ? t('app:userProfileTabScreen.body.listItem.coverage.withOption', { planName, optionNumber })
           : planName
       }
       onPress={open(route)}

@@ -34,8 +34,11 @@ export interface ClaimCase {
   tpPartial: boolean
   /** Why nothing is paid out to a member whose cover goes on after their job. */
   portabilityBlock?: BlockReimbursementReason | null
-  /** The last day of that cover, once the next job's has begun: later cares aren't held back. */
-  portabilityEnd?: string | null
+  /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
+  formerBlock?: BlockReimbursementReason | null
+  formerEnd?: string | null
+  /** Under a contract of the household's own, it is their premiums that a suspension waits for, and no company's. */
+  isOwnContract?: boolean
 }
 
 const UNDER_WAY = [
@@ -101,15 +104,16 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
-  const { tpPartial, portabilityBlock, portabilityEnd } = claimCase
+  const { tpPartial, portabilityBlock, formerBlock, formerEnd } = claimCase
   // Of a status that is newer than the app, only the sums are sure: what Kivo owes is still to come.
   const newStage = getUnpaidReimbursement(careEvent) ? 'computing' : 'closed'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
+  if (stage === 'suspended' && claimCase.isOwnContract) return 'unpaidPremiums'
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
-  const isUnderPortability = !portabilityEnd || careEvent.careDate.slice(0, 10) <= portabilityEnd
-  if (!portabilityBlock || !isUnderPortability || isExplained || !getUnpaidReimbursement(careEvent))
-    return stage
-  return portabilityBlock === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
+  const isFormer = !!formerEnd && careEvent.careDate.slice(0, 10) <= formerEnd
+  const block = isFormer ? formerBlock : portabilityBlock
+  if (!block || isExplained || !getUnpaidReimbursement(careEvent)) return stage
+  return block === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
 }

@@ -10,21 +10,26 @@ import type { ClaimCase } from './stage'
 function usePortability() {
   const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
   const former = useFormerPortability(policy)
-  const enabled = Boolean(former) || policyIsAni(policy)
-  return { former, query: useAniStatusQuery(former?.policyId ?? policy?.id, { enabled }) }
+  const present = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
+  return { policy, former, present, past: useAniStatusQuery(former?.policyId) }
 }
 
-/** The portability of the household's policy or, in the next job, of the one before. Whoever never had any isn't asked about. */
-export const usePortabilityQuery = () => usePortability().query
+/** The portability of the household's policy, then that of the job before. Whoever never had any isn't asked about. */
+export function usePortabilityQueries() {
+  const { present, past } = usePortability()
+  return [present, past] as const
+}
 
 /** The record changes only when what it tells does. */
 export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
-  const { former, query } = usePortability()
-  const portabilityBlock = query.data?.blockReimbursementsReason
-  const portabilityEnd = former?.endDate
+  const { policy, former, present, past } = usePortability()
+  const portabilityBlock = present.data?.blockReimbursementsReason
+  const formerBlock = past.data?.blockReimbursementsReason
+  const formerEnd = former?.endDate
+  const isOwnContract = policy?.contractType === 'individual'
   return useMemo(
-    () => ({ tpPartial, portabilityBlock, portabilityEnd }),
-    [tpPartial, portabilityBlock, portabilityEnd],
+    () => ({ tpPartial, portabilityBlock, formerBlock, formerEnd, isOwnContract }),
+    [tpPartial, portabilityBlock, formerBlock, formerEnd, isOwnContract],
   )
 }

@@ -10,10 +10,13 @@ import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from
 import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
 import { files } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { conversation } from '../conversation/feature'
+import { outbox } from '../conversation/outbox'
 import type { ConversationTarget } from '../routes'
 import { AttachmentWithDecrypt } from './AttachmentWithDecrypt'
 import { chatAttachments } from './feature'
@@ -134,6 +137,24 @@ test('a first photo that arrives after the member has gone back belongs to that 
   await act(async () => void (await local.control('/release/photo')))
   await waitFor(() => expect(held().all()).toHaveLength(before + 1))
   await screen.findByText(`In ${held().all().at(-1)!.id}`)
+})
+
+test('a photo that fails after its preview was left waits among the messages', async () => {
+  await start({ medicalConversationId: 'mc-1' })
+  await getKeys()
+  await preview({ medicalConversationId: 'mc-1' })
+  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', status: 422, hold: 'photo' })
+  await press('Send')
+  await waitFor(() => expect(local.requests.some((one) => one.startsWith('POST /clinic/member'))).toBe(true))
+  act(() => rootNavigation.goBack())
+  await act(async () => void (await local.control('/release/photo')))
+  await waitFor(() => expect(outbox.read('mc-1')).toMatchObject([{ text: 'Your photo', error: true }]))
+  expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull()
+
+  const before = heldFiles().length
+  await act(async () => outbox.read('mc-1')[0]?.sendAgain?.())
+  expect(heldFiles()).toHaveLength(before + 1)
+  expect(outbox.read('mc-1')).toMatchObject([{ error: false, received: true }])
 })
 
 test('without keys nothing leaves, and the member is told why', async () => {

@@ -7,10 +7,10 @@ import { floatingImages as images } from '@/shared/common-mobile/header-art/floa
 import { placeInWindow, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../typed'
-import type { HealthService } from './ConsentRecord'
 import { ConsentTerms } from './ConsentTerms'
 import { reportTo, useConsentCaller } from './results'
-import { useClinicConsent, usePreventionConsent, useRefusals, useStoreConsents } from './useConsents'
+import { useClinicConsent } from './useConsents'
+import { useConsentsByTheWay } from './useConsentsByTheWay'
 
 const DESIGN: FloatingItem[] = [
   { image: images.landing_pacifier, left: 227, top: 52 },
@@ -30,13 +30,10 @@ export default function HealthServicesConsentScreen({
   const t = useT()
   const { top } = useSafeAreaInsets()
   const { trackEvent } = useTracking()
-  const { preventionConsent, isPreventionRefused } = usePreventionConsent()
   const { clinicConsent } = useClinicConsent()
-  const { refusals } = useRefusals()
-  const showClinic = route.params.showClinic === true && !refusals.clinic
-  const services: HealthService[] =
-    showClinic && !isPreventionRefused ? ['prevention', 'clinic'] : ['prevention']
-  const store = useStoreConsents()
+  const { isRefused, services, terms, give } = useConsentsByTheWay({
+    includesClinic: route.params.showClinic === true,
+  })
   const { guard, isSending } = useSendGuard()
 
   // A refusal changes `services`, and whoever looks at their choices again wants to see all of them.
@@ -56,12 +53,11 @@ export default function HealthServicesConsentScreen({
   }
 
   async function accept() {
-    if (isPreventionRefused) return openDetails()
-    const isStored = await store({ prevention: true, clinic: showClinic || undefined })
-    if (!isStored || !navigation.isFocused()) return
+    if (isRefused) return openDetails()
+    if (!(await give()) || !navigation.isFocused()) return
     reportTo(callerId, {
       hasGivenConsentForPrevention: true,
-      hasGivenConsentForClinic: showClinic || clinicConsent,
+      hasGivenConsentForClinic: services.includes('clinic') || clinicConsent,
     })
   }
 
@@ -107,9 +103,9 @@ export default function HealthServicesConsentScreen({
           <Button size="lg" progress={isSending} onPress={() => guard(accept)}>
             {t('consent:healthServicesConsentRevamp.cta')}
           </Button>
-          {!isPreventionRefused && (!preventionConsent || (showClinic && !clinicConsent)) && (
+          {terms && (
             <ConsentTerms
-              textKey={`consent:healthServicesConsentRevamp.tos.${showClinic ? 'withClinic' : 'withoutClinic'}`}
+              textKey={`consent:healthServicesConsentRevamp.tos.${terms}`}
               onOpenDetails={openDetails}
             />
           )}

@@ -1,18 +1,23 @@
 import { runInThisContext } from 'node:vm'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as kit from 'expo-notifications'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Text } from 'react-native'
+import type { QueryClient } from '@tanstack/react-query'
+import { frMembers } from '@local-server/fr/members'
 import { ClinicProvider } from '@test/clinic'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
+import { useApiSdk } from '@/api-sdk/core'
 import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
 import { forgetMember } from '@/foundation/signOut'
+import { translator } from '@/foundation/texts'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { outbox } from '../conversation/outbox'
 import { healthConsent } from './feature'
-import { nextTime } from './reminder'
+import { nextTime, scheduleReminder } from './reminder'
 import { renewalDue } from './renewal'
-import { NO_CONSENT, useConsentCaller } from './results'
+import { awaitConsent, NO_CONSENT, useConsentCaller } from './results'
 import { useAskClinicConsent } from './useAskClinicConsent'
 
 const { phone } = jest.requireMock('expo-notifications')
@@ -24,7 +29,11 @@ const zoneBefore = env.TZ ?? Intl.DateTimeFormat().resolvedOptions().timeZone
 afterEach(() => void (env.TZ = zoneBefore))
 const onComplete = jest.fn()
 
+const held: { queryClient?: QueryClient } = {}
+
 function Caller() {
+  const { queryClient } = useApiSdk()
+  useEffect(() => void (held.queryClient = queryClient))
   const callerId = useConsentCaller((result) => onComplete(result))
   const ask = useAskClinicConsent((params) => rootNavigation.navigate('HealthServicesConsentModal', params))
   const [answers, setAnswers] = useState<boolean[]>([])
@@ -75,6 +84,17 @@ test.each([
   ['chosen in a sheet that was opened yesterday', '2026-06-09T08:00', '2026-06-11T08:00'],
 ])('a time %s gives a reminder that is still to come', (_, chosen, due) => {
   expect(new Date(nextTime(new Date(chosen), +new Date('2026-06-10T09:15:20')))).toEqual(new Date(due))
+})
+
+test('a refusal drops the reminder that was set before', async () => {
+  await start()
+  await scheduleReminder(new Date(), 'kivomobile://', translator())
+  expect(phone.scheduled.size).toBe(1)
+  act(() => rootNavigation.navigate('HealthServicesConsent', { callerId: 'onboarding' }))
+  await press('choose my consents')
+  fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
+  await press('Confirm my choices')
+  await waitFor(() => expect(phone.scheduled.size).toBe(0))
 })
 
 test('when the clocks change overnight, the reminder keeps its hour', () => {
@@ -201,4 +221,37 @@ test('medical messages that were refused stay so in the next sheet, until the me
   await press('Confirm my choices')
   await screen.findByText('Answers: false,false,true')
   expect(posted().join()).not.toContain('prevention')
+})
+
+test('while nobody can tell which consents are given, the terms name all that the press gives', async () => {
+  server.fault({ path: '/users/140', method: 'GET', status: 400 })
+  await start()
+  act(() => rootNavigation.navigate('HealthServicesConsent', { callerId: 'onboarding', showClinic: true }))
+  await screen.findByText(/for prevention and the medical chat/)
+})
+
+test('the press gives no more than the terms name, though another phone has withdrawn a consent since', async () => {
+  const member = server.world.state(frMembers).byId(140)
+  if (member) member.user.hasGivenConsentForClinicAt = '2026-01-05T10:00:00Z'
+  await start()
+  await screen.findByText('Start')
+  act(() => rootNavigation.navigate('HealthServicesConsent', { callerId: 'onboarding', showClinic: true }))
+  await screen.findByText(/for prevention\. /)
+  if (member) member.user.hasGivenConsentForClinicAt = null
+  await act(() => held.queryClient!.invalidateQueries())
+  awaitConsent('onboarding', onComplete)
+  await press('Agree and start')
+  await waitFor(() => expect(onComplete).toHaveBeenCalled())
+  expect(posted()).toEqual(['POST /users/140/prevention_consent'])
+})
+
+test('who has their conversations deleted leaves no unsent message behind', async () => {
+  const user = { _id: 'malik', authorType: 'user' } as const
+  const unsent = { _id: 'm-1', text: 'My question', createdAt: new Date(), error: true, user }
+  outbox.add(unsent, { medicalConversationId: 'mc-1' })
+  await start()
+  act(() => rootNavigation.navigate('HealthServicesConsentWithdrawModal', { service: 'clinic' }))
+  fireEvent.press(await screen.findByRole('switch', { name: /^Delete my data too/ }))
+  await press('Turn off the medical chat')
+  await waitFor(() => expect(outbox.read('mc-1')).toEqual([]))
 })

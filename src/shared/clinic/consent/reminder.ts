@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays'
+import { Logger } from '@/foundation/logger'
 import { notifications } from '@/platform/notifications'
 import type { ClinicT } from '../typed'
 
@@ -14,7 +15,10 @@ export function nextTime(time: Date, now: number) {
 
 const REMINDER = 'prevention_assessment_reminder'
 
-export const cancelReminder = () => notifications.cancel(REMINDER)
+export const cancelReminder = () =>
+  notifications
+    .cancel(REMINDER)
+    .catch((error: unknown) => Logger.warn('Could not drop the reminder', { error }))
 
 export const scheduleReminder = (time: Date, urlScheme: string, t: ClinicT) =>
   notifications.schedule({

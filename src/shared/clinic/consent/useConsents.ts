@@ -11,6 +11,7 @@ import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
 import type { HealthService } from './ConsentRecord'
+import { cancelReminder } from './reminder'
 import { renewalDue } from './renewal'
 
 export function useConsentRecord() {
@@ -42,7 +43,10 @@ function useUpdate(service: HealthService, send: (change: Consent) => Promise<un
   const { note } = useRefusals()
   return async (change: Consent) => {
     // A refusal counts from the press on, and a consent once it is stored.
-    if (!change.accepted) note(service, true)
+    if (!change.accepted) {
+      note(service, true)
+      if (service === 'prevention') void cancelReminder()
+    }
     try {
       await send(change)
       if (change.accepted) note(service, false)

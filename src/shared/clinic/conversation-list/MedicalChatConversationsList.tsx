@@ -7,11 +7,13 @@ import { SwipeableListView } from '@/shared/common-mobile/journal/SwipeableListV
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { prettyRelativeDate } from '../dates'
 import { getConversationSpecialtyName } from '../team/names'
+import type { ConversationTarget } from '../routes'
 import { useT } from '../typed'
 import { ConversationRow } from './ConversationRow'
 import { sortConversations } from './conversationRules'
 import { ConversationsNotice } from './ConversationsNotice'
 import { MedicalChatDeleteConversationBottomSheet } from './MedicalChatDeleteConversationBottomSheet'
+import { UnsentNotice } from './UnsentNotice'
 
 interface Props {
   /** What scrolls with the list: above it within its margins, and below it from edge to edge. */
@@ -21,21 +23,13 @@ interface Props {
   refreshesToo?: { refetch(): Promise<unknown> }[]
   LoadingComponent: ComponentType
   renderEmpty(): ReactNode
-  onConversationPress(conversation: MedicalConversationData): void
+  onOpen(conversation: ConversationTarget): void
   onErrorDeleted(error: unknown): void
 }
 
 /** All the member's conversations. It is the scroll view of a `Screen.Container`. */
 export function MedicalChatConversationsList(props: Props) {
-  const {
-    header,
-    footer,
-    refreshesToo = [],
-    LoadingComponent,
-    renderEmpty,
-    onConversationPress,
-    onErrorDeleted,
-  } = props
+  const { header, footer, refreshesToo = [], LoadingComponent, renderEmpty, onOpen, onErrorDeleted } = props
   const t = useT()
   const now = useNow()
   const query = useMedicalConversationsForListQuery({ staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME })
@@ -57,7 +51,7 @@ export function MedicalChatConversationsList(props: Props) {
         renderItem={(conversation, uncover) => (
           <ConversationRow
             conversation={conversation}
-            onPress={() => onConversationPress(conversation)}
+            onPress={() => onOpen({ medicalConversationId: conversation.id })}
             onLongPress={uncover}
           />
         )}
@@ -68,6 +62,7 @@ export function MedicalChatConversationsList(props: Props) {
         ListHeaderComponent={
           <>
             {header}
+            <UnsentNotice onOpen={onOpen} />
             <ConversationsNotice query={query} />
             {query.isPending && <LoadingComponent />}
             {query.data?.length === 0 && !query.isIncomplete && renderEmpty()}

@@ -7,6 +7,7 @@ import { ContinueWithNuoButtons } from '../assistant/ContinueWithNuoButtons'
 import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptForAi'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
+import { useT } from '../typed'
 import type { ConversationHost } from './ConversationHost'
 import { hasActions, MedicalChatMessageActionBottomSheet } from './sheets/MedicalChatMessageActionBottomSheet'
 import type { LoadedConversation } from './useConversation'
@@ -31,6 +32,7 @@ function isNuoAsking({ conversation, messages }: LoadedConversation) {
 
 /** The messages, and what a press on each of them does. */
 export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: Props) {
+  const t = useT()
   const { conversation, storedMessages = [], localeForConversation } = loaded
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()
@@ -63,8 +65,11 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
           onChosen={() => moveFocus(end.current)}
         />
       )}
-      {(loaded.isIncomplete || (loaded.hasLoadFailed && !conversation)) && (
-        <IncompleteNotice onRetry={loaded.reload} />
+      {(loaded.isIncomplete || loaded.hasLoadFailed) && (
+        <IncompleteNotice
+          message={loaded.hasLoadFailed ? t('medicalChat:conversation.outdated') : undefined}
+          onRetry={loaded.reload}
+        />
       )}
     </View>
   )

@@ -107,11 +107,11 @@ export function MedicalChatQuestionCommonView(props: Props) {
           <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
         </Box>
         <ConversationBanner {...{ availability, professional }} slowAnswers={host.slowAnswers} />
-        {beganNew || loaded.storedMessages || sending.localMessages.length > 0 ? (
+        {beganNew || loaded.storedMessages || sending.localMessages.some(({ error }) => !error) ? (
           <Exchange
             {...{ loaded, host, intro }}
             typingRemoteUserId={live.typingRemoteUserId}
-            onRetry={(message) => whenAllowed(() => sending.onSend(message))}
+            onRetry={(message) => whenAllowed(message.sendAgain ?? (() => sending.onSend(message)))}
           />
         ) : (
           <LoadingScreen />

@@ -1,21 +1,27 @@
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { KivoFrApps, queryClient } from '@/api-sdk/core'
 import { SourceAppId } from '@/api-sdk/clinic/enums'
+import { hideToast } from '@/design-system/toast/toasts'
 import { EncryptionProvider } from '@/encryption'
+import { storage } from '@/foundation/storage'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import type { ScreenProps } from '@/shared/common-mobile/app/feature'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { ClinicConfigurationContext } from '../ClinicConfiguration'
+import { conversationList } from '../conversation-list/feature'
+import { UnsentNotice } from '../conversation-list/UnsentNotice'
 import { conversationRoute } from '../conversationRoute'
 import type { HostRoutes } from '../routes'
 import { chatMessages } from '../messages/feature'
 import { conversation } from './feature'
 import { MedicalChatQuestionCommon } from './MedicalChatQuestionCommon'
+import { outbox } from './outbox'
 
 const server = withLocalServer()
 const configuration = {
@@ -36,7 +42,9 @@ function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>)
       availableSuggestionCards={{}}
       hasConsent
       mayWrite={mayWrite}
-      onCreated={() => {}}
+      onCreated={(medicalConversationId) =>
+        rootNavigation.dispatch({ ...CommonActions.setParams({ medicalConversationId }), source: route.key })
+      }
       onAttach={() => {}}
       onRate={() => {}}
       onOpenNuo={() => {}}
@@ -44,18 +52,25 @@ function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>)
   )
 }
 
+const Conversations = () => (
+  <UnsentNotice onOpen={(target) => rootNavigation.navigate('MedicalConversation', target)} />
+)
+
 async function start(params: HostRoutes['MedicalConversation']) {
   server.signIn(101)
   const routes = {
     MedicalConversation: conversationRoute(screenOf(Conversation)),
     Booking: screenSaying('Free slots'),
+    Conversations: screenOf(Conversations),
   }
   const Provider = ({ children }: { children: React.ReactNode }) => (
     <EncryptionProvider>
       <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
     </EncryptionProvider>
   )
-  await renderApp(testApp([conversation, chatMessages, { routes }], { locales: ['en-FR'], Provider }))
+  await renderApp(
+    testApp([conversation, chatMessages, conversationList, { routes }], { locales: ['en-FR'], Provider }),
+  )
   await screen.findByText('Dashboard')
   act(() => rootNavigation.navigate('MedicalConversation', params))
   return screen.findByPlaceholderText('Write your message')
@@ -84,6 +99,18 @@ test('an answer counts as read once the member can read it', async () => {
   await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
   await screen.findByText('This message can’t be decrypted at the moment.')
   expect(views()).toBe(2)
+})
+
+test('whoever follows a notification hears that the new answer couldn’t be fetched', async () => {
+  await start({ medicalConversationId: 'mc-1' })
+  await waitFor(() => expect(views()).toBe(1))
+  server.fault({ path: '/clinic/member_conversations/mc-1', method: 'GET', status: 500 })
+  await answer({ body: 'Call me' })
+  await screen.findByText(/A message may be missing/)
+  server.fault({ path: '/clinic/member_conversations/mc-1', method: 'GET', delay: 1 })
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await screen.findByText('Call me')
+  await waitFor(() => expect(screen.queryByText(/A message may be missing/)).toBeNull())
 })
 
 test('who has lost the key hears how to read the answers again', async () => {
@@ -199,6 +226,67 @@ test('a question that was sent after its page had closed isn’t in the next one
   act(() => rootNavigation.navigate('MedicalConversation', { specialty: 'dietetics' }))
   await screen.findByPlaceholderText('Write your message')
   expect(screen.queryByText('May I eat nuts?')).toBeNull()
+})
+
+/** Sends as the first message, and leaves the page before the server has answered. */
+async function askAndLeave(fault: { status?: number; cut?: 'after' }) {
+  await passwordHashes.saveCurrent(async () => ({ current: new Uint8Array(32), legacy: new Uint8Array(32) }))
+  fireEvent.changeText(await start({ specialty: 'dietetics' }), 'May I eat nuts?')
+  server.fault({ path: '/clinic/member_conversations/**', method: 'POST', hold: 'question', ...fault })
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  const isAsked = () => server.requests.some((one) => one.startsWith('POST /clinic/member_conversations'))
+  await waitFor(() => expect(isAsked()).toBe(true), { timeout: 20_000 })
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByText('May I eat nuts?')).toBeNull())
+}
+const comeBack = () => act(() => rootNavigation.navigate('MedicalConversation', { specialty: 'dietetics' }))
+
+test('what fails after its page has closed is still there when its toast is gone', async () => {
+  await askAndLeave({ status: 422 })
+  await server.control('/release/question')
+  await screen.findByRole('button', { name: 'Send again' })
+  act(hideToast)
+  act(() => rootNavigation.navigate('Conversations'))
+  fireEvent.press(await screen.findByRole('button', { name: 'Open the message' }))
+  await screen.findByText('May I eat nuts?')
+  await screen.findByText('Not sent')
+  act(() => rootNavigation.goBack())
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
+  expect(screen.queryByRole('button', { name: 'Open the message' })).toBeNull()
+  expect(storage.getString(UNSENT_MESSAGES_KEY)).toContain('May I eat nuts?')
+})
+
+test('who comes back while a question is on its way goes on in the conversation that it opens', async () => {
+  await askAndLeave({})
+  comeBack()
+  await screen.findByText('Sending')
+  await server.control('/release/question')
+  await screen.findByText('Received')
+  const { id } = server.world.state(clinicConversations).all().at(-1)!
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ medicalConversationId: id })
+})
+
+test('a question that arrived, although its answer was lost, isn’t told as unsent', async () => {
+  await askAndLeave({ cut: 'after' })
+  server.fault({ path: '/clinic/member_conversations/**', method: 'POST', cut: 'after', times: 1 })
+  await server.control('/release/question')
+  await screen.findByRole('button', { name: 'Send again' })
+  act(hideToast)
+  act(() => rootNavigation.navigate('Conversations'))
+  await waitFor(() => expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull())
+  expect(screen.queryByRole('button', { name: 'Open the message' })).toBeNull()
+})
+
+test('what was written to a conversation that has been deleted since goes with it', async () => {
+  const [_id, medicalConversationId] = ['late', 'mc-gone']
+  const user = { _id: 'camille', authorType: 'user' } as const
+  outbox.add({ _id, text: 'It hurts', createdAt: new Date(), error: true, user }, { medicalConversationId })
+  await start({ specialty: 'dietetics' })
+  act(() => rootNavigation.navigate('Conversations'))
+  fireEvent.press(await screen.findByRole('button', { name: 'Open the message' }))
+  await screen.findByText(/It has been deleted/)
+  expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull()
 })
 
 test('a prepared question that the member hasn’t touched gives way to the next one', async () => {

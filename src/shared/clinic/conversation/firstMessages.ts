@@ -3,7 +3,9 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { isRefusal, SessionEndedError, useApiSdk } from '@/api-sdk/core'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { onSignOut } from '@/foundation/signOut'
+import { subjectOf } from '../conversationRoute'
 import type { ConversationTarget } from '../routes'
+import { outbox } from './outbox'
 
 /** Those that have no conversation so far. */
 const beginnings = new Map<string, Beginning>()
@@ -13,19 +15,24 @@ type Beginning = ReturnType<typeof createBeginning>
 
 /** What the pages have in common on which one conversation may begin. */
 function createBeginning(subject: string) {
-  /** Sent as the first message, without an answer so far. Any of them may have opened the conversation. */
-  const tried = new Set<string>()
+  /** Sent as the first message, maybe before a restart, without an answer so far. Any may have opened the conversation. */
+  const tried = new Set(outbox.read(subject).map(({ _id }) => _id))
   let underWay: Promise<string | undefined> | undefined
   let openedId: string | undefined
 
   function settle(id: string) {
+    // A photo that is sent again may tell it once more, and by then another one is beginning.
+    if (openedId) return id
     openedId = id
     // Whoever comes from now on begins another one.
     beginnings.delete(subject)
+    outbox.move(subject, id)
     return id
   }
 
   return {
+    getOpened: () => openedId,
+
     /** The conversation that another first message has opened. The server knows that message, but no other. */
     async findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
       const opened = openedId ?? (await underWay)
@@ -65,7 +72,7 @@ function beginningOf(subject: string) {
 export function useFirstMessages({ specialty, topic }: ConversationTarget) {
   const sdk = useApiSdk()
   // Each page keeps it: a photo that is sent again still finds the conversation that the words have opened meanwhile.
-  const [{ findOpened, open }] = useState(() => beginningOf(`${specialty} ${topic}`))
+  const [{ getOpened, findOpened, open }] = useState(() => beginningOf(subjectOf({ specialty, topic })))
   return {
     async findOpened(messageId: string) {
       const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
@@ -74,6 +81,9 @@ export function useFirstMessages({ specialty, topic }: ConversationTarget) {
       if (hasSessionEnded()) throw new SessionEndedError()
       return opened
     },
+    getOpened,
     open,
   }
 }
+
+export type FirstMessages = ReturnType<typeof useFirstMessages>

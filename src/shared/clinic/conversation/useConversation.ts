@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
@@ -8,6 +8,7 @@ import type { ChatMessage } from '../messages/ChatMessage'
 import { enrichMessages, type DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
 import { useMedicalTeam } from '../team/useMedicalTeam'
+import { outbox } from './outbox'
 
 const NOBODY: MedicalAdmin[] = []
 const NOT_THE_MEMBERS = [403, 404]
@@ -28,6 +29,14 @@ export function useConversation(
   const isNotFound = NOT_THE_MEMBERS.includes(query.error?.status ?? 0)
   const conversation = isNotFound ? undefined : query.data
   const storedMessages = useParsePartsToKivoMessages(conversation?.medicalConversationParts, medicalAdmins)
+
+  useEffect(() => outbox.forget(storedMessages ?? []), [storedMessages])
+
+  // What was written to a deleted conversation goes with it: no page shows it any more.
+  const isDeleted = query.error?.status === 404
+  useEffect(() => {
+    if (isDeleted) outbox.forget(localMessages)
+  }, [isDeleted, localMessages])
 
   const messages = useMemo(() => {
     const stored = storedMessages ?? []

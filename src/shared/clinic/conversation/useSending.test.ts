@@ -3,11 +3,13 @@ import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { held } from '@local-server/common/clinic/held'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import type { MedicalConversationTopic } from '@/api-sdk/clinic/enums'
 import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { files } from '@/platform/files'
 import { useSendAttachment } from '../attachments/useSendAttachment'
+import { outbox } from './outbox'
 import { useSending } from './useSending'
 
 const server = withLocalServer()
@@ -20,7 +22,7 @@ const written = (_id: string, text: string) => ({
   user: { _id: 'camille', authorType: 'user' as const },
 })
 
-async function openConversation(password = 'first') {
+async function openConversation(password = 'first', topic?: MedicalConversationTopic) {
   await server.control('/clinic/pace', { pace: 'still' })
   const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
   const { result, unmount } = renderApiHook(
@@ -28,6 +30,7 @@ async function openConversation(password = 'first') {
     () => ({
       ...useSending({
         specialty: 'dietetics',
+        topic,
         initialNote: 'Comes from the sleep programme',
         onCreated() {},
         onMissingKeys() {},
@@ -37,7 +40,7 @@ async function openConversation(password = 'first') {
         fileUri,
         fileName: 'picked.jpg',
         mimeType: 'image/jpeg',
-      }),
+      }).sendAttachment,
       ...useEncryptionPasswordHash(),
       ...useEncryptionKeys(),
     }),
@@ -121,6 +124,25 @@ test('a photo that had arrived all the same draws no later question into its con
   ).toEqual([1, 1])
 })
 
+test('what the last run of the app has sent without an answer is joined by the next message', async () => {
+  const question = written(crypto.randomUUID(), 'May I eat nuts?')
+  const all = () => server.world.state(clinicConversations).all()
+  const before = all().length
+  const lastRun = await openConversation()
+  await act(() => lastRun.result.current.onSend(question))
+  lastRun.unmount()
+
+  outbox.forget([question])
+  outbox.add({ ...question, error: true }, { specialty: 'dietetics', topic: 'nutrition' })
+  const { result } = await openConversation('first', 'nutrition')
+  await act(() => result.current.onSend(written(crypto.randomUUID(), 'And fruit?')))
+  expect(
+    all()
+      .slice(before)
+      .map(({ parts }) => parts.length),
+  ).toEqual([2])
+})
+
 test('a photo that failed, and is sent again after the words, joins them', async () => {
   const { result } = await openConversation()
   const all = () => server.world.state(clinicConversations).all()
@@ -135,6 +157,21 @@ test('a photo that failed, and is sent again after the words, joins them', async
       .slice(before)
       .map(({ parts }) => parts.length),
   ).toEqual([2])
+})
+
+test('a photo that is sent again late takes no newer question into its conversation', async () => {
+  const path = '/clinic/member_conversations/'
+  const first = await openConversation()
+  const sendPhoto = () => act(async () => void (await first.result.current.sendPhoto().catch(() => {})))
+  server.fault({ path, method: 'POST', cut: 'after', times: 2 })
+  await sendPhoto()
+  await act(() => first.result.current.onSend(written(crypto.randomUUID(), 'What is this?')))
+
+  const next = await openConversation()
+  server.fault({ path, method: 'POST', status: 422, times: 1 })
+  await act(() => next.result.current.onSend(written(crypto.randomUUID(), 'May I eat nuts?')))
+  await sendPhoto()
+  expect(next.result.current.localMessages).toMatchObject([{ text: 'May I eat nuts?', error: true }])
 })
 
 test('who has forgotten the password writes before a doctor has recovered the key', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useId, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import {
   useCreateMedicalConversationMutation,
   useReplyMedicalConversationMutation,
@@ -16,7 +16,8 @@ import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
 import { useT, type ClinicT } from '../typed'
 import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
-import { useFirstMessages } from './firstMessages'
+import { useFirstMessages, type FirstMessages } from './firstMessages'
+import { outbox, useWritten } from './outbox'
 
 interface Options extends ConversationTarget {
   /** Goes to the doctors alone, with the message that creates the conversation. */
@@ -31,14 +32,14 @@ const loggedAs = (line: string) => (error: unknown) => {
 }
 
 /** Gives the function that brings one message to the server. Calls must not overlap. */
-function useDelivery({ medicalConversationId, specialty, topic, initialNote, onCreated }: Options) {
+function useDelivery(options: Options, firstMessages: FirstMessages) {
+  const { medicalConversationId, specialty, topic, initialNote, onCreated } = options
   const encryptBody = useEncryptBody()
   const encryptNote = useEncryptNote()
   const create = useCreateMedicalConversationMutation().mutateAsync
   const reply = useReplyMedicalConversationMutation().mutateAsync
   // The next message in line needs the new id before any render has happened.
   const createdId = useRef<string>(undefined)
-  const firstMessages = useFirstMessages({ specialty, topic })
 
   function adopt(id: string | undefined) {
     createdId.current = id
@@ -68,24 +69,22 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
   }
 }
 
-/** What wasn’t sent, by the subject of its conversation. No disk keeps it. */
-const unsent = new Map<string, ChatMessage[]>()
-onSignOut(() => unsent.clear())
+const ABOUT = 'unsent medical messages'
 
-/** It can still be sent from a toast after its page has closed. */
-function noteSent({ _id }: ChatMessage) {
-  for (const [subject, messages] of unsent)
-    unsent.set(
-      subject,
-      messages.filter((one) => one._id !== _id),
-    )
-}
+/** What sends each of them again, by their ids, oldest first. They failed while the member was elsewhere. */
+const untold = new Map<string, () => void>()
+onSignOut(() => untold.clear())
 
-/** The words are kept nowhere else, so the toast doesn’t go by itself. One speaks for all that a page has written. */
-function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain: () => void) {
-  dropToasts(about)
+/** One toast speaks for them all. It doesn’t go by itself: the member would wait for an answer that nobody writes. */
+function tellUnsent(failure: unknown, t: ClinicT) {
+  function sendAgain() {
+    const all = [...untold.values()]
+    untold.clear()
+    for (const send of all) send()
+  }
+  dropToasts(ABOUT)
   showToast({
-    about,
+    about: ABOUT,
     variant: 'negative',
     message: failureText(failure, t('medicalChat:conversation.sendingFailed')),
     action: { label: t('medicalChat:conversation.sendAgain'), onPress: sendAgain },
@@ -93,78 +92,69 @@ function offerAnotherTry(about: string, failure: unknown, t: ClinicT, sendAgain:
   })
 }
 
-/**
- * The messages written during this visit, newest first, with those that an earlier one couldn’t send. They leave one
- * by one, so only one can create the conversation.
- */
+function noteSeen(messages: ChatMessage[]) {
+  const wasTold = messages.map(({ _id }) => untold.delete(_id)).includes(true)
+  if (wasTold && !untold.size) dropToasts(ABOUT)
+}
+
+/** Sends what is written on a page. Messages leave one by one, so only one can create the conversation. */
 export function useSending(options: Options) {
   const isInFront = useIsRouteFocused()
-  const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT(), isInFront })
+  const isNew = !options.medicalConversationId
+  const firstMessages = useFirstMessages(options)
+  const { getOpened } = firstMessages
+  const deliver = useDelivery(options, firstMessages)
+  const latest = useLatest({ ...options, deliver, t: useT(), isInFront })
   const isMounted = useIsMounted()
-  const subject = subjectOf(options)
-  const formerSubject = useRef(subject)
-  const [localMessages, setLocalMessages] = useState(() => unsent.get(subject) ?? [])
+  // The page hears of its conversation a moment after that has been opened.
+  const { medicalConversationId = getOpened(), specialty, topic } = options
+  const localMessages = useWritten(subjectOf({ medicalConversationId, specialty, topic }))
+  const [hasSentMessage, setHasSentMessage] = useState(false)
   const line = useRef(Promise.resolve())
-  const failedUnseen = useRef<ChatMessage[]>([])
-  const about = useId()
-
-  // What begins a conversation belongs to it from then on.
-  useEffect(() => {
-    if (subject !== formerSubject.current) unsent.delete(formerSubject.current)
-    formerSubject.current = subject
-    const failed = localMessages.filter(({ error }) => error)
-    unsent.set(subject, failed)
-  }, [subject, localMessages])
 
   // Back on the page, the member sees for themself what wasn’t sent.
   useEffect(() => {
-    if (!isInFront) return
-    failedUnseen.current = []
-    dropToasts(about)
-  }, [isInFront, about])
+    if (isInFront) noteSeen(localMessages)
+  }, [isInFront, localMessages])
+
+  // What an earlier page was still sending has opened the conversation: this one showed it too, and goes on there.
+  useEffect(() => {
+    const openedId = isNew && getOpened()
+    if (openedId) latest.current.onCreated(openedId)
+  }, [latest, isNew, getOpened, localMessages])
 
   const onSend = useCallback(
     function send(written: ChatMessage) {
-      const message = { ...written, text: written.text.trim(), pending: false, error: false }
-      const show = (state: Partial<ChatMessage>) =>
-        setLocalMessages((before) => {
-          const all = before.some(({ _id }) => _id === message._id) ? before : [message, ...before]
-          return all.map((one) => (one._id === message._id ? { ...message, ...state } : one))
-        })
-
+      const message = { ...written, text: written.text.trim(), pending: true, error: false }
       const hasSessionEnded = authHelpers.watchSession()
-      show({ pending: true })
+      const { medicalConversationId = getOpened(), specialty, topic } = latest.current
+      outbox.add(message, { medicalConversationId, specialty, topic })
       line.current = line.current.then(async () => {
         // What still waits at a sign-out never leaves in the next member's name.
         if (hasSessionEnded()) return
         try {
           await latest.current.deliver(message)
-          noteSent(message)
-          show({ received: true })
+          outbox.note(message._id, { pending: false, received: true })
+          setHasSentMessage(true)
         } catch (error) {
           if (hasSessionEnded()) return
           Logger.warn('Failed to send medical chat message', { error })
-          show({ error: true })
+          outbox.note(message._id, { pending: false, error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
-          // A member who is elsewhere by now would wait for an answer to a message that nobody has.
-          const isSeen = isMounted.current && latest.current.isInFront
-          if (!isSeen) {
-            failedUnseen.current.push(message)
-            offerAnotherTry(about, error, latest.current.t, () => {
-              for (const failed of failedUnseen.current.splice(0)) void send(failed)
-            })
-          }
+          if (isMounted.current && latest.current.isInFront) return
+          untold.set(message._id, () => void send(message))
+          tellUnsent(error, latest.current.t)
         }
       })
       return line.current
     },
-    [latest, isMounted, about],
+    [latest, isMounted, getOpened],
   )
 
   return {
     onSend,
     localMessages,
-    isCreating: !options.medicalConversationId && localMessages.some(({ pending }) => pending),
-    hasSentMessage: localMessages.some(({ received }) => received),
+    isCreating: isNew && localMessages.some(({ pending }) => pending),
+    hasSentMessage,
   }
 }

@@ -27,6 +27,8 @@ export interface ChatMessage {
   pending?: boolean
   /** It was not sent. */
   error?: boolean
+  /** Of a file, in place of sending `text`. The file itself lasts only as long as the app runs. */
+  sendAgain?(): void
   received?: boolean
   deleted?: boolean
   /** `text` only says that the message could not be decrypted. */

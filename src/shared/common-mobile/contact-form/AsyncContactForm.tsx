@@ -4,6 +4,7 @@ import { DONE } from '@/foundation/useSendGuard'
 import { isEmailValid } from '@/foundation/validation'
 import { useCountry } from '../country/CountryProvider'
 import { useForm } from '../forms/useForm'
+import { useIsUnfinished } from '../navigation/unfinished'
 import { AttachmentPicker } from '../papers/choosing/AttachmentPicker'
 import { UnsentMessages } from './UnsentMessages'
 import { MessageSent } from './MessageSent'
@@ -46,6 +47,9 @@ export function AsyncContactForm(props: Props) {
       (await send({ email: email.trim(), subject: subject.trim(), message: message.trim() })) && DONE,
   })
   const [isPicking, setIsPicking] = useState(false)
+  const hasWritten = form.values.message.trim() !== (props.initialMessage ?? '').trim()
+  const holdsWork = hasWritten || attachments.length > 0 || Boolean(voice.recording)
+  useIsUnfinished(holdsWork && !form.isSending && !form.isDone)
 
   if (form.isDone) return <MessageSent onClose={props.onClose} />
 

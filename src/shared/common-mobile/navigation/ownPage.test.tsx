@@ -7,8 +7,10 @@ import { NetworkError } from '@/api-sdk/core'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '../forms/failures'
 import { useForm } from '../forms/useForm'
+import { openAbove } from './openAbove'
 import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
+import { useIsUnfinished } from './unfinished'
 
 const server = withLocalServer()
 
@@ -94,6 +96,65 @@ test.each<[string, Lead, () => void, [meanwhile: string, back: string]]>([
   expect(openPages()).toBe(meanwhile)
   if (rootNavigation.canGoBack()) await act(async () => goBack())
   expect(openPages()).toBe(back)
+})
+
+/** A question that was opened above a bill, and the bill from its claim. */
+async function askAboutBill({ isUnfinished, lead }: { isUnfinished: boolean; lead: Lead }) {
+  function Bill() {
+    useIsUnfinished(isUnfinished)
+    return <Text>Bill</Text>
+  }
+  const Question = ({ navigation }: ScreenPage) => <Button onPress={() => lead(navigation)}>Lead on</Button>
+  const routes = {
+    Claim: screenSaying('Claim'),
+    Bill: screenOf(Bill),
+    Question: screenOf(Question),
+    Answer: screenSaying('Answer'),
+  }
+  server.signIn(101)
+  await renderApp(testApp([{ routes }]))
+  await screen.findByText('Dashboard')
+  for (const name of ['Claim', 'Bill', 'Question']) await act(async () => rootNavigation.navigate(name))
+  await act(async () => fireEvent.press(await screen.findByText('Lead on')))
+}
+
+test.each<[string, Lead, [withWork: string, without: string]]>([
+  ['home', (page) => page.navigate('Dashboard'), ['Dashboard Claim Bill', 'Dashboard']],
+  ['to a page below', (page) => page.navigate('Claim'), ['Dashboard Bill Claim', 'Dashboard Claim']],
+  [
+    'back to a page below',
+    (page) => page.dispatch({ type: 'POP_TO', payload: { name: 'Claim' } }),
+    ['Dashboard Bill Claim', 'Dashboard Claim'],
+  ],
+  ['that no page leads', () => rootNavigation.navigate('Dashboard'), ['Dashboard Claim Bill', 'Dashboard']],
+  [
+    'on',
+    (page) => page.navigate('Answer'),
+    ['Dashboard Claim Bill Question Answer', 'Dashboard Claim Bill Question Answer'],
+  ],
+])('the way %s closes no page that holds work', async (_, lead, [withWork, without]) => {
+  await askAboutBill({ isUnfinished: true, lead })
+  expect(openPages()).toBe(withWork)
+  await act(async () => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  screen.unmount()
+  await askAboutBill({ isUnfinished: false, lead })
+  expect(openPages()).toBe(without)
+})
+
+test('whoever is kept from the tabs by unfinished work is told so, and may leave it', async () => {
+  await askAboutBill({ isUnfinished: true, lead: (page) => page.navigate('Dashboard') })
+  fireEvent.press(await screen.findByText('Leave anyway'))
+  await act(async () => {})
+  expect(openPages()).toBe('Dashboard')
+})
+
+test('a link to a tab leaves unfinished work open, also in front', async () => {
+  await askAboutBill({ isUnfinished: true, lead: (page) => page.goBack() })
+  await act(async () => openAbove(rootNavigation, 'Dashboard'))
+  expect(openPages()).toBe('Dashboard Claim Bill')
+  await screen.findByText('Leave anyway')
+  await act(async () => goBack())
+  expect(screen.queryByText('Leave anyway')).toBeNull()
 })
 
 test('after a double tap, Back goes back', async () => {

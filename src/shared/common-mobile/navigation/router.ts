@@ -1,5 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
+import { rootNavigation } from './rootNavigation'
 import { firstRoute, type RouteTable } from './routes'
+import { findUnfinishedBelow, tellUnfinished } from './unfinished'
 
 interface Params {
   screen?: string
@@ -78,7 +80,21 @@ export function createAppRouter(table: RouteTable) {
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
       const adapted = adapt(action, state)
-      return adapted && original.getStateForAction(state, adapted as Action, options)
+      const next = adapted && original.getStateForAction(state, adapted as Action, options)
+      if (!next || !OPENING.includes(adapted.type)) return next
+
+      // The way back to a page may lead over work that the member has left. That isn't closed, only what lies above it:
+      // the page then moves there. The first one, such as the tabs, can't.
+      const work = findUnfinishedBelow(state.routes, action.source)
+      const target = next.routes.at(-1)
+      if (!work || !target || next.routes.some(({ key }) => key === work.key)) return next
+      const kept = original.getStateForRouteFocus(state, work.key)
+      if (next.routes.length === 1) {
+        tellUnfinished(() => rootNavigation.dispatch({ ...adapted, source: work.key }))
+        return kept
+      }
+      const routes = [...kept.routes.filter(({ key }) => key !== target.key), target]
+      return { ...kept, routes, index: routes.length - 1 } as State
     },
   })
 }

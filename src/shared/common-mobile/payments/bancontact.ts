@@ -10,7 +10,7 @@ import {
 
 /** Leads the member to their bank's page, in place of the sheet. */
 export const payByBancontact =
-  (payer: { name: string; email: string }) =>
+  (payer: { name: string; email?: string }) =>
   async (
     { paymentIntentClientSecret: secret }: PaymentSheetIntent,
     { account, onPresent, onCheck }: PaymentOptions,

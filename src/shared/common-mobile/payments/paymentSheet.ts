@@ -30,8 +30,11 @@ export interface PaymentOptions {
   onCheck?(): void
 }
 
-/** A failure is logged here, and the caller tells the member. "unknown": the money may have left. */
-export type SheetOutcome = 'completed' | 'closed' | 'failed' | 'unknown'
+/**
+ * A failure is logged here, and the caller tells the member. "unknown": the money may have left. "atBank": none was begun,
+ * since the bank could take an earlier one of another sum beside it.
+ */
+export type SheetOutcome = 'completed' | 'closed' | 'failed' | 'unknown' | 'atBank'
 
 const shapes = sizes.borderRadius.size16
 

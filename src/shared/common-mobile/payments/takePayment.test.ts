@@ -29,7 +29,7 @@ test.each([
   ['is being decided', 'Processing', 5000, 'unknown', 1, 1],
   ['can’t be asked after', undefined, 5000, 'unknown', 1, 1],
   ['still waits at the bank: it goes on', 'RequiresAction', 5000, 'closed', 1, 2],
-  ['waits at the bank, but for another sum', 'RequiresAction', 7000, 'closed', 2, 2],
+  ['waits at the bank, but for another sum', 'RequiresAction', 7000, 'atBank', 1, 1],
   ['was given up', 'RequiresPaymentMethod', 5000, 'closed', 2, 2],
 ])('a second try, when the first %s', async (_, status, amount, outcome, intents, sheets) => {
   jest.clearAllMocks()

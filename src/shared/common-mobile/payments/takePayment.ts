@@ -48,12 +48,9 @@ const isKnown = (earlier: UnfinishedPayment, owed?: number) =>
 async function readEarlier(purpose: string) {
   const earlier = await unfinishedPayments.find(purpose)
   const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
-  return {
-    earlier,
-    state,
-    /** The member can still approve it there. */
-    isAtBank: earlier !== undefined && state === 'atBank' && Date.now() < earlier.since + LONGEST_TAKE_UP,
-  }
+  const isAtBank = earlier && state === 'atBank' && Date.now() < earlier.since + LONGEST_TAKE_UP
+  /** `atBank` is the same payment while the member can still approve it there. */
+  return { earlier, state, atBank: isAtBank ? earlier : undefined }
 }
 
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
@@ -82,13 +79,13 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
     isWanted,
     ...options
   } = payment
-  const { earlier, state, isAtBank } = await readEarlier(purpose)
+  const { earlier, state, atBank } = await readEarlier(purpose)
   if (earlier && (!state || state === 'processing')) return 'unknown'
   if (earlier && state === 'paid' && !isKnown(earlier, owed)) return finish(purpose, 'completed')
 
-  const isTakenUp = isAtBank && earlier?.amount === amount
+  if (atBank && atBank.amount !== amount) return 'atBank'
   await prepare?.()
-  const intent = isTakenUp ? earlier.intent : await createIntent()
+  const intent = atBank ? atBank.intent : await createIntent()
   if (intent === 'paid') {
     if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
     return 'completed'
@@ -99,12 +96,12 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
     owed,
     account: options.account,
     intent,
-    since: isTakenUp ? earlier.since : Date.now(),
+    since: atBank?.since ?? Date.now(),
   })
   let isShown = false
   const outcome = await collect(intent, { ...options, onPresent: () => (isShown = true) })
   // A sheet that couldn't open has taken nothing.
-  if (!isShown && !isTakenUp) await unfinishedPayments.forget(purpose)
+  if (!isShown && !atBank) await unfinishedPayments.forget(purpose)
   return finish(purpose, outcome)
 }
 
@@ -114,14 +111,14 @@ export async function mayBeTaken(purpose: string) {
   return earlier !== undefined && state !== 'open'
 }
 
-/**
- * Whether an earlier one can still be approved at the bank. A new one could be taken beside it, unless it is of the same
- * `amount`, and what is given up now could still be paid for.
- */
-export async function isOtherAtBank(purpose: string, amount?: number) {
-  if ((await unfinishedPayments.find(purpose))?.amount === amount) return false
-  return (await readEarlier(purpose)).isAtBank
+/** Whether the money may have left. A payment that only waits at the bank goes on with the next press. */
+export async function mayHaveLeft(purpose: string) {
+  const { earlier, state } = await readEarlier(purpose)
+  return earlier !== undefined && state !== 'open' && state !== 'atBank'
 }
+
+/** Whether an earlier payment can still be approved at the bank, also for what is given up now. */
+export const isAtBank = async (purpose: string) => (await readEarlier(purpose)).atBank !== undefined
 
 /** Asks what became of the payment that was under way, if there was one. `owed` is what the server says is due now. */
 export async function resumePayment(

@@ -74,6 +74,24 @@ test.each([
   expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
 })
 
+test('a press counts at once when the page opens on a payment that waits at the bank, which then goes on', async () => {
+  theCardServiceSays('RequiresAction')
+  const before = open(5000)
+  await act(() => before.result.current.pay(payment))
+  before.unmount()
+
+  const answer = { paymentIntent: { status: 'RequiresAction' } } as never
+  jest
+    .mocked(kit.retrievePaymentIntent)
+    .mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(answer), 1000)))
+  const { result } = open(5000)
+  await pass(1.5)
+  void result.current.pay(payment)
+  await pass(3)
+  expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(2)
+  expect(payment.createIntent).toHaveBeenCalledTimes(1)
+})
+
 test('while the bank could still take another sum for the same debt, no second payment begins', async () => {
   theCardServiceSays('RequiresAction')
   const { result } = open(5000)

@@ -5,7 +5,7 @@ import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unco
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { appState } from '@/platform/appState'
 import type { SheetOutcome } from './paymentSheet'
-import { isOtherAtBank, mayBeTaken, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
+import { mayHaveLeft, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 
 const CLEARED = 'cleared'
 
@@ -50,7 +50,6 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
   const { purpose, owed } = debt
   const { guard, isSending, failure } = useSendGuard({ onlyHere: true })
   const [outcome, setOutcome] = useState<SheetOutcome>()
-  const [isBlocked, setIsBlocked] = useState(false)
   const isMounted = useIsMounted()
   const isAwaited = useIsAwaited(debt)
   const onCheck = () => setOutcome('unknown')
@@ -70,7 +69,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     })
 
   const resume = useEffectEvent(async () => {
-    if (await mayBeTaken(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
+    if (await mayHaveLeft(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
   })
   useEffect(() => void resume(), [purpose])
   // The member may come from their bank's app, which can approve a payment after its sheet was closed.
@@ -83,10 +82,6 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       setOutcome(undefined)
       try {
         const given = typeof payment === 'function' ? await payment() : payment
-        // The bank could take an earlier one of another sum beside this one.
-        const isOtherOpen = await isOtherAtBank(purpose, given.amount)
-        setIsBlocked(isOtherOpen)
-        if (isOtherOpen) return 'closed'
         return await takePayment({ ...given, purpose, owed, onCheck, isWanted: isInFront })
       } catch (error) {
         refusal = error
@@ -98,7 +93,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
 
   function tellNotice() {
     if (failure instanceof UnconfirmedError) return 'unconfirmed' as const
-    return isBlocked && outcome === 'closed' ? ('atBank' as const) : getNotice(outcome, failure)
+    return outcome === 'atBank' ? outcome : getNotice(outcome, failure)
   }
 
   return {

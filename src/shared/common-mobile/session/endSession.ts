@@ -31,7 +31,7 @@ export function clearMemberData() {
     if (isComplete && storage.getString(DATA_OWNER_KEY) === '') noteDataOwner(authHelpers.currentUserID())
   })
   for (const key of storage.keys())
-    if (!isKeptAtSignOut(key) && !resetSnapshot(key, keepsUnsent)) storage.remove(key)
+    if (!isKeptAtSignOut(key, keepsUnsent) && !resetSnapshot(key, keepsUnsent)) storage.remove(key)
   return { keepsUnsent }
 }
 

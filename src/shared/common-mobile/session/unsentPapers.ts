@@ -28,11 +28,13 @@ export const unsentPapers = {
 
   giveUp: () => storage.remove(UNSENT_OWNER_KEY),
 
-  /** They are too old, or somebody else has signed in. */
+  /** They are too old, or somebody else has signed in. Two countries may give two members one number. */
   mustGo() {
     const owner = read()
     const userId = authHelpers.currentUserID()
-    return owner !== null && (isOver(owner) || (userId !== null && !isSameId(owner.userId, userId)))
+    if (!owner || isOver(owner)) return owner !== null
+    const isBack = isSameId(owner.userId, userId) && owner.country === storage.getString(LAST_COUNTRY_KEY)
+    return userId !== null && !isBack
   },
 
   /** They are another country's, whose app alone knows which files they need. */

@@ -105,6 +105,41 @@ test('a track that breaks off says so, and goes on from there', async () => {
   expect(reports).toEqual([['started', 0, 20]])
 })
 
+test('a refusal that comes after the member’s own press takes no sound away', async () => {
+  let refuse = () => {}
+  const play = jest.fn().mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject(refused))))
+  load.mockImplementation(async (_uri, onPlaying) => track(onPlaying, undefined, play))
+  await open()
+  await press('play')
+  await act(async () => refuse())
+  expect(screen.getByRole('button', { name: 'pause' })).toBeOnTheScreen()
+})
+
+test('a second try that a browser refuses to begin leaves the play button', async () => {
+  const play = jest.fn().mockRejectedValueOnce(refused)
+  load
+    .mockRejectedValueOnce(new Error('The line is lost'))
+    .mockImplementation(async (_uri, onPlaying) => track(onPlaying, undefined, play))
+  await open()
+  await press('cta.retry')
+  await press('play')
+  expect(screen.getByRole('button', { name: 'pause' })).toBeOnTheScreen()
+})
+
+test('a track that is only slow goes on by itself', async () => {
+  let isSlow = true
+  load.mockImplementation(async (_uri, onPlaying) => {
+    const audio = track(onPlaying)
+    return { ...audio, position: () => (isSlow ? 0 : audio.position()) }
+  })
+  await open()
+  await pass(12)
+  expect(screen.getByText('trackFailed')).toBeOnTheScreen()
+  isSlow = false
+  await pass(1)
+  expect(screen.getByText('00:07')).toBeOnTheScreen()
+})
+
 test('a programme’s animation shows the control and lets the sound begin after its introduction', async () => {
   const reports = await open({ animation: { stateMachineName: 'Machine', url: 'https://media.test/calm' } })
   await act(() => jest.advanceTimersByTimeAsync(900))

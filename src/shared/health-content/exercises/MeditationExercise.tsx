@@ -46,7 +46,7 @@ function MeditationPlayer({
   const track = useTrack(exercise.audio.url, { autoPlay, mayStart: isReady })
   const { hasStarted, isFinished, position, duration } = track
   useLargestPart(exercise, duration ? Math.min(1, position / duration) : 0, onMaxProgress)
-  useKeepAwake(track.isPlaying)
+  useKeepAwake(track.isPlaying && !track.hasFailed)
 
   const report = useEffectEvent((name: 'started' | 'completed') =>
     onMeditationExerciseEvent?.(name, position, duration),

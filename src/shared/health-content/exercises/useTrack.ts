@@ -20,7 +20,8 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
   const [attempt, setAttempt] = useState(0)
   const [audio, setAudio] = useState<LoadedAudio>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** Who wants it to play. The sound follows once it can. */
+  const [standsStill, setStandsStill] = useState(false)
+  /** Who wants it to play: the member by a press, or the page once it has loaded. */
   const [wish, setWish] = useState<'page' | 'member' | null>(autoPlay ? 'page' : null)
   const [isPlaying, setIsPlaying] = useState(false)
   const [hasStarted, setHasStarted] = useState(false)
@@ -74,8 +75,12 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
   })
   useEffect(() => {
     if (!audio || !wish) return
-    if (!isSeen) audio.pause()
-    else if (mayStart) audio.play().catch(refuse)
+    if (!isSeen) return audio.pause()
+    if (!mayStart) return
+    // What was refused to the page says nothing of the press that has come since.
+    let isLatest = true
+    audio.play().catch((error) => isLatest && refuse(error))
+    return () => void (isLatest = false)
   }, [audio, wish, isSeen, mayStart])
 
   useInterval(
@@ -83,8 +88,9 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
       const now = audio?.position() ?? 0
       const ticks = now === still.current.at ? still.current.ticks + 1 : 0
       still.current = { at: now, ticks }
-      if (ticks > MOST_STILL_TICKS) fail(new Error('The track stands still'))
-      else setPosition(Math.floor(now))
+      // It may only be slow, and then goes on by itself.
+      setStandsStill(ticks > MOST_STILL_TICKS)
+      setPosition(Math.floor(now))
     },
     isPlaying ? TICK_MS : null,
   )
@@ -92,7 +98,8 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
   // These stay the same from second to second, and so do the controls.
   const toggle = useCallback(() => {
     if (isPlaying) audio?.pause()
-    else setWish(wish && !audio ? null : 'member')
+    else if (audio) setWish('member')
+    else setWish(wish ? null : 'page')
   }, [audio, isPlaying, wish])
   const seekBy = useCallback(
     (seconds: number) => {
@@ -111,7 +118,7 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
     isPlaying,
     hasStarted,
     isFinished,
-    hasFailed,
+    hasFailed: hasFailed || standsStill,
     // The sound itself is back at its start.
     position: isFinished ? duration : position,
     duration,
@@ -121,7 +128,8 @@ export function useTrack(url: string, { autoPlay, mayStart }: Options) {
       still.current = { at: 0, ticks: 0 }
       setAudio(undefined)
       setHasFailed(false)
-      setWish('member')
+      setStandsStill(false)
+      setWish('page')
       setAttempt(attempt + 1)
     },
   }

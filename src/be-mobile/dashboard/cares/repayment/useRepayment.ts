@@ -31,7 +31,8 @@ export function useRepayment({ userId, userFirstName, balanceInCents }: Overpaym
   const person = family?.find(({ user }) => user.id === userId)?.user
   const payer = {
     name: person ? `${person.firstName} ${person.lastName}` : userFirstName,
-    email: person?.email ?? '',
+    // A child has none, and the card service refuses an empty one.
+    email: person?.email || undefined,
   }
 
   async function pay(way: Way) {

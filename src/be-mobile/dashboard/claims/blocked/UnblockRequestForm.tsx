@@ -6,6 +6,7 @@ import {
 import { Button, Text, TextArea, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE } from '@/foundation/useSendGuard'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
@@ -46,12 +47,12 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
   const { mutateAsync: unblockReimbursement } = useUnblockReimbursementRequestMutation()
 
   const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
+  const hasAdditions = papers.hasFile || Boolean(form.values.explanation.trim())
+  useIsUnfinished(hasAdditions && !form.isSending)
 
   async function handleReimbursementRequest({ explanation }: { explanation: string }) {
-    let hasPapers = false
-    const completion = await papers.sendWith((ids) => {
-      hasPapers = Object.keys(ids).length > 0
-      return unblockReimbursement({
+    const completion = await papers.sendWith((ids) =>
+      unblockReimbursement({
         reimbursementRequestId: request.id,
         insuranceDocumentId: ids.claim,
         medicalDocumentId: ids.prescription,
@@ -60,9 +61,9 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
         medicalImageryDocumentId: ids.medical_imagery,
         detailedQuoteDocumentId: ids.detailed_quote,
         textualExplanation: explanation.trim(),
-      })
-    })
-    onCompleted(completion, { explanation: explanation.trim(), hasPapers })
+      }),
+    )
+    onCompleted(completion, { explanation: explanation.trim(), hasPapers: papers.hasFile })
     return DONE
   }
 
@@ -70,7 +71,7 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
     <>
       <Button
         size="lg"
-        disabled={!papers.hasFile && !form.values.explanation.trim()}
+        disabled={!hasAdditions}
         progress={form.isSending || papers.isUploading}
         onPress={form.submit}
       >

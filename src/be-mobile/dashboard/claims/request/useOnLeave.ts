@@ -1,5 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native'
 import { alerts } from '@/platform/alerts'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useBeNavigation, useT } from '../../../typed'
 import { useClaim } from '../context'
 import { hasUnsentFiles } from '../slots'
@@ -12,6 +13,8 @@ export function useOnLeave(isUploading: boolean, isKept: boolean) {
   const t = useT()
   const navigation = useBeNavigation()
   const hasFiles = hasUnsentFiles(useClaim().claim.papers) && !isKept
+
+  useIsUnfinished(hasFiles)
 
   function onLeave(leave: () => void) {
     if (isUploading) return

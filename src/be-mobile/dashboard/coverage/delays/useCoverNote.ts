@@ -14,9 +14,11 @@ export function useCoverNote(person: Pick<BeDependent, 'startDate'>, waitingPeri
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  // Nobody is covered before the family is.
+  const startDate = person.startDate ?? info?.coverageStartDate ?? null
   if (info && !info.coverageStartDate) return t('app:coverage.note.none')
   if (coverageHasEnded(info, today)) return t('app:coverage.note.ended', { date: info?.coverageEndDate })
-  if (isFutureDependent(person, today)) return t('app:coverage.note.later', { date: person.startDate })
+  if (isFutureDependent({ startDate }, today)) return t('app:coverage.note.later', { date: startDate })
   if (isWaitingPeriodActive(waitingPeriod, today))
     return t('app:coverage.note.waiting', { date: waitingPeriod?.endDate })
   return undefined

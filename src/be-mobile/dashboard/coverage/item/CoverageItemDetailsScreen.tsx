@@ -109,9 +109,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
         {!isOption && (
           <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
         )}
-        {!isOption && person && category === CoverageCategoryEnum.Hospitalization ? (
-          <ContextualCoverage person={person} category={category} />
-        ) : null}
+        {!isOption && person && <ContextualCoverage person={person} category={category} />}
         {category === CoverageCategoryEnum.Optics ? <OpticsLimitsDisclaimer /> : null}
         {!isOption && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />

@@ -60,6 +60,23 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
   expect(server.world.state(beFamilies).requests.find(({ id }) => id === 3501)?.status).not.toBe('blocked')
 })
 
+test('a paper that has arrived for a claim which is still blocked leads to it too, and to the words in it', async () => {
+  await start()
+  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
+  await addInvoice('invoice')
+  await isAt('UnblockReimbursementRequest')
+  server.fault({ path: '/reimbursement_request/3501/unblock', status: 400, times: 1 })
+  await press('Send the additions')
+  await screen.findByText('Received')
+  fireEvent.changeText(screen.getByLabelText('Your explanation'), 'I have paid twice')
+
+  const documentId = server.world.state(beFamilies).documents[0]!.id
+  act(() => rootNavigation.navigate('UserDocumentDetails', { documentId }))
+  await press('Open the request')
+  await isAt('UnblockReimbursementRequest')
+  expect(screen.getByLabelText('Your explanation').props.value).toBe('I have paid twice')
+})
+
 test('whoever has left a blocked claim hears that the insurer had settled it before the additions came', async () => {
   await start()
   act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
@@ -88,6 +105,22 @@ test('whoever completes a claim that was settled meanwhile keeps their words, an
   expect(screen.getByText('Send us a message')).toBeOnTheScreen()
 })
 
+test('what is typed for a stay outlasts the insurer’s own decision, and can go in a message', async () => {
+  await start()
+  act(() =>
+    rootNavigation.navigate('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3302 }),
+  )
+  fireEvent.changeText(await screen.findByLabelText('Your explanation'), 'The surgeon has written')
+  server.world.state(beFamilies).declarations.find(({ id }) => id === 3302)!.status = 'in_review'
+  await press('Send the additions')
+  await screen.findByText(/We don’t need anything more for this request/)
+  await press('Send us a message')
+  await waitFor(() => expect(screen.queryByLabelText('Your explanation')).toBeNull())
+  await waitFor(() =>
+    expect(JSON.stringify(rootNavigation.getCurrentRoute())).toContain('The surgeon has written'),
+  )
+})
+
 test('a claim can be left while it is sent, and the next one goes with its own paper', async () => {
   await start()
   await fillClaim(2101)
@@ -107,6 +140,15 @@ test('a claim can be left while it is sent, and the next one goes with its own p
   await press('Send my request')
   await screen.findByText('Your request has been sent')
   expect(arrived()).toEqual(['doctor', 'psychologist'])
+})
+
+test('whoever has left a claim for another page comes back to it on the way home', async () => {
+  await start()
+  await fillClaim(2101)
+  act(() => rootNavigation.navigate('OverpaymentDetails', { userId: 2101 }))
+  await press('Back to home')
+  await isAt('GetReimbursed')
+  await screen.findByText(/Replace the document/)
 })
 
 test('a claim that wasn’t sent asks for a press on the first page, until it has arrived', async () => {

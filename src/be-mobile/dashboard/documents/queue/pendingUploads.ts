@@ -1,6 +1,8 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
-import type { Id } from '@/api-sdk/core'
+import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
+import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
+import { isSameId, type Id } from '@/api-sdk/core'
 import { isUnconfirmed, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import type { WithAttempts } from '@/shared/common-mobile/papers/sending/queue/rules'
@@ -57,8 +59,9 @@ export const uploadTitle = (upload: FileUpload, t: BeT) =>
 
 export const useFileUploads = () => useSelector(({ fileUploads }: WithAttempts<HeldRequest>) => fileUploads)
 
+/** By its own id, or by that of the document which it has become. */
 export function useFileUploadSelector(id: Id) {
-  const upload = useFileUploads().find((one) => one.id === id)
+  const upload = useFileUploads().find((one) => one.id === id || isSameId(toFileUpload(one).documentId, id))
   return useMemo(() => upload && toFileUpload(upload), [upload])
 }
 
@@ -72,4 +75,15 @@ export function usePendingFileUploadsSelector() {
         .map(toFileUpload),
     [uploads],
   )
+}
+
+/** Gives the request while it still waits: it may have been completed from another phone. */
+export function useStillBlocked(request: BlockedRequest | undefined) {
+  const { data: claims } = useReimbursementRequestsQuery(undefined, { enabled: request?.kind === 'request' })
+  const { data: stays } = useHospitalizationDeclarationsQuery({ enabled: request?.kind === 'stay' })
+  const waiting =
+    request?.kind === 'request'
+      ? claims
+      : stays?.filter(({ status }) => status === 'more_information_required')
+  return !waiting || waiting.some(({ id }) => id === request?.id) ? request : undefined
 }

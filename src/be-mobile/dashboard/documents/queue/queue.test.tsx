@@ -192,7 +192,7 @@ describe('the papers that complete a request', () => {
     expect(rows()[0]).toMatchObject({ slot: 'request 3501 claim', status: 'failed' })
   })
 
-  test('a paper that is added after a lost answer isn’t said to have gone along', async () => {
+  test('a paper that is added after a lost answer arrives, but isn’t said to have gone along', async () => {
     const isCompleted = jest.fn().mockRejectedValueOnce(new NetworkError()).mockResolvedValue(true)
     const { result } = render(() => useForm('request 3501', isCompleted))
     const request = jest.fn().mockRejectedValue(new NetworkError())
@@ -201,7 +201,7 @@ describe('the papers that complete a request', () => {
     const late = await scan('late')
     act(() => result.current.pick('claim', late))
     expect(await press()).toBe('settled')
-    expect([request.mock.calls.length, server.world.state(arrivals)]).toEqual([1, []])
+    expect([request.mock.calls.length, server.world.state(arrivals).length]).toEqual([1, 1])
   })
 
   test('a request that the insurer settles meanwhile isn’t reported as completed', async () => {

@@ -103,10 +103,10 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
   async function sendWith(
     request: (ids: Partial<Record<Type, number>>) => Promise<unknown>,
   ): Promise<Completion> {
-    // By a try whose answer was lost: a paper that was chosen since would be uploaded for nothing.
+    const ids = await uploadAll()
+    // By a try whose answer was lost, or by the insurer.
     const isSettled = isInDoubt && (await isCompleted())
-    const send = async () => request(await uploadAll()).then(() => 'sent' as const, checkAfter)
-    const completion = isSettled ? 'settled' : await send()
+    const completion = isSettled ? 'settled' : await request(ids).then(() => 'sent' as const, checkAfter)
     removeUploads(() => true)
     return completion
   }

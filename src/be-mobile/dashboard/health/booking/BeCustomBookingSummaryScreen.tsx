@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import { LoadFailureScreen } from '@/shared/clinic/booking/slots/LoadFailureScreen'
+import { LoadFailureScreen } from '@/shared/clinic/booking/LoadFailureScreen'
 import BookingSummaryScreen from '@/shared/clinic/booking/summary/BookingSummaryScreen'
 import { useOffer } from '@/shared/clinic/booking/summary/useSession'
 import type { ClinicScreen } from '@/shared/clinic/typed'

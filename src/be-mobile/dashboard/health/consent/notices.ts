@@ -4,6 +4,7 @@ import { useConsentQuery } from '@/api-sdk/be/consent'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
 import { useStoredBoolean } from '@/foundation/stored'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useAwaitsCover } from '../../../services/useAwaitsCover'
 import { useBeNavigation, type BeNavigation } from '../../../typed'
 import type { HealthServices } from './feature'
@@ -21,7 +22,8 @@ export function useHealthConsentNotice(options?: { enabled: boolean }) {
   const [hasSeen] = useStoredBoolean(seenKey(userId))
   const lacksConsent = useLacksConsent(options)
   const awaitsCover = useAwaitsCover()
-  return Boolean(userId) && lacksConsent && !hasSeen && awaitsCover === false
+  const { mayHaveEnded } = useCoverEnd()
+  return Boolean(userId) && lacksConsent && !hasSeen && awaitsCover === false && !mayHaveEnded
 }
 
 export function useShowHealthConsentNotice() {

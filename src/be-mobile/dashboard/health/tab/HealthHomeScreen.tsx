@@ -50,9 +50,7 @@ export default function HealthHome({ navigation }: BeScreen<'Health'>) {
         refreshesToo={[sessions]}
         LoadingComponent={LoadingRow}
         renderEmpty={() => (awaitsCover ? <FakeMedicalConversationList /> : <NoConversation />)}
-        onConversationPress={({ id }) =>
-          navigation.navigate('MedicalConversation', { medicalConversationId: id })
-        }
+        onOpen={(conversation) => navigation.navigate('MedicalConversation', conversation)}
         onErrorDeleted={reportFailedDeletion}
       />
     </Screen.Container>

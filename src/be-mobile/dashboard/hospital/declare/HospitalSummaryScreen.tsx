@@ -8,7 +8,7 @@ import { useT } from '../../../typed'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
-import { StayAfterCover } from '../StayAfterCover'
+import { StayOutsideCover } from '../StayOutsideCover'
 import { useHospitalStep } from './context'
 
 const MESSAGES = {
@@ -41,7 +41,7 @@ export default function HospitalSummaryScreen() {
           <PreCareNotCovered beneficiary={dependent.user} healthCoverage={cover} />
         )}
         {mayEndBefore(plannedDate) ? (
-          <StayAfterCover plannedAt={plannedDate} />
+          <StayOutsideCover plannedAt={plannedDate} />
         ) : (
           dependent && <PersonsNotices person={dependent} />
         )}

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useIsCareHidden } from '../../../member/forWhom'
@@ -17,6 +18,8 @@ interface Flow {
   trackingId: string
   answers: Answers
   setAnswers(answers: Answers): void
+  /** The insurer has it. */
+  setIsDeclared(isDeclared: boolean): void
 }
 
 const FlowContext = createContext<Flow | undefined>(undefined)
@@ -26,8 +29,10 @@ export function HospitalFlowProvider({ people, children }: Pick<Flow, 'people'> 
   const [trackingId] = useState(() => crypto.randomUUID())
   const slot = useFormSlot()
   const [answers, setAnswers] = useState<Answers>({})
+  const [isDeclared, setIsDeclared] = useState(false)
+  useIsUnfinished(Object.keys(answers).length > 0 && !isDeclared)
   const flow = useMemo(
-    () => ({ people, slot, trackingId, answers, setAnswers }),
+    () => ({ people, slot, trackingId, answers, setAnswers, setIsDeclared }),
     [people, slot, trackingId, answers],
   )
   return <FlowContext value={flow}>{children}</FlowContext>
@@ -42,12 +47,13 @@ export function useHospitalStep() {
   const isHidden = useIsCareHidden(flow?.answers.dependent?.user.id)
   if (!flow) throw new Error('This step stands outside the declaration of a stay')
 
-  const { people, slot, trackingId, answers, setAnswers } = flow
+  const { people, slot, trackingId, answers, setAnswers, setIsDeclared } = flow
   const person = answers.dependent?.user
   return {
     people,
     answers,
     slot,
+    setIsDeclared,
     /** The member won't find the stay in their lists. */
     isHidden,
     /** The first name of the person who goes to hospital, unless that is the member. */

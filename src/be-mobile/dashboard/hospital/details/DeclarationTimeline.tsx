@@ -1,14 +1,16 @@
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
-import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
+import { usePatient } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
+import { useLaterStart } from '../../../member/useLaterStart'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
+import { isFutureDependent } from '../../coverage/delays/delays'
 import { isThreeMonthsAway } from './rules'
 
 const DECISIONS = {
@@ -61,8 +63,8 @@ function HospitalInformedStep({
   const today = useToday()
   const open = useOpen()
   const { mayEndBefore } = useCoverEnd()
-  const { data: family } = useDependentsQuery({})
-  const patient = family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
+  const laterStart = useLaterStart()({ plannedAt, insuranceProfileId })
+  const patient = usePatient(insuranceProfileId)
   if (hospitalInformed) {
     return (
       <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')}>
@@ -75,7 +77,7 @@ function HospitalInformedStep({
       </Timeline.Step>
     )
   }
-  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt)) return null
+  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt) || laterStart) return null
   return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}
@@ -91,10 +93,12 @@ function HospitalInformedStep({
 function PrePostHospiHint({
   preHospitalizationStart: start,
   postHospitalizationEnd: end,
+  insuranceProfileId,
 }: HospitalizationDeclaration) {
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const patient = usePatient(insuranceProfileId)
   if (!start || !end || hasEnded(end, today)) return null
   if (coverageHasEnded(info, end))
     return (
@@ -103,7 +107,7 @@ function PrePostHospiHint({
         description={t('app:hospitalization.afterCareAfterCover', { date: info?.coverageEndDate })}
       />
     )
-  if (!isCoveredOn(info, start)) return null
+  if (!isCoveredOn(info, start) || (patient && isFutureDependent(patient, start))) return null
   return (
     <Alert
       color="action"

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { FeatureFlag } from '@/api-sdk/be/featureFlags'
 import { useHospitalizationDeclarationQuery } from '@/api-sdk/be/hospitalizations'
 import { Box, ListHeader, Tag, TextButton, VStack } from '@/design-system'
@@ -12,7 +13,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
-import { StayAfterCover } from '../StayAfterCover'
+import { StayOutsideCover } from '../StayOutsideCover'
 import { DeclarationTimeline } from './DeclarationTimeline'
 import { answersOf, buildEditMessageInfo } from './rules'
 import { UnblockHospitalizationDeclarationForm } from './UnblockHospitalizationDeclarationForm'
@@ -27,22 +28,30 @@ export default function HospitalizationDeclarationDetailsScreen({
   const { data: declaration, error } = query
   const { isAwaited } = useCoverEnd()
   const statusOf = useStayStatus()
+  const [isFormOpen, setIsFormOpen] = useState(false)
 
   if (!declaration && error)
     return <BeErrorScreen error={error} onPress={query.refetch} showLogoutButton={false} />
   if (!declaration || isAwaited) return <LoadingScreenContainer />
 
   const status = statusOf(declaration)
-  const canUnblock = status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
+  const isBlocked = status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
+  if (isBlocked && !isFormOpen) setIsFormOpen(true)
   return (
     <ScreenContainer title={t('app:careCaseJournal.careType.hospitalization')} titleEmoji="🏥">
       <VStack gap="$px24">
         <Box sx={{ alignItems: 'flex-start' }}>
           <Tag highContrast {...declarationTag(status, t)} />
         </Box>
-        <StayAfterCover plannedAt={declaration.plannedAt} />
+        <StayOutsideCover {...declaration} />
         <DeclarationTimeline declaration={declaration} status={status} />
-        {canUnblock && <UnblockHospitalizationDeclarationForm declaration={declaration} />}
+        {isFormOpen && (
+          <UnblockHospitalizationDeclarationForm
+            declaration={declaration}
+            isBlocked={isBlocked}
+            onOver={() => setIsFormOpen(false)}
+          />
+        )}
       </VStack>
       <ListHeader title={t('app:hospitalization.answersTitle')} />
       <VStack gap="$px16" sx={{ paddingTop: '$px8' }}>

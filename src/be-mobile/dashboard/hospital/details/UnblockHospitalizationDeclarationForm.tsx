@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import {
   useHospitalizationDeclarationQuery,
@@ -7,18 +8,24 @@ import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitaliz
 import { Button, Heading, showToast, TextArea, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { DONE } from '@/foundation/useSendGuard'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
 import { useUploadSlots } from '../../documents/queue/useUploadSlots'
 
-export function UnblockHospitalizationDeclarationForm({
-  declaration,
-}: {
+interface Props {
   declaration: HospitalizationDeclaration
-}) {
+  /** A refresh can find that the insurer has gone on. What the member is adding then stays until it is sent. */
+  isBlocked: boolean
+  onOver(): void
+}
+
+export function UnblockHospitalizationDeclarationForm({ declaration, isBlocked, onOver }: Props) {
   const t = useT()
+  const { displayIntercomComposer } = useDisplayIntercom()
   const people = useDependentsQuery({ includeAllPolicies: true })
   const patient = people.data?.find(
     ({ insuranceProfile }) => insuranceProfile?.id === declaration.insuranceProfileId,
@@ -47,12 +54,23 @@ export function UnblockHospitalizationDeclarationForm({
         }),
       )
       // Either way the declaration has moved on, and this form goes.
-      showToast({
-        message: t(completion === 'sent' ? 'app:hospitalization.unblock.sent' : 'app:uploadSlot.settled'),
-      })
+      if (completion === 'sent') showToast({ message: t('app:hospitalization.unblock.sent') })
+      else
+        showToast({
+          message: t('app:uploadSlot.settled'),
+          action: { label: t('app:contactUs.cta'), onPress: () => displayIntercomComposer(explanation) },
+          duration: null,
+        })
       return DONE
     },
   })
+  const hasAdditions = papers.hasFile || Boolean(form.values.explanation.trim())
+  useIsUnfinished(hasAdditions && !form.isSending && !form.isDone)
+  const isOver = !isBlocked && (form.isDone || !hasAdditions)
+  const close = useEffectEvent(onOver)
+  useEffect(() => {
+    if (isOver) close()
+  }, [isOver])
 
   return (
     <VStack gap="$px12">

@@ -5,6 +5,7 @@ import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnM
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../../member/CoverageBanner'
+import { useIsInNetwork } from '../../../member/enrollments'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useOpen, useT } from '../../../typed'
 import { useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
@@ -42,6 +43,7 @@ export function DetailsPage({
   const t = useT()
   const open = useOpen()
   const { format } = useDoctorNameFormatter()
+  const isInNetwork = useIsInNetwork()
   const { medicalSpecialty, selectedLocation } = useDoctorSearchFilters()
   const { doctor, isLoading, error, refetch } = useDoctor(doctorId)
   const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
@@ -52,7 +54,8 @@ export function DetailsPage({
   const { phone } = doctor
   const call = (phoneNumber: string) => setCalling({ phoneNumber, isVisible: true })
   const specialtyCode = doctor.specialtyCodes.find((code) => code === medicalSpecialty?.code)
-  const activity = findBookableActivity(doctor, specialtyCode)
+  // Whoever isn't covered here can't book, but may call.
+  const activity = isInNetwork === false ? null : findBookableActivity(doctor, specialtyCode)
   // Without a specialty, the booking begins by asking for one.
   const book = activity && open('Booking', { doctorId, activityId: specialtyCode && activity.id })
   const address = formatDoctorSearchResultAddress(doctor)

@@ -1,3 +1,4 @@
+import { INSURANCE_PRODUCTS } from '@/api-sdk/es/enrollments'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 export const teleconsultation: Feature<
@@ -7,7 +8,7 @@ export const teleconsultation: Feature<
   routes: {
     Teleconsultation: {
       load: () => import('./TeleconsultationScreen'),
-      onlyWith: ['kivo_tirvela', 'kivo_dravo'],
+      onlyWith: INSURANCE_PRODUCTS,
     },
   },
   texts: {

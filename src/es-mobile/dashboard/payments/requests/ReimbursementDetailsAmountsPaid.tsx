@@ -21,10 +21,11 @@ function bullet(variant: keyof typeof BULLETS): DecorProps {
 }
 
 /** How much was paid back, and what stays with the member. */
-export function ReimbursementDetailsAmountsPaid({ settled }: { settled: Settled }) {
+export function ReimbursementDetailsAmountsPaid({ settled, isPaid }: { settled: Settled; isPaid: boolean }) {
   const { amountDue, amountReimbursed } = settled
   const t = useT()
-  const date = formatNumericDay(settled.dateReimbursedRequest)
+  // Money that has yet to leave, or has come back, was paid on no day.
+  const date = isPaid && formatNumericDay(settled.dateReimbursedRequest)
   return (
     <>
       <ListItem

@@ -8,7 +8,7 @@ import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { ReimbursementDetailsAmountsPaid } from './ReimbursementDetailsAmountsPaid'
 import { ReimbursementDetailsListOfDocuments } from './ReimbursementDetailsListOfDocuments'
-import { isReimbursementRequestDone, type ListedRequest } from './requests'
+import { isAwaitingMoney, isReimbursementRequestDone, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
 
 export default function ReimbursementRequestScreen({
@@ -46,7 +46,7 @@ function Request({ request }: { request: ListedRequest }) {
           {t('app:postCare.reimbursementDetails.amounts.noteToUser', { noteToUser })}
         </Text>
       ) : null}
-      {settled && <ReimbursementDetailsAmountsPaid settled={settled} />}
+      {settled && <ReimbursementDetailsAmountsPaid settled={settled} isPaid={!isAwaitingMoney(request)} />}
       {!outcome && (
         <Timeline.Container sx={{ paddingVertical: '$px12' }}>
           <Timeline.Step status="success" title={t('app:postCare.timeline.sent', { date, hour })} />

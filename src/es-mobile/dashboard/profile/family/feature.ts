@@ -1,3 +1,4 @@
+import { INSURANCE_PRODUCTS } from '@/api-sdk/es/enrollments'
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import type { FamilyNews } from '@/shared/common-mobile/family/adding/feature'
 
@@ -17,7 +18,7 @@ interface Routes {
 }
 
 /** Only a health cover can be shared with the family. */
-const withCover = (load: LoadScreen) => ({ load, onlyWith: ['kivo_tirvela', 'kivo_dravo'] })
+const withCover = (load: LoadScreen) => ({ load, onlyWith: INSURANCE_PRODUCTS })
 const step = (load: LoadScreen) => ({ load, in: 'AddDependent' })
 
 export const family: Feature<Routes, keyof typeof import('./texts/es.json')> = {

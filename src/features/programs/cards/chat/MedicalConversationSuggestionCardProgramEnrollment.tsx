@@ -19,9 +19,11 @@ export function MedicalConversationSuggestionCardProgramEnrollment({ suggestionM
         <HealthProgramEnrollmentCard
           program={program}
           shadow="none"
-          // The link may also name a programme that nobody has prepared.
+          // The link may also name a programme that nobody has prepared, or that lacks the member's consent.
           onOpen={(step) =>
-            onOpen(getProgramStatus(program) === 'not-started' ? toPresentation(program) : step)
+            onOpen(
+              ['not-started', 'paused'].includes(getProgramStatus(program)) ? toPresentation(program) : step,
+            )
           }
         />
       )}

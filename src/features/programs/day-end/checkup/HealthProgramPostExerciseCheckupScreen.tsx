@@ -6,6 +6,7 @@ import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -16,8 +17,7 @@ import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useAssignedCoach } from '../../program/useAssignedCoach'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import { Shield } from '../../frame/Shield'
-import { useT, type ProgramScreen } from '../../typed'
-import type { ConsentNavigation } from '../ConsentNavigation'
+import { useT, type ProgramRoutes, type ProgramScreen } from '../../typed'
 import { getEffectivenessLabel } from '../effectiveness'
 import { EventPage } from '../EventPage'
 import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
@@ -40,7 +40,7 @@ export default function HealthProgramPostExerciseCheckupScreen({
 function Checkup({ program, event }: { program: FullHealthProgram; event: CheckupEvent }) {
   const t = useT()
   const format = useFormatProgramString(program)
-  const navigation = useNavigation<ConsentNavigation>()
+  const navigation = useNavigation<Navigation<ProgramRoutes>>()
   const close = useCloseScreen()
   const goBack = useGoBack()
   // From a space, this is the only page of its stack, which then closes with it.

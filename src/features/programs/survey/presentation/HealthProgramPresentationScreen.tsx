@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
-import type { healthConsent } from '@/shared/clinic/consent/feature'
-import type { Navigation, RoutesOf } from '@/shared/common-mobile/app/feature'
+import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { hasSurveyIntroInTheme } from '../../frame/theme'
 import type { FullHealthProgram } from '../../program/HealthProgram'
@@ -15,8 +14,6 @@ import { HealthProgramPresentationView } from './HealthProgramPresentationView'
 import { HealthProgramSurveyIntroView } from './HealthProgramSurveyIntroView'
 import { StartSurveyButton } from './StartSurveyButton'
 
-type Routes = ProgramRoutes & Pick<RoutesOf<[typeof healthConsent]>, 'HealthServicesConsentModal'>
-
 interface Props {
   /** Also that of a question whose survey was never begun. */
   route: { params: ProgramRoutes['HealthProgramPresentation'] }
@@ -29,7 +26,7 @@ export default function HealthProgramPresentationScreen({ route }: Props) {
 }
 
 function HealthProgramPresentationScreenWithProgram({ program }: { program: FullHealthProgram }) {
-  const navigation = useNavigation<Navigation<Routes>>()
+  const navigation = useNavigation<Navigation<ProgramRoutes>>()
   const { setWay } = useSurvey()
   const { submit, findWayBack } = useEndOfSurvey(program)
   const { trackProgramEvent } = useProgramTracking(program)

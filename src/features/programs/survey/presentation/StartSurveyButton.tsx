@@ -1,10 +1,9 @@
-import { useState } from 'react'
 import { Box, ButtonNext } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { OpenConsentSheet } from '@/shared/clinic/consent/feature'
 import { ConsentTerms } from '@/shared/clinic/consent/ConsentTerms'
 import { useConsentCaller } from '@/shared/clinic/consent/results'
-import { useClinicConsent, usePreventionConsent, useRefusals } from '@/shared/clinic/consent/useConsents'
+import { useConsentsByTheWay } from '@/shared/clinic/consent/useConsentsByTheWay'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useT } from '../../typed'
 
@@ -18,30 +17,18 @@ interface Props {
 /** Gives the consents that are missing. The survey begins only once the server has them, since it asks for health data. */
 export function StartSurveyButton({ program, openConsentSheet, onPress }: Props) {
   const t = useT()
-  const { preventionConsent, isPreventionRefused, updatePreventionConsent } = usePreventionConsent()
-  const { clinicConsent, updateClinicConsent } = useClinicConsent()
-  // Whoever keeps their messages private follows a programme without them.
-  const isClinicRefused = useRefusals().refusals.clinic === true
-  const asksClinic = !clinicConsent && !isClinicRefused
+  const { isRefused, services, terms, give } = useConsentsByTheWay({ includesClinic: true })
   const { guard, isSending } = useSendGuard()
   const label = program.startSurveyCta ?? t('healthProgram:presentation.startCta')
-
-  // The terms stay as they were read, also once the press has given the consents.
-  const [terms, setTerms] = useState<{ showClinic: boolean }>()
-  if (!terms && (!preventionConsent || asksClinic)) setTerms({ showClinic: asksClinic })
-  const showClinic = terms?.showClinic === true && !isClinicRefused
 
   const callerId = useConsentCaller(
     ({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress(),
   )
+  const openDetails = () => openConsentSheet({ services, callerId })
 
   async function start() {
-    if (isPreventionRefused) return openConsentSheet({ services: ['prevention'], callerId })
-    const stored = await Promise.all([
-      preventionConsent || updatePreventionConsent({ accepted: true }),
-      !asksClinic || updateClinicConsent({ accepted: true }),
-    ])
-    if (stored.every(Boolean)) onPress()
+    if (isRefused) return openDetails()
+    if (await give()) onPress()
   }
 
   return (
@@ -49,14 +36,12 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
       <ButtonNext size="lg" progress={isSending} onPress={() => guard(start)}>
         {label}
       </ButtonNext>
-      {terms && !isPreventionRefused && (
+      {terms && (
         <Box sx={program.theme?.isDarkTheme ? onDark : undefined}>
           <ConsentTerms
-            textKey={`consent:healthServicesConsent.tos.${showClinic ? 'withClinic' : 'withoutClinic'}`}
+            textKey={`consent:healthServicesConsent.tos.${terms}`}
             submitCta={label}
-            onOpenDetails={() =>
-              openConsentSheet({ services: showClinic ? ['prevention', 'clinic'] : ['prevention'], callerId })
-            }
+            onOpenDetails={openDetails}
           />
         </Box>
       )}

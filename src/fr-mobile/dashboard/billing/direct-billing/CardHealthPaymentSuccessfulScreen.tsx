@@ -7,8 +7,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function CardHealthPaymentSuccessfulScreen({
   route,
@@ -16,7 +15,7 @@ export default function CardHealthPaymentSuccessfulScreen({
   const { contractType, contractId } = route.params
   const t = useT()
   const cache = useQueryClient()
-  const leaveForInsurance = useLeaveFor('InsuranceTab')
+  const leaveForInsurance = useOpen()('InsuranceTab')
   const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
   if (!last.isFetched) return <LoadingScreenContainer />
   // A notification can name a contract that isn't the member's. Any other failure says nothing of the payment.

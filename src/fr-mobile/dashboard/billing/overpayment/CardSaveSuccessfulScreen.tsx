@@ -4,12 +4,11 @@ import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
-import { useLeaveFor } from '../../../links/useLeaveFor'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 
 export default function CardSaveSuccessfulScreen() {
   const t = useT()
-  const leave = useLeaveFor('Dashboard')
+  const leave = useOpen()('Dashboard')
   usePreventNavigatingBack({ customAndroidHandler: leave })
   return (
     <Box sx={{ flex: 1 }}>

@@ -121,3 +121,11 @@ test('debits are only suspended on a contract that is debited', () => {
   expect(shouldShowDebitsSuspendedWarning(withContract(suspended))).toBe(true)
   expect(shouldShowDebitsSuspendedWarning(withContract({ ...suspended, paymentMethod: null }))).toBe(false)
 })
+
+test('a failure that still keeps debits suspended isn’t settled by its age', () => {
+  const failed = payment('03-14 failed')
+  const contractsBillingHistory = [{ contract: { ...contract, ...suspended }, payments: [failed] }]
+  expect(isFailedPaymentResolved(history({ payments: [failed], contractsBillingHistory }), failed)).toBe(
+    false,
+  )
+})

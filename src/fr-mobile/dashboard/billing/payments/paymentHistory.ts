@@ -14,7 +14,7 @@ import { addMonths, formatDate, parseDate, readToday } from '@/foundation/dates'
 type MaybeHistory = BillingHistory | null | undefined
 
 const dayFromToday = (months: number) => formatDate(addMonths(parseDate(readToday()), months), 'yyyy-mm-dd')
-/** A failure that is older needs nothing more from the member. */
+/** A failure that is older needs nothing more from the member, unless it still keeps debits suspended. */
 const oldestRecentDay = () => dayFromToday(-3)
 
 const isSuccessful = ({ status }: Payment) => status === PaymentStatus.Succeeded
@@ -33,8 +33,9 @@ function paymentsOfSameContract(history: BillingHistory, { id, contractType }: P
 
 /** A card can pay the sum, but only a debit that passes shows that debits work again. */
 export function isFailedPaymentResolved(history: BillingHistory, failed: Payment) {
-  const { paymentDate, disputeReason } = failed
-  if (paymentDate < oldestRecentDay()) return true
+  const { id, paymentDate, disputeReason } = failed
+  const isOld = paymentDate < oldestRecentDay()
+  if (isOld && !shouldShowDebitsSuspendedWarningForPayment(id, history)) return true
   const later = paymentsOfSameContract(history, failed).filter((payment) => payment.paymentDate > paymentDate)
   return later.some(
     disputeReason === PaymentDisputeReason.InsufficientFunds ? isSuccessful : isSuccessfulDebit,

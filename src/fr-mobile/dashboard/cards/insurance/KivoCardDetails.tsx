@@ -10,6 +10,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEffectiveNumber, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useT } from '../../../typed'
 import { KivoCardTiersPayant } from './KivoCardTiersPayant'
 
@@ -60,6 +61,12 @@ function KivoCardBeneficiaries({
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
           subtitle={getEffectiveNumber(person, primary?.ssn)?.number}
+          // At the pharmacy, that insurer's card goes before this one.
+          subtitle2={
+            isInsuredElsewhereFirst(person)
+              ? t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message')
+              : undefined
+          }
         />
       ))}
       {!!kivoCareUrl && (

@@ -71,6 +71,17 @@ test('a partner who may not change the address gets a new card at that address',
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).not.toBe('RequestNewKivoCard'))
 })
 
+test('a new card doesn’t bring back the home from before a move', async () => {
+  await open(101, 'RequestNewKivoCard')
+  const confirm = await screen.findByRole('button', { name: 'Confirm my request' }, slowly)
+  const address = memberOf(101).user.address!
+  Object.assign(address, { street: '1 quai de la Fosse', postalCode: '44000', city: 'Nantes' })
+  await act(() => queryClient.invalidateQueries())
+  fireEvent.press(confirm)
+  await waitFor(() => expect(server.requests).toContain('POST /tp_cards/resend_tp_card'), slowly)
+  expect(address.city).toBe('Nantes')
+})
+
 test('the code on the card is that of the new cover as soon as its client number is', async () => {
   const codes = () => server.requests.filter((line) => line === 'GET /users/101/datamatrix').length
   await open(101, 'KivoCard')

@@ -1,5 +1,6 @@
 import { Screen } from '@/design-system'
-import { useT, type FrScreen } from '../../../typed'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { getLocalizedSpecialityLabel } from '../labels'
 import { getPlaceOfPracticeEmoji, getPlaceOfPracticeProfession } from '../placeRules'
 import { getHealthProfessionalDisplayName } from '../professionalRules'
@@ -22,13 +23,14 @@ export default function DoctorDetailsScreen({ route }: FrScreen<'DoctorDetails'>
 function DoctorDetails(found: AtPlace) {
   const { healthProfessional, place } = found
   const t = useT()
+  const banner = usePolicyBanner(useOpen())
   const name = getHealthProfessionalDisplayName(healthProfessional)
   const isPartner = useOpticalNetwork().isPartOfOpticalNetwork(name)
   const emoji = getPlaceOfPracticeEmoji(place)
   const profession = getPlaceOfPracticeProfession(place)
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={name} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={name} leftItem={<Screen.BackButton />} banner={banner} />
       <Screen.ScrollView>
         <Screen.Title
           emojis={emoji ? [emoji] : undefined}

@@ -8,7 +8,7 @@ import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { formatNearDay } from '@/foundation/dates'
 import { getStage, isSettled } from '../../../policy/claim/stage'
-import { useClaimCase, usePortabilityQuery } from '../../../policy/claim/useClaimCase'
+import { useClaimCase, usePortabilityQueries } from '../../../policy/claim/useClaimCase'
 import { useT, type Open } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
 import { usePendingUploads } from '../../papers/uploads/usePendingUploads'
@@ -50,7 +50,7 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
   const healthProfessional = useHealthProfessionalQuery(careEvent.healthProfessionalId).data
   const stage = getStage(careEvent, useClaimCase())
   // In portability, it decides what the first alert says.
-  const isStageComing = usePortabilityQuery().isLoading
+  const isStageComing = usePortabilityQueries().some(({ isLoading }) => isLoading)
   const uploads = usePendingUploads().filter((entry) => isForClaim(entry, careEvent.id))
 
   if (isStageComing) return <LoadingScreenContainer />

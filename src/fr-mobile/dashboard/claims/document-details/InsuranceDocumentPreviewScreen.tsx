@@ -1,8 +1,7 @@
 import { Button, Screen } from '@/design-system'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
 import { DocumentPreview } from '../../papers/preview/DocumentPreview'
 import { useDeleteDocument } from './useDeleteDocument'
@@ -18,7 +17,7 @@ export default function InsuranceDocumentPreviewScreen({
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentPreviewScreen.deleteDocument.toast.success'),
     failedText: t('app:insuranceDocumentPreviewScreen.deleteDocument.toast.failed'),
-    onDeleted: useLeaveFor('InsuranceTab'),
+    onDeleted: useOpen()('InsuranceTab'),
   })
   const handleDelete = () => navigation.navigate('DocumentDeleteConfirmationModal', confirmation)
 

@@ -8,8 +8,7 @@ import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useTypedDispatch } from '../../../store/hooks'
 import { askedStaysAddAction } from '../../../store/slices'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
 import { canBeRequested, toUnsentRequest, type Stay } from './stay'
@@ -22,7 +21,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
   const request = useRequestOnce()
-  const leave = useLeaveFor('InsuranceTab', { subTab: 'documents' })
+  const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const dispatch = useTypedDispatch()
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
 

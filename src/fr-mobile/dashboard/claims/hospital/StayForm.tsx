@@ -7,6 +7,7 @@ import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isMember } from '../../../policy/isMember'
+import { useOtherCovers } from '../../../policy/otherCovers'
 import { useT } from '../../../typed'
 import { periodRules } from '../period/period'
 import { CARE_TYPES, isCoveredOn, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
@@ -27,6 +28,9 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   const userId = useCurrentUserId()
   const first = people.find((one) => isMember(one, userId)) ?? people[0]
   const period = periodRules(t)
+  const otherCovers = useOtherCovers(policy.id)
+  /** The member may have changed jobs or retired by then. Whom else the next cover protects isn't told yet. */
+  const mayGoOn = (day: string) => !otherCovers || otherCovers.some((cover) => isCoveredOn(day, cover))
   const form = useForm<TypedStay & { userId: number }>({
     initialValues: {
       userId: first?.userId ?? 0,
@@ -43,7 +47,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
       ...period,
       startDate(day, all) {
         const patient = people.find((one) => one.userId === all.userId)
-        const isCovered = !day || !patient || isCoveredOn(day, policy, patient)
+        const isCovered = !day || !patient || isCoveredOn(day, policy, patient) || mayGoOn(day)
         return period.startDate?.(day, all) || (!isCovered && t(`${TEXTS}.notCovered`))
       },
     },

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -66,6 +68,24 @@ test('a parent with a first insurer of her own asks for her child, whom Kivo pay
   await screen.findByText('Send the request', {}, slowly)
   expect(screen.getByText(/Their other insurer pays first/)).toBeVisible()
   expect(screen.queryByText('Camille Moreau')).toBeNull()
+})
+
+test.each([
+  ['nothing follows', false],
+  ['the next employer covers', true],
+])('a stay after the end of the policy, when %s, may be asked for: %s', async (_, isCovered) => {
+  const member = server.world.state(frMembers).byId(140)!
+  const [present] = member.states
+  Object.assign(member.profile!.currentPolicy!, { endDate: day(5) })
+  member.states = [{ ...present!, endDate: day(5) }]
+  if (isCovered) member.states.push({ ...present!, ...period(day(6)), id: 999, policyId: 999 })
+
+  await open(140, 'HospitalPECRequestForm')
+  const arrival = await screen.findByLabelText('Arrival date', {}, slowly)
+  fireEvent.changeText(arrival, day(10).split('-').reverse().join('/'))
+  fireEvent.press(screen.getByText('Send the request'))
+  await screen.findByText('Check the marked fields.')
+  expect(screen.queryByText(/doesn’t cover this person/) === null).toBe(isCovered)
 })
 
 test('without cover no stay can be asked for', async () => {

@@ -1,5 +1,6 @@
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
+import type { UserState } from '@/api-sdk/fr/records/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { toPeriod, type TypedPeriod } from '../period/period'
@@ -17,8 +18,9 @@ export const CARE_TYPES = [
   'other',
 ] as const
 
-export function isCoveredOn(day: string, policy: Policy, person: Beneficiary) {
-  const { firstDay, lastDay } = getCoverPeriod(policy, person)
+/** `person` is for the present policy, which tells of each relative. */
+export function isCoveredOn(day: string, cover: Policy | UserState, person?: Beneficiary) {
+  const { firstDay, lastDay } = getCoverPeriod(cover, person)
   return firstDay !== undefined && firstDay <= day && (lastDay === undefined || day <= lastDay)
 }
 

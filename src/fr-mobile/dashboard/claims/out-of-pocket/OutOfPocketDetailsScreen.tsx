@@ -24,7 +24,11 @@ export default function OutOfPocketDetailsScreen({ route: { params } }: Props) {
       subtitle={careEvent.outOfPocket?.length ? undefined : getCareTitle(careEvent.label, t)}
     >
       <VStack gap="$px24">
-        {isMissingJustification ? <OutOfPocketMissingJustifications /> : <Reasons {...params} />}
+        {isMissingJustification ? (
+          <OutOfPocketMissingJustifications careEvent={careEvent} />
+        ) : (
+          <Reasons {...params} />
+        )}
         <HelpSection careEvent={careEvent} title={t('app:careEventDetail.help')} />
       </VStack>
     </CoveragePage>

@@ -1,13 +1,13 @@
-import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Button, Heading, ParagraphNext, VStack } from '@/design-system'
-import { usePortabilityQuery } from '../../../policy/claim/useClaimCase'
+import { getStage } from '../../../policy/claim/stage'
+import { useClaimCase } from '../../../policy/claim/useClaimCase'
 import { useOpen, useT } from '../../../typed'
 
-export function OutOfPocketMissingJustifications() {
+export function OutOfPocketMissingJustifications({ careEvent }: { careEvent: CareEventPublic }) {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
-  const reason = usePortabilityQuery().data?.blockReimbursementsReason
-  if (reason === BlockReimbursementReason.AniEntry)
+  if (getStage(careEvent, useClaimCase()) === 'portabilityStart')
     return (
       <VStack gap="$px12">
         <ParagraphNext>{t.rich('app:outOfPocketMissingJustifications.paragraph.first')}</ParagraphNext>

@@ -1,7 +1,6 @@
 import { Button, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { Consequence } from './Consequence'
 
@@ -14,7 +13,7 @@ const CONSEQUENCES = [
 export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed'>) {
   const { beneficiaryFirstName, isOver } = route.params
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   return (

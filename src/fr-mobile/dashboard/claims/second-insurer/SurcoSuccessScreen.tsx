@@ -1,11 +1,10 @@
 import { BottomSheet, Button } from '@/design-system'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) {
   const { beneficiaryFirstName } = route.params
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   const news = t(
     `frShared:surcoSuspicionFlow.surcoSuccess.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.subtitle`,
     { beneficiaryFirstName },

@@ -1,19 +1,18 @@
 import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
 import { parseMimeType } from '@/foundation/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
 import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
-import { useLeaveFor } from '../../../links/useLeaveFor'
 import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
 export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab', { subTab: 'documents' })
+  const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const { documents, statusOf, add, remove, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
 

@@ -3,6 +3,7 @@ import { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useTypedDispatch } from '../../../store/hooks'
 import {
   UploadStatus,
@@ -25,6 +26,7 @@ export function useEarlyRenewal() {
   const attempts = useRef(new Map<string, FileUpload>())
   const request = useGroupRequest(GROUP, (fileUri, entry) => attempts.current.set(fileUri, entry))
   const { guard, ...state } = useSendGuard()
+  useIsUnfinished(Object.keys(documents).length > 0 && !state.isSending && !state.isDone)
 
   function add(title: string, file: LocalFile) {
     const document = {

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, Button, TabList } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { alternativeMedicineOf } from '../categories/categories'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
 import { TemplatedText } from '../../../policy/markup/TemplatedText'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { Conditions } from './Conditions'
 import { GlobalView } from './GlobalView'
 import { findGuarantee, hasMoreSubGuarantees } from './guaranteeRules'
@@ -61,6 +62,7 @@ interface Props {
 function Detail({ healthGuarantee, alternativeMedicineGuarantees }: Props) {
   const { title, subTitle, emojis, subGuarantees } = healthGuarantee
   const t = useT()
+  const banner = usePolicyBanner(useOpen())
   const [selected, select] = useState<GuaranteeDetailView>(GuaranteeDetailView.GlobalView)
   // Held here, so that it outlasts a change of tab.
   const [isTherapyAlertClosed, setIsTherapyAlertClosed] = useState(false)
@@ -84,6 +86,7 @@ function Detail({ healthGuarantee, alternativeMedicineGuarantees }: Props) {
   return (
     <CoveragePage
       title={title}
+      banner={banner}
       emojis={emojis}
       // A lone amount stands right below. Several are folded away, so the summary gives the first answer.
       subtitle={subTitle && subGuarantees.length !== 1 ? <TemplatedText text={subTitle} inline /> : undefined}

@@ -1,6 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
-import { Accordion, ParagraphNext, ServiceButton, VStack } from '@/design-system'
+import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
@@ -15,6 +15,13 @@ export default function PrevoyanceCoverageHelpCenterScreen({
     <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
       <VStack gap="$px12">
         {!contracts.data && <PendingSection queries={[contracts]} />}
+        {contracts.data?.length === 0 && !contracts.isIncomplete && (
+          <Alert
+            variant="informative"
+            title={t('app:prevoyanceQuickHelpCenter.none.title')}
+            description={t('app:prevoyanceQuickHelpCenter.none.description')}
+          />
+        )}
         {contracts.data?.map(({ id, companyName, prevoyancePlanId }) => (
           <ServiceButton
             key={id}

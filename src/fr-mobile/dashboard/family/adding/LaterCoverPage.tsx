@@ -3,11 +3,13 @@ import { Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { OwnContractNotice, useHasOwnContract } from '../../leaving/termination/OwnContractNotice'
 
 /** Between two jobs, relatives would join the cover that is about to end. */
 export function LaterCoverPage({ cover }: { cover: UserState }) {
   const t = useT()
   const contactUs = useContactUs()
+  const hasOwnContract = useHasOwnContract()
   const { startDate } = cover
   const company = cover.companyDisplayName ?? t('onboarding:addBeneficiary.laterCover.newEmployer')
   return (
@@ -20,8 +22,12 @@ export function LaterCoverPage({ cover }: { cover: UserState }) {
         </Button>
       }
     >
-      <Text>{t('onboarding:addBeneficiary.laterCover.message', { company })}</Text>
+      <Text>
+        {t('onboarding:addBeneficiary.laterCover.message', { company })}
+        {!hasOwnContract && ` ${t('onboarding:addBeneficiary.laterCover.ends')}`}
+      </Text>
       <Text>{t('onboarding:addBeneficiary.laterCover.urgent')}</Text>
+      <OwnContractNotice />
     </StepPage>
   )
 }

@@ -82,9 +82,7 @@ export function WithOffer({ children }: Props) {
   function offerOf(day: string, found: ReturnType<typeof costsIn>): Offer | undefined {
     const paying = payers.payersOn(day)
     if (!found || !paying) return undefined
-    const { relatives, option, isShared, awaitsMandate } = paying
-    // The mandate of an unpaid leave pays for relatives too, but it may never be signed.
-    const isBilled = known.settings.contractIsDirectBilling && (isShared || awaitsMandate === true)
+    const { relatives, option, isFamilyBilled: isBilled } = paying
     const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
     // Where the payslip bears the base price, an option may still be taken from the member's account.
     const fromOption = option === 'account' ? found.optionCost : undefined

@@ -14,6 +14,7 @@ import { validateIban } from '../../../identity/personValidators'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
+import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import { holderOf } from '../people'
 import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile } from './WithEditablePerson'
@@ -24,6 +25,7 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
   const close = useCloseScreen()
   const userId = useCurrentUserId()
   const isAllowed = useIsUserAllowedToEditUserSettlementIbanQuery(userId, person.userId)
+  const notice = useSharedAccountNotice(person.userId)
   const { mutateAsync: setOwn } = useSetSettlementIbanMutation()
   const { mutateAsync: setRelatives } = useUpdateSettlementIbanForBeneficiaryMutation()
 
@@ -46,7 +48,7 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
       isSaveWanted
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <IbanTextInput {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} />
+      <IbanTextInput {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} helpText={notice} />
     </FormPage>
   )
 }

@@ -6,6 +6,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FrScreen } from '../../../typed'
+import { isMember } from '../../../policy/isMember'
 import { holderOf } from '../people'
 import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
@@ -22,18 +23,24 @@ export default function UpdateAddressScreen({ route }: FrScreen<'UpdateAddress'>
 
 function AddressPage({ person, family }: PersonProps) {
   const close = useCloseScreen()
+  const userId = useCurrentUserId()
   const address = useAddressQuery(person.userId)
-  const isAllowed = useIsUserAllowedToEditAddressQuery(useCurrentUserId())
+  const own = useAddressQuery(userId)
+  const isAllowed = useIsUserAllowedToEditAddressQuery(userId)
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
 
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
-  if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
+  if (!isAllowed.data || address.data === undefined || own.data === undefined)
+    return <PendingPage queries={[address, own, isAllowed]} />
+
+  // A household can share one record. A relative who lives elsewhere gets their own, or the member would move too.
+  const isShared = !isMember(person, userId) && address.data?.id === own.data?.id
   return (
     <UpdateAddress
       user={{ id: person.userId }}
       address={address.data ?? NO_ADDRESS}
       postalCodeLength={5}
-      apiUpdateAddress={(typed) => store({ ...typed, id: address.data?.id })}
+      apiUpdateAddress={(typed) => store({ ...typed, id: isShared ? undefined : address.data?.id })}
       onSaved={close}
     />
   )

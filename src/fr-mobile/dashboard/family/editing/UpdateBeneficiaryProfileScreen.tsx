@@ -4,6 +4,7 @@ import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
+import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import type { PersonProps } from '../WithPerson'
 import { IdentityRows } from './IdentityRows'
 import { useContactForm } from './useContactForm'
@@ -22,6 +23,7 @@ function EditProfile(known: PersonProps) {
   const close = useCloseScreen()
   const { person } = known
   const { form, hasChanges } = useContactForm(known)
+  const accountNotice = useSharedAccountNotice(person.userId)
   return (
     <FormPage
       title={t('app:updateBeneficiaryProfileScreen.title', { firstName: person.firstName })}
@@ -44,7 +46,11 @@ function EditProfile(known: PersonProps) {
         inputMode="tel"
       />
       {person.type !== 'child' && (
-        <IbanTextInput {...form.text('iban')} label={t('app:beneficiaryProfileScreen.body.info.iban')} />
+        <IbanTextInput
+          {...form.text('iban')}
+          label={t('app:beneficiaryProfileScreen.body.info.iban')}
+          helpText={accountNotice}
+        />
       )}
     </FormPage>
   )

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useUpdateSettlementIbanForBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
@@ -26,8 +27,10 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
     iban: person.currentSettlementIban?.iban ?? '',
   }
 
-  // What the server already holds is neither judged nor sent again.
-  const isNew = (name: keyof Contact, value: string) => value.trim() !== stored[name]
+  // What the server already holds is neither judged nor sent again. Nor is what the form began with: the member may have
+  // changed it elsewhere since, such as the account at a new bank.
+  const [shown] = useState(stored)
+  const isNew = (name: keyof Contact, value: string) => ![stored[name], shown[name]].includes(value.trim())
 
   const send = ({ email, phone, iban }: Contact) =>
     Promise.all([

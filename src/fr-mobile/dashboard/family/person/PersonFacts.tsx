@@ -5,7 +5,12 @@ import { formatDay } from '@/foundation/dates'
 import { copyText } from '@/platform/clipboard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getEffectiveNumber, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
-import { formatOwnPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import {
+  formatObfuscatedIban,
+  formatOwnPhoneNumber,
+  formatString,
+  LONGEST_IBAN_FORMAT,
+} from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 
@@ -62,7 +67,7 @@ function NumberLine({ person }: Pick<Props, 'person'>) {
   )
 }
 
-/** A child's account can be a parent's, so its owner is named and no number is shown. */
+/** A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. */
 function CurrentSettlementIbanProfileLine({ person, family }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
@@ -71,6 +76,15 @@ function CurrentSettlementIbanProfileLine({ person, family }: Props) {
     return <Fact title={t('app:beneficiaryProfileScreen.body.info.iban')} value={iban} />
   }
   const owner = getSettlementIbanOwnerForChildBeneficiary(person, family)
+  const account = person.currentSettlementIban
+  // Of an account that no parent here has, nobody knows the owner: a parent with a contract elsewhere, or the child.
+  if (account && owner === person && !isMember(person, userId))
+    return (
+      <Fact
+        title={t('app:beneficiaryProfileScreen.body.info.childReimbursement.primary')}
+        value={formatObfuscatedIban(account.iban)}
+      />
+    )
   return isMember(owner, userId) ? (
     <Fact
       title={t('app:beneficiaryProfileScreen.body.info.childReimbursement.primary')}

@@ -13,6 +13,8 @@ export function teletransmissionAlertOf(
   today: string,
 ) {
   if (firstDay && firstDay > today) return 'inFuture'
+  const otherInsurer = person.insuranceProfile?.surcomplementaireStatusToDisplay
+  const paysSecond = otherInsurer === SurcomplementairePeriodType.Surcomplementaire
   switch (status) {
     case Status.Pending:
       return 'pending'
@@ -26,11 +28,11 @@ export function teletransmissionAlertOf(
     case Status.Acs:
     case Status.Cmu:
       return 'cmu'
-    case Status.NoTeletransmission: {
-      const otherInsurer = person.insuranceProfile?.surcomplementaireStatusToDisplay
-      return otherInsurer === SurcomplementairePeriodType.Surcomplementaire ? 'surco' : 'inactive'
-    }
+    case Status.NoTeletransmission:
+      return paysSecond ? 'surco' : 'inactive'
     case Status.Overlapping: {
+      // The statements belong with whoever pays first. Moved to Kivo, they would end that insurer's payments.
+      if (paysSecond) return 'surco'
       const links = Object.values(person.internalisedTeletransmissionStatusesBySsn ?? {})
       const overlap = links.find((link) => link.status === Status.Overlapping)
       if (!overlap) return undefined

@@ -43,9 +43,7 @@ export default function MedicalChatConversationsScreen({ navigation }: FrScreen<
       <MedicalChatConversationsList
         LoadingComponent={MedicalConversationListLoading}
         renderEmpty={renderEmpty}
-        onConversationPress={({ id }) =>
-          navigation.navigate('MedicalConversation', { medicalConversationId: id })
-        }
+        onOpen={(conversation) => navigation.navigate('MedicalConversation', conversation)}
         onErrorDeleted={reportFailedDeletion}
       />
     </Screen.Container>

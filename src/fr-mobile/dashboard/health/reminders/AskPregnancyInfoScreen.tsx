@@ -1,8 +1,7 @@
 import { Heading, Paragraph, Screen, SelectOptionItem, showToast, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useLeaveFor } from '../../../links/useLeaveFor'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 
 const ANSWERS = ['yes', 'no', 'no_answer'] as const
 
@@ -11,7 +10,7 @@ export default function AskPregnancyInfoScreen() {
   const t = useT()
   const { trackEvent } = useTracking()
   const { guard } = useSendGuard()
-  const leave = useLeaveFor('HealthTab')
+  const leave = useOpen()('HealthTab')
 
   const choose = (content: (typeof ANSWERS)[number]) =>
     guard(() => {

@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useLatest } from '@/foundation/hooks'
-import { Logger } from '@/foundation/logger'
 import { cancelReminder } from '@/shared/clinic/consent/reminder'
 import { awaitConsent, type HealthServicesConsentResult } from '@/shared/clinic/consent/results'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -49,7 +48,7 @@ export function useNavigateToLifestyleScreening() {
   const goOn = useLatest(({ hasGivenConsentForPrevention }: HealthServicesConsentResult) => {
     if (!hasGivenConsentForPrevention) return leave()
     // Whoever begins needs no reminder of it any more.
-    cancelReminder().catch((error) => Logger.warn('Could not drop the reminder', { error }))
+    void cancelReminder()
     trackEvent({
       name: 'prevention_assessment_started',
       properties: { guessGender, hasBaby, version: isRevamp2024 ? '2024' : '2023' },

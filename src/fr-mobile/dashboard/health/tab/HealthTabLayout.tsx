@@ -5,6 +5,7 @@ import { useSpaces } from '@/api-sdk/content/spaces'
 import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
 import { WalkingChallengeWidgetCard } from '@/features/walk/home-cards/WalkingChallengeWidgetCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
+import { UnsentNotice } from '@/shared/clinic/conversation-list/UnsentNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
@@ -51,6 +52,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
             iconGradient="orange-to-purple"
             onPress={open('MedicalChat')}
           />
+          <UnsentNotice onOpen={(conversation) => open('MedicalConversation', conversation)()} />
           {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
           <ForYouCards items={items.urgent} />
           {isHeldBack ? (

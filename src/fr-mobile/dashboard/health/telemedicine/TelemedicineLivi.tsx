@@ -7,7 +7,7 @@ import { openPartnerApp } from './openPartnerApp'
 export function TelemedicineLivi({ visual, title }: { visual: string; title: string }) {
   const t = useT()
   const config = useFrConfig()
-  const isIncluded = useIsCovered() !== false
+  const isIncluded = useIsCovered()
 
   async function openApp() {
     if (await openPartnerApp(config)) return

@@ -11,7 +11,7 @@ export function LiviCard({ onPress }: { onPress?: () => void }) {
     icon: 'RoundedCheck',
     title: t('app:triageMedicalConversation.video.traits.included'),
   } as const
-  const isIncluded = useIsCovered() !== false
+  const isIncluded = useIsCovered()
   return (
     <BaseCard
       image={<Emoji visual="EmojiconPhoneTelemed" size={60} />}

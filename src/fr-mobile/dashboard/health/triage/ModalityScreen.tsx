@@ -16,7 +16,7 @@ const therapy = { sessionType: TherapistBookingSessionType.Therapy }
 export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConversationModality'>) {
   const t = useT()
   const open = useOpen()
-  const isIncluded = useIsCovered() !== false
+  const isIncluded = useIsCovered()
   const { triageItemKey, modalities, defaultMessage } = route.params
   const item = getItemsForTriage(t).find(({ key }) => key === triageItemKey)
   if (!item) throw new Error('No topic has this key')

@@ -20,26 +20,28 @@ import { PausedReimbursements } from './PausedReimbursements'
 
 const TEXTS = 'app:aniDashboardScreen'
 
-/** The policy whose proofs count: that of the former job while some are missing there, else the present one. */
-function useProofs() {
-  const present = useUserPolicyQuery(useCurrentUserId())
-  const status = useAniStatusQuery(present.data?.id)
-  const former = useFormerPortability(status.data === null ? present.data : undefined)
-  const formerStatus = useAniStatusQuery(former?.policyId)
-  const isFormer = Boolean(formerStatus.data?.blockReimbursementsReason)
-  const formerPolicy = usePolicyQuery(isFormer ? former?.policyId : undefined)
-  if (isFormer) return { policy: formerPolicy, status: formerStatus, isFormer }
-  return { policy: present, status: formerStatus.isLoading ? formerStatus : status, isFormer }
+/** The portability of the job before. It counts while proofs are missing there, also once the next job has ended too. */
+function useFormerProofs(present: Policy | null | undefined) {
+  const former = useFormerPortability(present)
+  const status = useAniStatusQuery(former?.policyId)
+  const isHeld = Boolean(status.data?.blockReimbursementsReason)
+  const policy = usePolicyQuery(isHeld ? former?.policyId : undefined)
+  return { policy, status, isComing: status.isLoading || (isHeld && !policy.data) }
 }
 
 /** What a former employee has sent to keep the family covered, and what is still missing. */
 export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboard'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { policy, status, isFormer } = useProofs()
+  const policy = useUserPolicyQuery(userId)
+  const status = useAniStatusQuery(policy.data?.id)
+  const former = useFormerProofs(policy.data)
   const family = useBeneficiariesQuery(userId)
-  if (policy.data !== null && (!policy.data || !family.data || status.data === undefined))
-    return <PendingPage queries={[policy, family, status]} title={t(`${TEXTS}.title`)} />
+  const isKnown = policy.data && family.data && status.data !== undefined && !former.isComing
+  if (policy.data !== null && !isKnown) {
+    const queries = [policy, family, status, former.status, former.policy]
+    return <PendingPage queries={queries} title={t(`${TEXTS}.title`)} />
+  }
 
   const holder = family.data?.find(({ type }) => type === 'primary')
   if (holder && !isMember(holder, userId))
@@ -49,17 +51,22 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
       </ScreenContainer>
     )
 
+  const incomplete = [former.status, status].filter(({ isIncomplete }) => isIncomplete)
   const help = (
     <Screen.NavButton text={t('app:title.help')} onPress={() => navigation.navigate('AniExplanationModal')} />
   )
   return (
     <ScreenContainer title={t(`${TEXTS}.title`)} navProps={{ rightItem: help }}>
-      {status.isIncomplete && <IncompleteNotice onRetry={status.refetch} />}
-      {policy.data && status.data ? (
-        <Proofs policy={policy.data} status={status.data} isFormer={isFormer} />
-      ) : (
-        <Text>{t(`${TEXTS}.none`)}</Text>
+      {incomplete.length > 0 && (
+        <IncompleteNotice onRetry={() => Promise.all(incomplete.map(({ refetch }) => refetch()))} />
       )}
+      <VStack gap="$px40">
+        {former.policy.data && former.status.data && (
+          <Proofs policy={former.policy.data} status={former.status.data} isFormer />
+        )}
+        {policy.data && status.data && <Proofs policy={policy.data} status={status.data} />}
+        {!former.policy.data && !status.data && <Text>{t(`${TEXTS}.none`)}</Text>}
+      </VStack>
     </ScreenContainer>
   )
 }
@@ -68,7 +75,7 @@ interface Props {
   policy: Policy
   status: AniStatus
   /** Another job's cover has begun since. */
-  isFormer: boolean
+  isFormer?: boolean
 }
 
 function Proofs({ policy, status, isFormer }: Props) {

@@ -37,27 +37,40 @@ test('a partner with an account of his own reads that her proofs count for him t
   await screen.findByText(/^Camille sends the proof/)
 })
 
-test('whoever has a new job still sends the proofs that hold back what was spent before it', async () => {
-  const remi = server.world.state(frMembers).byId(158)!
-  const [before] = remi.states
-  const former = remi.profile!.currentPolicy!
-  remi.formerPolicies.push({ ...former, ...period(former.startDate, day(-1)) })
-  remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day()))
-  remi.states = [
-    { ...before!, ...period(former.startDate, day(-1)) },
-    { ...before!, id: 770, policyId: 470, ...period(day()), isAni: false, employeeTerminationDate: null },
-  ]
+test.each([
+  ['still runs', null],
+  ['has ended too', dayOfMonth(0)],
+])(
+  'while the next job %s, the proofs that hold back what was spent before it can be sent',
+  async (_, aniStartOn) => {
+    const remi = server.world.state(frMembers).byId(158)!
+    const [before] = remi.states
+    const former = remi.profile!.currentPolicy!
+    remi.formerPolicies.push({ ...former, ...period(former.startDate, day(-1)) })
+    remi.profile!.currentPolicy = newPolicy(470, remi.employer!, { ...period(day()), aniStartOn })
+    remi.states = [
+      { ...before!, ...period(former.startDate, day(-1)) },
+      {
+        ...before!,
+        id: 770,
+        policyId: 470,
+        ...period(day()),
+        isAni: aniStartOn !== null,
+        employeeTerminationDate: null,
+      },
+    ]
 
-  server.signIn(158)
-  await renderApp(FrApp)
-  await screen.findByText('Profile')
-  act(() => rootNavigation.navigate('AniDashboard'))
-  await screen.findByText('Your reimbursements from before your new job are on hold')
-  fireEvent.press(screen.getByText(nameOfMonth(dayOfMonth(-3))))
-  await waitFor(() =>
-    expect(rootNavigation.getCurrentRoute()).toMatchObject({
-      name: 'MonthlyAniJustificationItem',
-      params: { policyId: former.id },
-    }),
-  )
-})
+    server.signIn(158)
+    await renderApp(FrApp)
+    await screen.findByText('Profile')
+    act(() => rootNavigation.navigate('AniDashboard'))
+    await screen.findByText('Your reimbursements from before your new job are on hold')
+    fireEvent.press(screen.getByText(nameOfMonth(dayOfMonth(-3))))
+    await waitFor(() =>
+      expect(rootNavigation.getCurrentRoute()).toMatchObject({
+        name: 'MonthlyAniJustificationItem',
+        params: { policyId: former.id },
+      }),
+    )
+  },
+)

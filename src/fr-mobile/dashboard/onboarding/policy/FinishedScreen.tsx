@@ -10,6 +10,7 @@ import { findJobToCome, findLaterCover } from '../../../policy/jobToCome'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useT, type FrScreen } from '../../../typed'
 import { holderOf } from '../../family/people'
+import { OwnContractNotice, useHasOwnContract } from '../../leaving/termination/OwnContractNotice'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen'
@@ -44,22 +45,25 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
       progress={capabilities.isFetching}
       onStart={() => navigation.navigate('Dashboard')}
     >
+      <OwnContractNotice />
       {laterCover && <FamilyLeftBehind cover={laterCover} />}
     </IntroductionPage>
   )
 }
 
-/** The relatives whom the member covers today stay on the cover that is about to end, until they are added to the next. */
+/** The relatives whom the member covers today stay on that cover, which may be about to end, until they are added to the next. */
 function FamilyLeftBehind({ cover }: { cover: UserState }) {
   const t = useT()
   const { id } = useCurrentUser()
+  const hasOwnContract = useHasOwnContract()
   const family = useNonEndedNorCancelledBeneficiariesQuery(id).data
   if (!family || family.length < 2 || !isMember(holderOf(family), id)) return null
   const company = cover.companyDisplayName ?? t('onboarding:addBeneficiary.laterCover.newEmployer')
+  const message = t('onboarding:addBeneficiary.laterCover.message', { company })
   return (
     <Alert
       variant="informative"
-      description={t('onboarding:addBeneficiary.laterCover.message', { company })}
+      description={hasOwnContract ? message : `${message} ${t('onboarding:addBeneficiary.laterCover.ends')}`}
     />
   )
 }

@@ -55,9 +55,7 @@ export function OptionHeader({ optionNumber, price, ...props }: Props) {
 
   return (
     <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
-      <Text weight="bold" numberOfLines={1}>
-        {name}
-      </Text>
+      <Text weight="bold">{name}</Text>
       {price !== undefined && (
         <Text size="size14" color="grey700">
           {t('app:subscribeOptionTable.options.price', { price: formatCentsAmountWithCurrency(price) })}

@@ -9,7 +9,7 @@ const STATUSES: Record<Paper['state'], UploadStatus> = {
   sending: UploadStatus.NotUploaded,
   sent: UploadStatus.Success,
   failed: UploadStatus.Error,
-  duplicate: UploadStatus.Error,
+  known: UploadStatus.Error,
 }
 
 interface Props {

@@ -3,6 +3,7 @@ import { useApiSdk, type Id } from '@/api-sdk/core'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { showToast } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
 import { useT } from '../../../typed'
@@ -11,13 +12,12 @@ import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../uploads/useStartUpload'
 import { CATEGORIES, type PaperType } from './missingItems'
 import { insuranceDocumentUploadRemoveAction } from '../uploads/queue'
-import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import { type FileUpload, isForClaim } from '../uploads/fileUploads'
+import { type FileUpload, isForClaim, stateOf } from '../uploads/fileUploads'
 
 export interface Paper {
   /** None once an attempt of an earlier visit has lost its copy to the server. */
   file?: LocalFile
-  state: 'chosen' | 'sending' | 'sent' | 'failed' | 'duplicate'
+  state: 'chosen' | 'sending' | 'sent' | 'failed' | 'known'
   /** Its latest attempt, in the list of uploads. */
   entry?: FileUpload
 }
@@ -30,10 +30,13 @@ type Cards = Partial<Record<PaperType, Card>>
 function toPaper({ file, state, entryId }: Card, uploads: FileUpload[]): Paper {
   const entry = uploads.find(({ id }) => id === entryId)
   if (!entry) return { file, state }
-  if (entry.response) return { file, state: 'sent', entry }
-  const hasFailed = isNotSent(entry) && !entry.isInDoubt
-  const fault = isDuplicate(entry.error) ? 'duplicate' : 'failed'
-  return { file: file ?? entry, state: hasFailed ? fault : 'sending', entry }
+  const latest = stateOf(entry)
+  // Its copy is deleted once the server has it.
+  return {
+    file: file ?? (entry.response ? undefined : entry),
+    state: latest === 'checking' ? 'sending' : latest,
+    entry,
+  }
 }
 
 /** An attempt's slot is the claim's id and the card. */
@@ -54,6 +57,7 @@ export function useMissingPapers(careEventId: Id) {
   const pending = usePendingUploads()
   const uploads = useAppSelector(({ fileUploads }) => fileUploads)
   const [cards, setCards] = useState(() => cardsOf(pending.filter((one) => isForClaim(one, careEventId))))
+  useIsUnfinished(Object.values(cards).some((card) => card?.state === 'chosen'))
 
   function paperOf(type: PaperType) {
     const card = cards[type]
@@ -90,7 +94,7 @@ export function useMissingPapers(careEventId: Id) {
     })
     refreshWhenOnFile(sdk, error)
     if (isDuplicate(error)) {
-      update(type, { state: 'duplicate' })
+      update(type, { state: 'known' })
       const message = t('frShared:missingCareDocumentsUpload.documentError.duplicate')
       showToast({ variant: 'negative', message })
     } else update(type, { state: error ? 'failed' : 'sent' })

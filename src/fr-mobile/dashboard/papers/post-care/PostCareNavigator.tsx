@@ -7,7 +7,7 @@ import { useCareFacts } from './useCareFacts'
 
 export default function PostCareNavigator({ navigation, route }: FrScreen<'PostCareActionsV2'>) {
   const [takenUp] = useState(() => callbacksOf(route.params?.callbacks)?.takeUp())
-  /** One that was taken up closes only itself: the way to the tab would also close what it lies above, such as another. */
+  /** One that was taken up closes only itself: the way to the tab would also close the pages that it lies above. */
   const leave = () => (takenUp || route.params ? navigation.goBack() : navigation.navigate('InsuranceTab'))
   // They load while the member takes the photos.
   useCareFacts()

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { createContext, use, useCallback, useId, useMemo, useState, type ReactNode } from 'react'
 import { dropToasts } from '@/design-system'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { queue } from '../uploads/queue'
-import { emptyRequest, type CareRequest } from './request'
+import { emptyRequest, isAllSent, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
 import { useLateArrivals } from './sending/useLateArrivals'
 
@@ -32,6 +33,7 @@ interface Props extends Pick<Flow, 'routeKey' | 'leave'> {
 export function PostCareActionsV2ContextProvider({ routeKey, leave, start = emptyRequest, children }: Props) {
   const [request, setRequest] = useState(start)
   const about = useId()
+  useIsUnfinished(request.previewedDocs.length > 0 && !request.isSending && !isAllSent(request))
   // The flow shows itself what became of its request.
   useFocusEffect(useCallback(() => dropToasts(about), [about]))
   // A request that is taken up again may have arrived meanwhile.

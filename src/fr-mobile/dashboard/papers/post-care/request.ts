@@ -55,6 +55,8 @@ export const isNotMade = (request: CareRequest) =>
   duplicatesOf(request).length > 0 && !request.documentGroupId
 
 export const isSent = ({ uploadStatus }: LoadedDocument) => uploadStatus === UploadStatus.Success
+export const isAllSent = (request: CareRequest) =>
+  documentsOf(request).length > 0 && documentsOf(request).every(isSent)
 export const wasTried = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.NotUploaded
 
 /** A photo or a scan comes without name and type. */

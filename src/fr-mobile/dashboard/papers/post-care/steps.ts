@@ -16,7 +16,7 @@ import {
   isOtherCareType,
   shouldDiscourageDecompteUpload,
 } from './documentRules'
-import { documentsOf, isSent, wasTried, type CareRequest } from './request'
+import { documentsOf, isAllSent, isSent, wasTried, type CareRequest } from './request'
 
 export interface Person extends Beneficiary {
   /** The hubs with the papers that this person needs. */
@@ -110,8 +110,7 @@ export function afterSummary(request: CareRequest, hub: CareTypeHub, isUnneededD
 
 /** The whole stack: what was answered is now with the server, so there is no going back to it. */
 export function afterSending(request: CareRequest) {
-  const documents = documentsOf(request)
-  return documents.length && documents.every(isSent)
+  return isAllSent(request)
     ? (['SuccessfulDocUpload'] as const)
     : (['SummaryUploadDoc', 'DocumentsUploadError'] as const)
 }

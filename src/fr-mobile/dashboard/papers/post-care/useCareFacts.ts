@@ -1,8 +1,10 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
 import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
+import { mayStillBeClaimed, useOtherCovers } from '../../../policy/otherCovers'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../sent/careTypeHubs'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
@@ -20,15 +22,19 @@ export function useCareFacts() {
   const visible = beneficiariesToShow(people, userId, usePrivacySettingQuery(userId).data)
   const usages = useRemainingUsageQueries(visible.map(({ insuranceProfileId }) => insuranceProfileId))
   const { guarantees } = useMyCoverage()
+  const otherCovers = useOtherCovers(useUserPolicyQuery(userId).data?.id)
+  const isSureOfCover = otherCovers !== undefined && !mayStillBeClaimed(otherCovers)
 
   return {
     hubs: listedSoFar(hubs.data?.careTypeHubs),
     household: people.map((person, index) => ({
       ...person,
       hubs: ownHubs[index],
-      usages: usages[visible.indexOf(person)]?.data,
+      usages: isSureOfCover ? usages[visible.indexOf(person)]?.data : undefined,
     })),
-    coverage: guarantees,
+    guarantees,
+    // Nobody has asked for the day of the care, and the cover before this one may have paid for more.
+    coverage: isSureOfCover ? guarantees : undefined,
     // The others only bring warnings: nobody waits for them.
     isLoading: hubs.isLoading || beneficiaries.isLoading,
     refetch: () => Promise.all([hubs.refetch(), beneficiaries.refetch()]),

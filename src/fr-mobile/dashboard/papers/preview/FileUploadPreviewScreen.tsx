@@ -4,7 +4,6 @@ import { createTools } from '@/api-sdk/core/tools'
 import { Alert, Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
-import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
@@ -12,7 +11,7 @@ import { useFrNavigation, useT, type FrScreen } from '../../../typed'
 import { purposeOf } from '../uploads/tellKnown'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
-import { areTogether, hasLostItsRequest, type FileUpload } from '../uploads/fileUploads'
+import { areTogether, hasLostItsRequest, stateOf, type FileUpload } from '../uploads/fileUploads'
 import { usePendingUploads } from '../uploads/usePendingUploads'
 import { usePurpose } from '../uploads/usePurpose'
 import { abandonAttemptAction } from '../uploads/queue'
@@ -69,13 +68,8 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   function sendAgain() {
     retry(fileUpload)
     pending
-      .filter(
-        (one) =>
-          one.id !== fileUpload.id &&
-          isNotSent(one) &&
-          !isDuplicate(one.error) &&
-          areTogether(one, fileUpload),
-      )
+      .filter((one) => one.id !== fileUpload.id && areTogether(one, fileUpload))
+      .filter((one) => ['failed', 'checking'].includes(stateOf(one)))
       .forEach(retry)
   }
 

@@ -1,6 +1,7 @@
 import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoyance/documents'
 import { Action, Button, ListItem, Screen, showToast, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
@@ -18,6 +19,7 @@ export default function PrevoyanceDocumentUploadScreen({
   const t = useT()
   const close = useCloseScreen()
   const { guard, isSending, failure } = useSendGuard()
+  useIsUnfinished(selectedDocuments.length > 0 && !isSending)
   const { mutateAsync: upload } = useUploadMemberPrevoyanceDocumentsMutation()
 
   async function send() {

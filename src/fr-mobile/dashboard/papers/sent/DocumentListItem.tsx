@@ -10,9 +10,8 @@ import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
 import { recencyLine } from './recency'
 import { isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from './useOpenDocumentDetails'
-import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import type { CreatedDocument, FileUpload } from '../uploads/fileUploads'
+import { UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { stateOf, type CreatedDocument, type FileUpload } from '../uploads/fileUploads'
 import { usePurpose } from '../uploads/usePurpose'
 
 interface Looks {
@@ -78,14 +77,14 @@ function UploadedDocumentInTransferListItem({
   if (status === UploadStatuses.Uploading) {
     return <ListItem {...row} optionProps={{ type: 'progress', progress, 'aria-label': title }} />
   }
-  if (fileUploaded.isInDoubt) {
-    const checking = { tagText: t('frShared:upload.tag.checking'), tagColor: 'grey' } as const
-    return <ListItem {...row} optionProps={tagOption(checking)} onPress={onPress} />
-  }
-  const fault = isDuplicate(fileUploaded.error) ? 'known' : 'error'
-  const tag = isNotSent(fileUploaded)
-    ? ({ tagText: t(`frShared:upload.tag.${fault}`), tagColor: 'negative' } as const)
-    : undefined
+  const state = stateOf(fileUploaded)
+  const tag =
+    state === 'sent' || state === 'sending'
+      ? undefined
+      : ({
+          tagText: t(`frShared:upload.tag.${state}`),
+          tagColor: state === 'checking' ? 'grey' : 'negative',
+        } as const)
   return <ListItem {...row} optionProps={tagOption(tag)} onPress={onPress} />
 }
 

@@ -4,9 +4,11 @@ import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { NewGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import type { NamedFile } from '@/platform/files'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import {
   attemptShape,
   attemptsReducer,
+  isNotSent,
   newAttempt,
   UploadStatuses,
   type Attempt,
@@ -86,6 +88,16 @@ export const isForGroup = ({ postData }: FileUpload, groupId: Id) =>
 /** The request or the claim that it was sent for is no more. It may have been deleted on another phone. */
 export const hasLostItsRequest = ({ error, postData }: Pick<FileUpload, 'error' | 'postData'>) =>
   error?.status === 404 && Boolean(postData?.document_group_id || postData?.related_care_event_id)
+
+/** What its row and its pages say of it, and whether it can be sent again. */
+export function stateOf(entry: FileUpload) {
+  if (entry.response) return 'sent'
+  if (!isNotSent(entry)) return 'sending'
+  // After a restart, until the server has been asked whether it has arrived.
+  if (entry.isInDoubt) return 'checking'
+  // It would be refused for ever: another photo has to take its place.
+  return isDuplicate(entry.error) ? 'known' : 'failed'
+}
 
 export const areTogether = (one: FileUpload, other: FileUpload) =>
   !!one.request && one.request.key === other.request?.key

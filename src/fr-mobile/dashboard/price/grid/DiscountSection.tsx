@@ -1,15 +1,12 @@
 import type { Discount } from '@/api-sdk/fr/records/costs'
 import { ParagraphNext, Spacer } from '@/design-system'
+import { findFirstEnd } from '../../../pricing/discounts'
 import { useT } from '../../../typed'
 
-/** Until when the first discount holds. */
-export function DiscountSection({
-  discounts,
-}: {
-  discounts: readonly { validityPeriod: Pick<Discount['validityPeriod'], 'endDate'> }[]
-}) {
+/** Until when these prices hold, if a discount lowers them on that day. */
+export function DiscountSection({ discounts, day }: { discounts: readonly Discount[]; day: string }) {
   const t = useT()
-  const discountEndDate = discounts[0]?.validityPeriod.endDate
+  const discountEndDate = findFirstEnd(discounts, day)
   if (!discountEndDate) return null
   return (
     <>

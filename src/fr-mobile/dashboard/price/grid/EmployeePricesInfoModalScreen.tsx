@@ -51,7 +51,7 @@ function Prices({ cover: { policy, payers, contract, costs, pricedOn: onDate } }
         nthChildrenFree={rules?.nthChildrenFree}
         paysAlone={!payers.isShared}
       />
-      <DiscountSection discounts={costs.primaryDiscounts(onDate)} />
+      <DiscountSection discounts={costs.primaryDiscounts(onDate)} day={onDate} />
     </Box>
   )
 }

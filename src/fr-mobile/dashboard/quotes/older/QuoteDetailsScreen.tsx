@@ -11,7 +11,6 @@ import { useOpen, useT, type FrScreen } from '../../../typed'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { useDeleteDocument } from '../../claims/document-details/useDeleteDocument'
 import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
-import { useLeaveFor } from '../../../links/useLeaveFor'
 import { StatusTag } from '../../papers/sent/StatusTag'
 import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -34,7 +33,7 @@ function Details({ document, open }: QuoteProps) {
     buttonName: 'delete_quote',
     deletedText: t('app:quoteDetailsScreen.toast.deleted'),
     failedText: t('app:quoteDetailsScreen.toast.notDeleted'),
-    onDeleted: useLeaveFor('InsuranceTab'),
+    onDeleted: open('InsuranceTab'),
   })
   const handleDelete = open('DocumentDeleteConfirmationModal', {
     ...confirmation,
@@ -69,7 +68,7 @@ function Details({ document, open }: QuoteProps) {
 
 function QuoteRejectedDetails({ document }: Pick<QuoteProps, 'document'>) {
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   const { trackEvent } = useTracking()
 
   function openUploader() {

@@ -4,7 +4,6 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useCanAddOption } from '../../../policy/useCanAddOption'
 import { useT, type FrTextKey, type Open } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import type { QuoteProps } from '../QuoteDocuments'
@@ -48,7 +47,7 @@ export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Ope
 
 export function QuoteRejectionReason({ document, open }: QuoteProps) {
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = open('InsuranceTab')
   const { subreasons, text, canResend } = getRejection(document)
 
   function resend() {

@@ -1,12 +1,11 @@
 import { BottomSheet, Button } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useT, type FrScreen } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'DuplicatedQuoteModal'>) {
   const t = useT()
   const { isEnabled } = useFeatureFlags()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
 
   function goToQuote() {
     leave()

@@ -1,10 +1,9 @@
 import { Alert, BottomSheet, Button } from '@/design-system'
-import { useT } from '../../../typed'
-import { useLeaveFor } from '../../../links/useLeaveFor'
+import { useOpen, useT } from '../../../typed'
 
 export default function LightSuccessfulDocUploadScreen() {
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   return (
     <BottomSheet.View
       emojis={['🎊']}

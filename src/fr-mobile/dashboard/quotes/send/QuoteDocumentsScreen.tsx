@@ -6,6 +6,7 @@ import { UnreadablePageError } from '@/platform/joinPages'
 import { useLatest } from '@/foundation/hooks'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentValidation } from './DocumentValidation'
 import { PageCard } from './PageCard'
@@ -17,7 +18,9 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   const [fresh, setFresh] = useState<LocalFile>()
   /** The failure that the member has answered by taking out a page. */
   const [answered, setAnswered] = useState<unknown>()
-  const hasNewPages = useLatest(Boolean(fresh) || pages.some(({ status }) => status === 'pending'))
+  const hasNew = Boolean(fresh) || pages.some(({ status }) => status === 'pending')
+  const hasNewPages = useLatest(hasNew)
+  useIsUnfinished(hasNew || (pages.length > 0 && !isSending))
 
   const pick = (documentCounts: number) =>
     navigation.navigate('UploadDocument', {

@@ -6,7 +6,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
 import { useShopCarts } from '../../../shopping/useShopCarts'
 import { useOpen, useT, type FrScreen } from '../../../typed'
-import { usePolicyBanner } from '../../insurance-tab/usePolicyBanner'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { usePaidCart } from '../checkout/usePaidCart'
 import { ChatTriageButton } from '../help/triage/ChatTriageButton'
 import { CartIcon } from './CartIcon'

@@ -2,7 +2,7 @@ import { Screen } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT } from '../../typed'
-import { LoadFailureScreen } from '../slots/LoadFailureScreen'
+import { LoadFailureScreen } from '../LoadFailureScreen'
 import type { useBookedSession } from './useSessions'
 
 /** In place of a session that is on its way, can't be loaded or doesn't exist. */

@@ -8,7 +8,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type ClinicScreen } from '../../typed'
 import { localizePrice, usePricingForSession } from '../pricing'
 import { slotSearchFor } from '../steps'
-import { LoadFailureScreen } from './LoadFailureScreen'
+import { LoadFailureScreen } from '../LoadFailureScreen'
 import { useGetTherapistAvailableSessionDurations } from './useGetTherapistAvailableSessionDurations'
 
 export default function SessionDurationChoiceScreen({

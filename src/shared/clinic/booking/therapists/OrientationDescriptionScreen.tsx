@@ -6,7 +6,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useT, type ClinicScreen } from '../../typed'
-import { LoadFailureScreen } from '../slots/LoadFailureScreen'
+import { LoadFailureScreen } from '../LoadFailureScreen'
 import { slotSearchFor } from '../steps'
 import { useTherapistsSortedByAvailability } from './bookable'
 import { matching } from './choosing'

@@ -10,7 +10,7 @@ import { getMedicalAdminName } from '../../team/names'
 import { HealthProfessionalDetailCommon } from '../../team/profile/HealthProfessionalDetailCommon'
 import { useT, type ClinicScreen } from '../../typed'
 import { sessionTypeOf } from '../sessionTypes'
-import { LoadFailureScreen } from '../slots/LoadFailureScreen'
+import { LoadFailureScreen } from '../LoadFailureScreen'
 import { useGetTherapistAvailableSessionDurations } from '../slots/useGetTherapistAvailableSessionDurations'
 import { BookingCTA } from './BookingCTA'
 

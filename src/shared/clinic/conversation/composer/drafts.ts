@@ -2,10 +2,10 @@ import { onSignOut } from '@/foundation/signOut'
 
 /**
  * What a member is typing outlasts the page: whoever looks something up in the app leaves the conversation first. It is
- * about their health, so no disk keeps it.
+ * about their health, so no disk keeps it. When a sign-in ends unasked, it waits for its owner.
  */
 const drafts = new Map<string, { current: string }>()
-onSignOut(() => drafts.clear())
+onSignOut(({ keepsUnsent }) => !keepsUnsent && drafts.clear())
 
 const keyOf = (subject: string, prepared = '') => `${subject} ${prepared}`
 

@@ -11,22 +11,25 @@ interface Props {
   isChildOver25?: boolean
   /** What the member would pay, in cents a month. Without it no price shows. */
   partnerContribution?: number
+  /** Of a child below the age limit. */
   childContribution?: number
 }
 
 export function AddDependentTypeOptions({ hasPartner, isChildOver25, ...props }: Props) {
   const t = useT()
-  const price = (cents?: number) =>
+  const price = (name: 'contribution' | 'childContribution', cents?: number) =>
     cents === undefined
       ? undefined
-      : t(`${TEXTS}.contribution`, { employeeContribution: formatCentsAmountWithCurrency(cents) })
+      : t(`${TEXTS}.${name}`, { employeeContribution: formatCentsAmountWithCurrency(cents) })
   return (
     <VStack gap="$px12">
       <SelectOptionItem
         testID="add_partner_button"
         decorProps={{ type: 'emoji', visual: '🥰' }}
         title={t(`${TEXTS}.typePartner`)}
-        subtitle={hasPartner ? t(`${TEXTS}.alreadyInsured`) : price(props.partnerContribution)}
+        subtitle={
+          hasPartner ? t(`${TEXTS}.alreadyInsured`) : price('contribution', props.partnerContribution)
+        }
         disabled={hasPartner}
         onPress={props.onPressPartner}
       />
@@ -34,7 +37,7 @@ export function AddDependentTypeOptions({ hasPartner, isChildOver25, ...props }:
         testID="add_child_button"
         decorProps={{ type: 'emoji', visual: '🐣' }}
         title={t(isChildOver25 ? `${TEXTS}.typeChildOver25` : `${TEXTS}.typeChild`)}
-        subtitle={price(props.childContribution)}
+        subtitle={price('childContribution', props.childContribution)}
         onPress={props.onPressChild}
       />
     </VStack>

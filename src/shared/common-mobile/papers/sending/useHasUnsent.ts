@@ -1,4 +1,6 @@
 import { useStore } from 'react-redux'
+import { storage } from '@/foundation/storage'
+import { UNSENT_MESSAGES_KEY } from '../../session/keptAtSignOut'
 import { UploadStatuses, type Attempt } from './queue/attempts'
 import type { WithAttempts } from './queue/rules'
 
@@ -6,5 +8,7 @@ import type { WithAttempts } from './queue/rules'
 export function useHasUnsent() {
   // Canada sends no papers.
   const store = useStore<Partial<WithAttempts<Attempt>>>()
-  return () => !!store.getState().fileUploads?.some(({ status }) => status !== UploadStatuses.Succeed)
+  return () =>
+    storage.getString(UNSENT_MESSAGES_KEY) !== null ||
+    !!store.getState().fileUploads?.some(({ status }) => status !== UploadStatuses.Succeed)
 }

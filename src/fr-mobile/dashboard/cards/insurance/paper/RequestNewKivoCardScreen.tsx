@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
@@ -45,6 +46,8 @@ function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
   const close = useCloseScreen()
   const { mutateAsync: saveAddress } = useCreateOrUpdateAddressMutation()
   const { mutateAsync: resend } = useResendTpCardMutation()
+  // One that was changed elsewhere since stays as it is, unless the member types another.
+  const [shown] = useState(address)
 
   const form = useForm({
     initialValues: {
@@ -62,7 +65,7 @@ function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
         Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
         throw new Error('The member has no address')
       }
-      if (FIELDS.some((field) => typed[field] !== address[field]))
+      if (FIELDS.some((field) => typed[field] !== shown?.[field]))
         await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
       await resend({ insuranceProfileId })
       close()

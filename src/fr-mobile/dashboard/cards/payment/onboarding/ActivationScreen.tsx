@@ -4,8 +4,7 @@ import { Button, Loader, Screen } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { useT, type FrScreen } from '../../../../typed'
-import { useLeaveFor } from '../../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen } from '../../../../typed'
 
 export default function KivoPaymentCardOnboardingSignatureCallback({
   navigation,
@@ -14,7 +13,7 @@ export default function KivoPaymentCardOnboardingSignatureCallback({
   const status = useKivoPayOnboardingStatusQuery()
   const isActive = status.data?.kivoPayProfileStatus === 'active'
   const { hasGivenUp } = usePolling(status, { interval: 2000, tries: 30, enabled: !isActive })
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   useEffect(() => {

@@ -2,13 +2,12 @@ import { Button, Emoji, HStack, Icon, Li, Ol, Screen, Text, VStack } from '@/des
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { device } from '@/platform/device'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
-import { useT } from '../../../../typed'
-import { useLeaveFor } from '../../../../links/useLeaveFor'
+import { useOpen, useT } from '../../../../typed'
 import { GuardedCardNumbers } from '../CardNumbers'
 
 export default function KivoPaymentCardOnboardingOutro() {
   const t = useT()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
   const isInFront = useIsRouteFocused()
   const system = device.os === 'ios' ? 'ios' : 'android'

@@ -8,16 +8,13 @@ import { HeldAlert, MissingIbanAlert } from './HeldAlert'
 import { StatusAlert, type ClaimProps } from './StatusAlert'
 import { UnsentPapersAlert } from './UnsentPapersAlert'
 import { useSolveIssue } from './useSolveIssue'
-import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import type { FileUpload } from '../../../papers/uploads/fileUploads'
+import { stateOf, type FileUpload } from '../../../papers/uploads/fileUploads'
 
 type Props = ClaimProps & { stage: Stage }
 
 /** A paper that didn't leave comes first, and nothing beside it says that there is nothing to do. */
 export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpload[] }) {
-  // Sending one that we know already would change nothing: its own row leads to another photo.
-  const unsent = uploads.filter((entry) => isNotSent(entry) && !entry.isInDoubt && !isDuplicate(entry.error))
+  const unsent = uploads.filter((entry) => stateOf(entry) === 'failed')
   if (!unsent.length) return <AlertOfStage {...props} />
   return (
     <VStack gap="$px8">

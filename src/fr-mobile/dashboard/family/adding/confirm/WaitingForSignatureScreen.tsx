@@ -1,29 +1,30 @@
 import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { usePolling } from '@/foundation/usePolling'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { usePayers } from '../../../../policy/usePayers'
+import { getPricingDate } from '../../../../pricing/pricingDate'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import { useFrNavigation } from '../../../../typed'
+import type { FrScreen } from '../../../../typed'
 import { useFlowTitle } from '../AddBeneficiaryWrapper'
-import type { Offer } from '../offer'
 import { confirmationFor } from '../steps'
-import { WithOffer } from '../WithOffer'
 
 /** The signature service tells the server a moment after it has told the member. */
-export default function WaitingForSignatureScreen() {
-  return <WithOffer>{(offer) => <Waiting {...offer} />}</WithOffer>
-}
-
-function Waiting({ policy, isBilled, settings }: Offer) {
-  const navigation = useFrNavigation()
-  const { type } = useTmpBeneficiary()
-  const query = useDirectBillingSettingsQuery(policy.id)
-  const contract = isBilled ? settings.directBillingContract : null
+export default function WaitingForSignatureScreen({
+  navigation,
+}: FrScreen<'AddBeneficiaryDirectBillingWaitingHellosign'>) {
+  const { type, startDate = null } = useTmpBeneficiary()
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const payers = usePayers(policy).payersOn(getPricingDate({ startDate, endDate: policy?.endDate ?? null }))
+  const settings = useDirectBillingSettingsQuery(policy?.id)
+  const contract = payers?.isFamilyBilled ? settings.data?.directBillingContract : null
   // Without a contract, only the account was signed for.
-  const isSigned = !contract || contract.isSigned
+  const isSigned = Boolean(payers && settings.data) && (!contract || contract.isSigned)
   const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
-  usePolling(query, {
+  usePolling(settings, {
     interval: 2000,
     tries: 30,
     enabled: !isSigned,

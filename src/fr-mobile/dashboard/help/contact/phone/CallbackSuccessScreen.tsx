@@ -1,12 +1,11 @@
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Button, Plimsy, Screen, Text } from '@/design-system'
-import { useLeaveFor } from '../../../../links/useLeaveFor'
-import { useT, type FrScreen } from '../../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../../typed'
 
 export default function CallbackSuccessScreen({ route }: FrScreen<'CallbackSuccessView'>) {
   const t = useT()
   const email = useUserQuery(route.params.userId).data?.email
-  const leave = useLeaveFor('Dashboard')
+  const leave = useOpen()('Dashboard')
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="green-to-blue-header" />

@@ -22,7 +22,7 @@ export default function SelectCareTypeScreen({
   const facts = useCareFacts()
   const { request, update } = usePostCareActionsV2Context()
   const [query, setQuery] = useState('')
-  const found = searchHubs(facts.hubs, useDeferredValue(query), facts.coverage)
+  const found = searchHubs(facts.hubs, useDeferredValue(query), facts.guarantees)
   const otherCare = facts.hubs.find(isOtherCareType)
 
   function handleOnPressOnCareType(hub: CareTypeHub) {

@@ -124,6 +124,15 @@ async function leaveForAnother() {
   await isAt('SelectBeneficiaryUploadFlow')
 }
 
+test('a page that ends on the tabs leads back to the bill that she has left for it, which she may give up', async () => {
+  await addBill()
+  act(() => rootNavigation.navigate('CallbackSuccessView', { userId: 101 }))
+  await press('Back to the start')
+  await isAt('UploadDocumentSelectCareType')
+  await press('Leave anyway')
+  await waitFor(() => expect(rootNavigation.getRootState()?.routes).toHaveLength(1))
+})
+
 test.each(['finishes', 'leaves'])(
   'she %s a request that she takes up, and finds the next one as it was',
   async (how) => {

@@ -7,8 +7,7 @@ import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT, type FrScreen, type FrT } from '../../../../typed'
-import { useLeaveFor } from '../../../../links/useLeaveFor'
+import { useOpen, useT, type FrScreen, type FrT } from '../../../../typed'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
@@ -31,7 +30,7 @@ export default function InsuranceDocumentsGroupScreen({
   const dispatch = useTypedDispatch()
   const { trackEvent } = useTracking()
   const openDocument = useOpenDocumentDetails()
-  const leave = useLeaveFor('InsuranceTab')
+  const leave = useOpen()('InsuranceTab')
   const deletion = useDeleteGroupAndItsDocumentsMutation()
   const [isAdding, setIsAdding] = useState(false)
 

@@ -4,7 +4,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
-import { isOtherAtBank, resumePayment } from '@/shared/common-mobile/payments/takePayment'
+import { isAtBank, resumePayment } from '@/shared/common-mobile/payments/takePayment'
 import { paymentOf } from '../../../../shopping/lenses/paymentOf'
 import { useT } from '../../../../typed'
 import type { useLensPayment } from '../checkout/useLensPayment'
@@ -29,8 +29,7 @@ export function UnpaidOrder({ order, payment }: Props) {
       // The bank's own app may have approved a payment after its sheet was closed, and the insurer hears of it later.
       const purpose = paymentOf(order.id)
       if ((await resumePayment(purpose, giveUp)) === 'completed') return
-      if (await isOtherAtBank(purpose))
-        showToast({ message: t('contactLens:order.atBank'), duration: 10_000 })
+      if (await isAtBank(purpose)) showToast({ message: t('contactLens:order.atBank'), duration: 10_000 })
       else await cancel({ orderId: order.id })
     } catch (failure) {
       tellFailure(failure, t('contactLens:order.notCanceled'))

@@ -46,8 +46,11 @@ interface Props {
 export function CheckoutDeliveryForm(props: Props) {
   const t = useT()
   const user = useCurrentUser()
-  const home = useAddressQuery(user.id)
-  if (home.data === undefined) return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
+  const { typedDelivery } = props.flow.checkout
+  // The fields keep what they begin with: a home from before a move would get the parcel.
+  const home = useAddressQuery(user.id, { refetchOnMount: 'always' })
+  if (home.data === undefined || (!typedDelivery && !home.isFetchedAfterMount))
+    return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
   // Whoever orders takes the parcel in, also a child's.
   const known: Partial<Record<keyof Typed, string | null>> = {
     ...(home.data && isInFrance(home.data) && home.data),
@@ -55,7 +58,7 @@ export function CheckoutDeliveryForm(props: Props) {
     phone: user.phone,
   }
   const start = Object.fromEntries(FIELDS.map((field) => [field, known[field] ?? ''])) as Typed
-  return <DeliveryFields {...props} initialValues={props.flow.checkout.typedDelivery ?? start} />
+  return <DeliveryFields {...props} initialValues={typedDelivery ?? start} />
 }
 
 function DeliveryFields(props: Props & { initialValues: Typed }) {

@@ -4,7 +4,8 @@ import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
-import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { queryClient } from '@/api-sdk/core'
+import { useAddressQuery, useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { optics } from '../feature'
 import { CheckoutDeliveryForm, type Delivery } from './CheckoutDeliveryForm'
@@ -53,4 +54,11 @@ test('a home abroad isn’t filled in as one in France', async () => {
   await open()
   await screen.findByLabelText('Town or city')
   expect(screen.queryByDisplayValue('Saarbrücken')).toBeNull()
+})
+
+test('the parcel isn’t offered to the home from before a move', async () => {
+  const { address } = server.world.state(frMembers).byId(140)!.user
+  queryClient.setQueryData(useAddressQuery.getKey(140), { ...address!, street: '3 rue Crébillon' })
+  await open()
+  expect(await screen.findByDisplayValue(address!.street)).toBeTruthy()
 })

@@ -30,6 +30,8 @@ import java.time.ZoneId
 import java.util.concurrent.TimeUnit
 
 private const val JOB = "step-recorder"
+/** The same without a line: it can't report, but it keeps the days before the system forgets them. */
+private const val OFFLINE_JOB = "step-recorder-offline"
 /** A Sunday is kept from 3:00 on, and must have been told by Monday 8:30, when the league closes its week. */
 private const val HOURS_BETWEEN = 5L
 private const val TIMEOUT_MS = 30_000
@@ -72,6 +74,8 @@ internal class StepRecorder(private val context: Context) {
       .setConstraints(online)
       .build()
     jobs.enqueueUniquePeriodicWork(JOB, ExistingPeriodicWorkPolicy.CANCEL_AND_REENQUEUE, job)
+    val offlineJob = PeriodicWorkRequest.Builder(ReportingJob::class.java, 1L, TimeUnit.DAYS).build()
+    jobs.enqueueUniquePeriodicWork(OFFLINE_JOB, ExistingPeriodicWorkPolicy.KEEP, offlineJob)
     // A new subscription may forget what the former one has counted.
     return if (recording.since == null) subscribe() else Tasks.forResult(null)
   }
@@ -87,6 +91,7 @@ internal class StepRecorder(private val context: Context) {
   fun stop(): Task<*> {
     if (!vault.empty()) return Tasks.forResult(null)
     jobs.cancelUniqueWork(JOB)
+    jobs.cancelUniqueWork(OFFLINE_JOB)
     return unsubscribe()
   }
 

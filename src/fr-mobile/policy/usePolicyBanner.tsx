@@ -2,10 +2,10 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
-import { useMyCoverPeriod } from '../../policy/useMyCoverPeriod'
-import { useT, type Open } from '../../typed'
+import { useMyCoverPeriod } from './useMyCoverPeriod'
+import { useT, type Open } from '../typed'
 
-/** Says that the cover hasn't started yet, or has ended. */
+/** Says that the cover hasn't started yet, or has ended. For the bar of any page that tells what Kivo pays. */
 export function usePolicyBanner(open: Open) {
   const t = useT()
   const { currentUserState } = useCurrentUserStateQuery(useCurrentUserId()).data

@@ -1,7 +1,7 @@
 import { Screen } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { useT as useShellT } from '@/shared/common-mobile/typed'
-import { useT } from '../../typed'
+import { useT } from '../typed'
 
 interface Props {
   title: string

@@ -1,0 +1,42 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { Text } from 'react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf } from '@test/testApp'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
+import { storage } from '@/foundation/storage'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { progressStorageKey, storeProgress } from '@/shared/health-content/progress/storedProgress'
+import { consentRecord } from './consentRecord'
+import FrApp from './FrApp'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
+
+const held: { update?: ReturnType<typeof consentRecord.useUpdatePrevention>['mutateAsync'] } = {}
+function Consent() {
+  const { traits } = useMedicalProfile()
+  const { mutateAsync } = consentRecord.useUpdatePrevention()
+  useEffect(() => void (held.update = mutateAsync))
+  return traits && <Text>Ready</Text>
+}
+
+test('what the phone knows of answers and watched films goes only when the member has their data deleted', async () => {
+  server.signIn(101)
+  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Consent: screenOf(Consent) } }] })
+  await screen.findByText('Profile', {}, { timeout: 60_000 })
+  act(() => rootNavigation.navigate('Consent'))
+  await screen.findByText('Ready')
+
+  const watched = () => storage.getObject(progressStorageKey(101))
+  const saved = () => storage.keys('@KivoQuery:').join()
+  await waitFor(() => expect(saved()).toContain('medicalProfileQuery'), { timeout: 5000 })
+  storeProgress(101, { contentId: 'v-1', contentType: 'StandaloneVideoRecord', progressPct: 0.4 })
+  await act(() => held.update!({ accepted: false }))
+  expect(watched()).not.toBeNull()
+  await act(() => held.update!({ accepted: false, deleteExistingData: true }))
+  expect(watched()).toBeNull()
+  await waitFor(() => expect(saved()).not.toContain('medicalProfileQuery'), { timeout: 5000 })
+})

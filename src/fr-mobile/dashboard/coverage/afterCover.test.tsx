@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+
+test.each([
+  ['the guarantees', 'Coverage', undefined, 'Dental'],
+  ['a doctor', 'DoctorDetails', { healthProfessionalId: 6001 }, /Such visits are usually/],
+])(
+  'once the cover is over, the page of %s says so, and promises nothing',
+  async (_, name, params, content) => {
+    server.signIn(154)
+    await renderApp(FrApp)
+    await screen.findByText('Profile', {}, slowly)
+    act(() => rootNavigation.navigate(name, params))
+    await screen.findByText(content, {}, slowly)
+    expect(screen.getByText(/^Your cover ended on/)).toBeVisible()
+    expect(screen.queryByText(/reimbursed with your cover/)).toBeNull()
+  },
+)

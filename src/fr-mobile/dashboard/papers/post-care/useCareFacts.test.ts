@@ -1,0 +1,24 @@
+import { waitFor } from '@testing-library/react-native'
+import { period } from '@local-server/fr/member'
+import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { useOtherCovers } from '../../../policy/otherCovers'
+import { useCareFacts } from './useCareFacts'
+
+const server = withLocalServer()
+
+test('an invoice isn’t judged by today’s cover while one under the former cover may still be claimed', async () => {
+  const ask = async () => {
+    const useFacts = () => ({ ...useCareFacts(), covers: useOtherCovers(undefined) })
+    const { result } = renderApiHook(server, useFacts, { as: 140 })
+    await waitFor(() => expect(result.current.guarantees && result.current.covers).toBeDefined())
+    return result.current.coverage
+  }
+  expect(await ask()).toBeDefined()
+
+  const { states } = server.world.state(frMembers).byId(140)!
+  states.push({ ...states[0]!, ...period(day(-400), day(-30)), id: 999, policyId: 999 })
+  expect(await ask()).toBeUndefined()
+})

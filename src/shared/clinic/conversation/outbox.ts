@@ -1,0 +1,102 @@
+import { millisecondsInWeek } from 'date-fns/constants'
+import { useMemo, useSyncExternalStore } from 'react'
+import { observable } from '@/encryption/observable'
+import { onSignOut } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
+import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
+import { subjectOf } from '../conversationRoute'
+import type { ChatMessage } from '../messages/ChatMessage'
+import type { ConversationTarget } from '../routes'
+
+interface Written {
+  target: ConversationTarget
+  message: ChatMessage
+  /** When it was last tried, or when the session ended. It can be sent for a week from then on. */
+  since: number
+  /** The member has closed the notice of it. */
+  isHushed?: boolean
+}
+
+/** Files go with the app and the session. */
+const isKept = ({ message }: Written) => !message.received && !message.sendAgain
+
+/** What was on its way as the app or the session ended may have arrived. Sent again, it is stored once all the same. */
+const unsentOf = (all: Written[]) =>
+  all.filter(isKept).map((one) => ({ ...one, message: { ...one.message, pending: false, error: true } }))
+
+function restore() {
+  const saved = storage.getObject<Written[]>(UNSENT_MESSAGES_KEY) ?? []
+  return unsentOf(saved.filter(({ since }) => Date.now() - since <= millisecondsInWeek)).map((one) => ({
+    ...one,
+    message: { ...one.message, createdAt: new Date(one.message.createdAt) },
+  }))
+}
+
+const written = observable<Written[]>([])
+
+function change(next: Written[]) {
+  const unsent = next.filter(isKept)
+  if (unsent.length) storage.setObject(UNSENT_MESSAGES_KEY, unsent)
+  else storage.remove(UNSENT_MESSAGES_KEY)
+  written.set(next)
+}
+change(restore())
+// They wait for their owner as unsent papers do, and go with those.
+onSignOut(({ keepsUnsent }) =>
+  change(keepsUnsent ? unsentOf(written.get()).map((one) => ({ ...one, since: Date.now() })) : []),
+)
+
+const messagesOf = (all: Written[], subject: string) =>
+  all.filter(({ target }) => subjectOf(target) === subject).map(({ message }) => message)
+
+/**
+ * What the member has written to the doctors, newest first, until the server's own copy shows. Whoever sends notes here
+ * what became of it, so every page tells the same, also after a restart. The phone keeps it encrypted.
+ */
+export const outbox = {
+  read: (subject: string) => messagesOf(written.get(), subject),
+
+  /** What is sent again keeps its place. */
+  add(message: ChatMessage, target: ConversationTarget) {
+    if (written.get().some((one) => one.message._id === message._id)) outbox.note(message._id, message)
+    else change([{ target, message, since: Date.now() }, ...written.get()])
+  },
+
+  note(id: string, state: Partial<ChatMessage>) {
+    const noted = ({ target, message }: Written) => ({
+      target,
+      message: { ...message, ...state },
+      since: Date.now(),
+    })
+    change(written.get().map((one) => (one.message._id === id ? noted(one) : one)))
+  },
+
+  hush: (subject: string) =>
+    change(
+      written.get().map((one) => (subjectOf(one.target) === subject ? { ...one, isHushed: true } : one)),
+    ),
+
+  /** What begins a conversation belongs to it from then on. */
+  move(subject: string, medicalConversationId: string) {
+    const isMeant = ({ target }: Written) => subjectOf(target) === subject
+    if (written.get().some(isMeant))
+      change(written.get().map((one) => (isMeant(one) ? { ...one, target: { medicalConversationId } } : one)))
+  },
+
+  forget(stored: ChatMessage[]) {
+    const left = written.get().filter(({ message }) => !stored.some(({ _id }) => _id === message._id))
+    if (left.length < written.get().length) change(left)
+  },
+}
+
+const useOutbox = () => useSyncExternalStore(written.subscribe, written.get)
+
+export function useWritten(subject: string) {
+  const all = useOutbox()
+  return useMemo(() => messagesOf(all, subject), [all, subject])
+}
+
+export function useUnsent() {
+  const all = useOutbox()
+  return useMemo(() => all.filter(({ message }) => message.error), [all])
+}
