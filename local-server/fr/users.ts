@@ -12,6 +12,7 @@ import { programProgress } from './health-programs/healthPrograms'
 import { frUnpaidLeaves } from './leaving/unpaidLeaves'
 import type { Member } from './member'
 import { frMembers } from './members'
+import { frMedicalProfiles } from './medical-profile/medicalProfile'
 import { frHeldExemptions } from './onboarding/heldExemptions'
 import { jobToJoin } from './onboarding/newPolicies'
 import { frAskedRelations } from './web/askedRelations'
@@ -129,7 +130,10 @@ export const frUsers: Area = (world) => {
     const { user } = members.self(c)
     const { accepted, delete_existing_datas } = await body(c, consent)
     user.hasGivenConsentForPrevention = accepted
-    if (!accepted && delete_existing_datas) world.state(programProgress).forget(user.id)
+    if (!accepted && delete_existing_datas) {
+      world.state(programProgress).forget(user.id)
+      world.state(frMedicalProfiles).delete(String(user.id))
+    }
     return answer({})
   })
 

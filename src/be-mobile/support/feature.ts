@@ -1,5 +1,6 @@
 import type { CareContext } from '@/api-sdk/be/support'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { subjectOfMessage } from '@/shared/common-mobile/contact-form/feature'
 import type { IntercomWebComposerParams } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 
 interface Routes {
@@ -9,7 +10,7 @@ interface Routes {
 
 export const support: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
   routes: {
-    AsyncContactForm: () => import('./AsyncContactFormScreen'),
+    AsyncContactForm: { load: () => import('./AsyncContactFormScreen'), getId: subjectOfMessage },
     IntercomWebComposer: { load: () => import('./IntercomWebComposerScreen'), as: 'modal' },
   },
   texts: {

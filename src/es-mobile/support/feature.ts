@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { subjectOfMessage } from '@/shared/common-mobile/contact-form/feature'
 import type { IntercomWebComposerParams } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 import { memberLink } from '../links/memberLink'
 
@@ -11,7 +12,7 @@ interface Routes {
 export const support: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   when: 'always',
   routes: {
-    AsyncContactForm: () => import('./AsyncContactFormScreen'),
+    AsyncContactForm: { load: () => import('./AsyncContactFormScreen'), getId: subjectOfMessage },
     IntercomWebComposer: { load: () => import('./IntercomWebComposerScreen'), as: 'modal' },
     Support: { load: () => import('./SupportScreen'), when: 'signedIn' },
   },

@@ -16,7 +16,7 @@ export function useOtherCovers(policyId: Id | undefined) {
 const MONTHS_TO_CLAIM = 24
 
 /** Whether a care that is claimed today may have taken place under one of these covers. */
-export function mayStillBeClaimed(covers: Pick<UserState, 'isEnded' | 'endDate'>[], today = readToday()) {
+export function mayStillBeClaimed(covers: Pick<UserState, 'isStarted' | 'endDate'>[], today = readToday()) {
   const oldestDay = formatDate(addMonths(parseDate(today), -MONTHS_TO_CLAIM), 'yyyy-mm-dd')
-  return covers.some(({ isEnded, endDate }) => isEnded && (endDate ?? today) >= oldestDay)
+  return covers.some(({ isStarted, endDate }) => isStarted && (endDate ?? today) >= oldestDay)
 }

@@ -3,6 +3,7 @@ import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { useCurrentUserStateQuery, useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useHealthPlanPolicy } from './policyOptions'
+import { useIsCovered } from './useIsCovered'
 
 /** What names a coverage table. */
 export interface PlanVersion {
@@ -54,4 +55,10 @@ export function useMyCoverage() {
     retry: () =>
       Promise.all(queries.filter((one) => one.isError || one.isIncomplete).map(({ refetch }) => refetch())),
   }
+}
+
+/** The same for a care to come: a cover that is over promises nothing more. */
+export function useCoverageAhead(): Partial<ReturnType<typeof useMyCoverage>> {
+  const coverage = useMyCoverage()
+  return useIsCovered() === false ? {} : coverage
 }

@@ -34,7 +34,8 @@ export function useEncryptionForKivoClinicMember() {
 
   return useMemo(() => {
     async function doctors(): Promise<EncryptionRecipient> {
-      const publicKey = await getPublicKey()
+      // It gives up with a bare text, and only an error can be marked as told.
+      const publicKey = await getPublicKey().catch(() => undefined)
       if (!publicKey) throw warned(new Error('Encryption is not ready yet missing doctorPublicKey'))
       return { principalType: 'group', publicKey }
     }

@@ -43,12 +43,11 @@ export default function UserDocumentDetailsScreen({ navigation, route }: BeScree
     kind === 'stay'
       ? navigation.popTo('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
       : navigation.popTo('UnblockReimbursementRequest', { reimbursementRequestId: id })
+  const onOpenRequest = blocked && (() => openRequest(blocked))
 
   if (isDismissed) return null
-  if (document)
-    return <UserDocumentDetails document={document} onOpenRequest={blocked && (() => openRequest(blocked))} />
-  if (upload)
-    return <FileUploadDetails upload={upload} onOpenRequest={openRequest} onDismissed={onDismissed} />
+  if (document) return <UserDocumentDetails {...{ document, onOpenRequest }} />
+  if (upload) return <FileUploadDetails {...{ upload, onOpenRequest, onDismissed }} />
   if (list.isError)
     return <BeErrorScreen error={list.error} onPress={list.refetch} showLogoutButton={false} />
   return <LoadingScreenContainer />

@@ -44,7 +44,10 @@ export const family: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
     DependentCoverageLinkingOverview: held(() => import('./flexben/OverviewScreen')),
     PendingCoverageLinkingNotice: held(() => import('./flexben/PendingNoticeScreen')),
     PremiumIncreaseNotice: () => import('./child-of-25/PremiumIncreaseNoticeScreen'),
-    ConfirmDependentRemoval: () => import('./child-of-25/ConfirmDependentRemovalScreen'),
+    ConfirmDependentRemoval: {
+      load: () => import('./child-of-25/ConfirmDependentRemovalScreen'),
+      getId: ({ dependentUserId }) => String(dependentUserId),
+    },
   },
   texts: {
     nl: () => import('./texts/nl.json'),

@@ -12,7 +12,10 @@ interface Routes {
 export const preCare: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
   routes: {
     PreCareTypeChoice: () => import('./PreCareTypeChoiceScreen'),
-    PreCareDocuments: () => import('./PreCareDocumentsScreen'),
+    PreCareDocuments: {
+      load: () => import('./PreCareDocumentsScreen'),
+      getId: ({ insuranceProfileId }) => String(insuranceProfileId ?? 'member'),
+    },
     RequestApproval: () => import('./RequestApprovalScreen'),
     SevereIllnessDetails: {
       load: () => import('./SevereIllnessDetailsScreen'),

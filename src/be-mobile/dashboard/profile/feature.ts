@@ -1,5 +1,5 @@
 import type { Id } from '@/api-sdk/core'
-import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import type { FamilyNews } from '@/shared/common-mobile/family/adding/feature'
 
 /** Somebody of the family. */
@@ -23,14 +23,17 @@ interface Routes {
   WhoseCaresCanISeeScreen: undefined
 }
 
+/** What was typed for one person must not be saved for another. */
+const form = (load: LoadScreen) => ({ load, getId: ({ userId }: Person) => String(userId) })
+
 export const profileTab: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
   routes: {
     Profile: { load: () => import('./UserProfileScreen'), in: 'Dashboard', aliases: ['UserProfile'] },
     UserPersonalInfo: () => import('./personal-info/UserPersonalInfoScreen'),
-    UpdateFullName: () => import('./personal-info/UpdateFullNameScreen'),
-    UpdateEmail: () => import('./personal-info/UpdateEmailScreen'),
-    UpdateAddress: () => import('./personal-info/UpdateAddressScreen'),
-    UpdateIban: () => import('./personal-info/UpdateIbanScreen'),
+    UpdateFullName: form(() => import('./personal-info/UpdateFullNameScreen')),
+    UpdateEmail: form(() => import('./personal-info/UpdateEmailScreen')),
+    UpdateAddress: form(() => import('./personal-info/UpdateAddressScreen')),
+    UpdateIban: form(() => import('./personal-info/UpdateIbanScreen')),
     CardDetails: () => import('./cards/CardDetailsScreen'),
     UserProfileAttestationSelector: () => import('./UserProfileAttestationSelectorScreen'),
     UpgradeFamilyCoverage: () => import('./upgrade/UpgradeFamilyCoverageScreen'),

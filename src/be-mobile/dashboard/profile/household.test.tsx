@@ -254,6 +254,16 @@ test('without any cover, neither a card nor a stay is offered', async () => {
   expect(texts()).not.toContain('Show the card')
 })
 
+test('a waiting period tells why there is no hospital card', async () => {
+  await turnOn(LOTTE, 'waiting-period')
+  await start(LOTTE)
+  await open('Profile')
+  await see('AssurPharma')
+  expect(texts()).not.toContain('AssurCard')
+  await open('CardDetails', { userId: LOTTE })
+  await waitFor(() => expect(texts().join()).toMatch(/Waiting period until/))
+})
+
 test('a covered stay after the last day of the cover isn’t promised any more', async () => {
   person(LOTTE).policy.coverage.coverageEndDate = day(5)
   await start(LOTTE)

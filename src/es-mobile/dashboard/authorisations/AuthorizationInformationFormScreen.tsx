@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { createAuthorizationRequest } from '@/api-sdk/es/authorizations'
 import { Button, Screen, showToast, Text } from '@/design-system'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { failureText } from '@/shared/common-mobile/forms/failures'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
@@ -29,6 +30,8 @@ export default function AuthorizationInformationFormScreen({
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const [failure, setFailure] = useState<unknown>()
+  // The pages above it may hold photos that aren't in the request yet.
+  useIsUnfinished(request.dependentId !== null && !isSending)
 
   async function send() {
     if (!userId || !request.careAct) return undefined

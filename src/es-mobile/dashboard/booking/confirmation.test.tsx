@@ -56,3 +56,18 @@ test('what the notice sends again is told as refused, not as done', async () => 
   await screen.findByText('We couldn’t book', {}, slowly)
   expect(screen.queryByText('Done.')).toBeNull()
 })
+
+test('a booking with another doctor never returns to the first one', async () => {
+  server.signIn(6102)
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  const doctors = sampleDoctors.filter(({ bookable_activities }) => bookable_activities)
+  for (const [index, name] of ['Elena Ortega', 'Sara Navarro'].entries()) {
+    const doctor = doctors[index]!
+    const activityId = doctor.bookable_activities![0]!.id
+    const slot = server.world.state(networkSlots).free(activityId, { num_days: 7 }).at(-1)
+    act(() => rootNavigation.navigate('Booking', { doctorId: doctor.objectID, activityId, slot }))
+    fireEvent.press((await screen.findAllByText('Andrés', {}, slowly)).at(-1)!)
+    await screen.findAllByText(new RegExp(name), {}, slowly)
+  }
+})

@@ -14,7 +14,12 @@ interface Routes {
 
 export const booking: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
-    Booking: { load: () => import('./BookingNavigator'), when: 'always' },
+    Booking: {
+      load: () => import('./BookingNavigator'),
+      when: 'always',
+      // A way to one of its steps names no doctor, and leads to the booking that is open.
+      getId: ({ doctorId, activityId, slot }) => doctorId && [doctorId, activityId, slot?.start].join(' '),
+    },
     BookingSpecialty: { load: () => import('./BookingSpecialtyScreen'), in: 'Booking' },
     DoctorCalendar: { load: () => import('./DoctorCalendarScreen'), in: 'Booking' },
     BookingPatient: { load: () => import('./BookingPatientScreen'), in: 'Booking' },

@@ -3,6 +3,7 @@ import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
@@ -29,6 +30,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending, failure } = useSendGuard()
   const isMounted = useIsMounted()
+  useIsUnfinished(Object.keys(documents).length > 0 && !isSending)
   const types = documentsFor(specialty)
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
   if (!family.data) return <PendingPage queries={[family]} />

@@ -17,16 +17,18 @@ interface Routes {
   UserGeneralConditionsDocumentScreen: undefined
 }
 
+/** What was typed for one person must not be saved for another. */
+const form = (load: LoadScreen) => ({ load, getId: ({ userId }: { userId: Id }) => String(userId) })
 const paper = (load: LoadScreen) => ({ load, onlyWith: INSURANCE_PRODUCTS })
 
 export const profile: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
     Profile: { load: () => import('./UserProfileScreen'), aliases: ['UserProfile'] },
     UserPersonalInfo: () => import('./personal-info/UserPersonalInfoScreen'),
-    UpdateFullName: () => import('./personal-info/UpdateFullNameScreen'),
-    UpdateEmail: () => import('./personal-info/UpdateEmailScreen'),
-    UpdateAddress: () => import('./personal-info/UpdateAddressScreen'),
-    UpdatePartnerCivilStatus: () => import('./personal-info/UpdatePartnerCivilStatusScreen'),
+    UpdateFullName: form(() => import('./personal-info/UpdateFullNameScreen')),
+    UpdateEmail: form(() => import('./personal-info/UpdateEmailScreen')),
+    UpdateAddress: form(() => import('./personal-info/UpdateAddressScreen')),
+    UpdatePartnerCivilStatus: form(() => import('./personal-info/UpdatePartnerCivilStatusScreen')),
     UserPersonalInsuranceDocumentsScreen: paper(
       () => import('./papers/UserPersonalInsuranceDocumentsScreen'),
     ),

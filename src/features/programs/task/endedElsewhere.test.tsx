@@ -6,6 +6,7 @@ import { ClinicProvider } from '@test/clinic'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { useUpdateUserPreventionConsentMutation } from '@/api-sdk/fr/profile/consents'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { healthExerciseReducer } from '../exercises/healthExercises'
@@ -16,15 +17,18 @@ const server = withLocalServer()
 const programSlug = 'back-pain'
 /** Takes over what the server has of another phone. */
 let learn: (currentDay: number) => void
+let changeConsent: (accepted: boolean) => Promise<unknown>
 
 function Space() {
   const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
+  const { mutateAsync } = useUpdateUserPreventionConsentMutation()
   useEffect(() => {
+    changeConsent = (accepted) => mutateAsync({ accepted })
     learn = (currentDay) =>
       dispatch(healthProgramActions.sync({ programSlug, updatedFields: { status: 'enrolled', currentDay } }))
     learn(3)
-  }, [dispatch])
+  }, [dispatch, mutateAsync])
   return <Text>{`Space, day ${state?.currentDay}`}</Text>
 }
 
@@ -56,4 +60,14 @@ test('a day that ends here leads to what follows it', async () => {
     expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthProgramPostExercise')
   })
   expect(await screen.findByText('How is your back?')).toBeOnTheScreen()
+})
+
+test('a day can’t be done while the consent is withdrawn, and is the same afterwards', async () => {
+  await openDay('t-5')
+  await screen.findByText('Day 4 of 5')
+  await act(() => changeConsent(false))
+  expect(await screen.findByText('“My back” is paused')).toBeOnTheScreen()
+  expect(screen.queryByText('I’m done')).toBeNull()
+  await act(() => changeConsent(true))
+  expect(await screen.findByText('Day 4 of 5')).toBeOnTheScreen()
 })

@@ -110,11 +110,11 @@ test('of a status that is newer than the app, Kivo’s unpaid share isn’t the 
   expect([line({}), line({ transfer: [1, -1] })]).toEqual(['Being processed', PAID[1]])
 })
 
-test('whoever pays for the contract can end its suspension', () => {
-  const suspended = claim({ status: 'benefits_suspended_for_contract' })
-  const needsMember = (isOwnContract: boolean) =>
-    getCareEventsRequiringAttention([suspended], { ...usual, isOwnContract }).length > 0
-  expect([true, false].map(needsMember)).toEqual([true, false])
+test('whoever pays for the contract can end its suspension, and not that of the company’s before it', () => {
+  const suspended = { ...claim({ status: 'benefits_suspended_for_contract' }), careDate: '2026-04-01' }
+  const needsMember = (ownContractStart?: string) =>
+    getCareEventsRequiringAttention([suspended], { ...usual, ownContractStart }).length > 0
+  expect(['2026-04-01', '2026-04-02', undefined].map(needsMember)).toEqual([true, false, false])
 })
 
 test('an archived claim calls for nobody', () => {

@@ -101,6 +101,28 @@ test('an account that was changed elsewhere meanwhile isn’t written back with 
   expect(user.currentSettlementIban).toEqual(account)
 })
 
+test('after a saving that failed in part, the member can go back to the account from before', async () => {
+  const { user } = memberOf(160)
+  const [before, after] = ['FR7630006000011234567890189', 'FR1420041010050500013M02606']
+  user.currentSettlementIban = { id: 1, iban: before }
+  const email = user.email!
+  await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
+  const [accountField, emailField] = [
+    await screen.findByLabelText(/^IBAN/, {}, slowly),
+    screen.getByLabelText(/^Email/),
+  ]
+  async function save(iban: string, address: string) {
+    fireEvent.changeText(accountField, iban)
+    fireEvent.changeText(emailField, address)
+    fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+    await waitFor(() => expect(user.currentSettlementIban?.iban).toBe(iban), slowly)
+    await settled()
+  }
+  await save(after, memberOf(101).user.email!)
+  expect(user.email).toBe(email)
+  await save(before, email)
+})
+
 test('a child who lives with the other parent gets an address of their own', async () => {
   const [aicha, nael] = [152, 153].map((id) => memberOf(id).user)
   await open(152, 'UpdateAddress', { userId: 153 })

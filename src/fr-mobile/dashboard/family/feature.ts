@@ -1,5 +1,5 @@
 import type { Id } from '@/api-sdk/core'
-import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 
 interface Person {
   insuranceProfileId: Id
@@ -18,15 +18,22 @@ interface Routes {
   DeleteBeneficiaryNotAllowedModal: { userId: Id; engagementEndDate?: string | null }
 }
 
+/** What was typed for one person must not be saved for another. */
+const form = (load: LoadScreen) => ({
+  load,
+  getId: (person: Partial<Person & { userId: Id; ibanOwnerUserId: string }>) =>
+    String(person.insuranceProfileId ?? person.userId ?? person.ibanOwnerUserId),
+})
+
 export const family: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     BeneficiaryProfile: () => import('./person/BeneficiaryProfileScreen'),
-    UpdateBeneficiaryProfile: () => import('./editing/UpdateBeneficiaryProfileScreen'),
-    UpdateBirthDate: () => import('./editing/UpdateBirthDateScreen'),
-    UpdateChildIban: () => import('./editing/UpdateChildIbanScreen'),
-    UpdateSsn: () => import('./editing/UpdateSsnScreen'),
-    UpdateAddress: () => import('./editing/UpdateAddressScreen'),
-    UpdateBeneficiarySettlementIban: () => import('./editing/UpdateBeneficiarySettlementIbanScreen'),
+    UpdateBeneficiaryProfile: form(() => import('./editing/UpdateBeneficiaryProfileScreen')),
+    UpdateBirthDate: form(() => import('./editing/UpdateBirthDateScreen')),
+    UpdateChildIban: form(() => import('./editing/UpdateChildIbanScreen')),
+    UpdateSsn: form(() => import('./editing/UpdateSsnScreen')),
+    UpdateAddress: form(() => import('./editing/UpdateAddressScreen')),
+    UpdateBeneficiarySettlementIban: form(() => import('./editing/UpdateBeneficiarySettlementIbanScreen')),
     SSNInfoModal: { load: () => import('./editing/SSNInfoModalScreen'), as: 'sheet' },
     DeleteBeneficiaryNotAllowedModal: () => import('./removal/DeleteBeneficiaryNotAllowedScreen'),
   },

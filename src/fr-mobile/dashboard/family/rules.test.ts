@@ -1,4 +1,3 @@
-import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import { addYears, formatDate } from '@/foundation/dates'
 import { birthDateProblem } from './editing/birthDateProblem'
 import { teletransmissionAlertOf } from './person/teletransmissionAlert'
@@ -30,9 +29,11 @@ test.each([
 )
 
 test('nobody moves the statements of a person whose first insurer is another one', () => {
-  const insuranceProfile = { surcomplementaireStatusToDisplay: 'surcomplementaire' } as InsuranceProfile
   const links = { 1: { status: 'overlapping', caisseRegime: '01' } as const }
-  const person = { internalisedTeletransmissionStatusesBySsn: links, insuranceProfile }
+  const person = {
+    internalisedTeletransmissionStatusesBySsn: links,
+    surcomplementaireStatusToDisplay: 'surcomplementaire',
+  } as const
   expect(teletransmissionAlertOf('overlapping', person, [], '2022-01-01', inYears(0))).toBe('surco')
 })
 

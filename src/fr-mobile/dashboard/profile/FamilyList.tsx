@@ -8,6 +8,7 @@ import { fullNameOf } from '@/foundation/strings'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
+import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
 import { holderOf, inListOrder } from '../family/people'
@@ -52,14 +53,13 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
   const t = useT()
   const open = useOpen()
   const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
-  const { insuranceProfileId, insuranceProfile, endDate } = beneficiary
+  const { insuranceProfileId, surcomplementaireStatusToDisplay: otherInsurer, endDate } = beneficiary
 
   function subtitle() {
-    const otherInsurer = insuranceProfile?.surcomplementaireStatusToDisplay
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
     if (otherInsurer === SurcomplementairePeriodType.Suspicion && hasDeclaration)
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.alert'))
-    if (otherInsurer === SurcomplementairePeriodType.Surcomplementaire)
+    if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
     if (!teletransmissionStatus) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)

@@ -37,8 +37,11 @@ export interface ClaimCase {
   /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
   formerBlock?: BlockReimbursementReason | null
   formerEnd?: string | null
-  /** Under a contract of the household's own, it is their premiums that a suspension waits for, and no company's. */
-  isOwnContract?: boolean
+  /**
+   * Since when the household has a contract of its own. From then on, it is their premiums that a suspension waits for,
+   * and no company's.
+   */
+  ownContractStart?: string | null
 }
 
 const UNDER_WAY = [
@@ -104,15 +107,16 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
-  const { tpPartial, portabilityBlock, formerBlock, formerEnd } = claimCase
+  const { tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart } = claimCase
+  const careDay = careEvent.careDate.slice(0, 10)
   // Of a status that is newer than the app, only the sums are sure: what Kivo owes is still to come.
   const newStage = getUnpaidReimbursement(careEvent) ? 'computing' : 'closed'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
-  if (stage === 'suspended' && claimCase.isOwnContract) return 'unpaidPremiums'
+  if (stage === 'suspended' && ownContractStart && careDay >= ownContractStart) return 'unpaidPremiums'
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
-  const isFormer = !!formerEnd && careEvent.careDate.slice(0, 10) <= formerEnd
+  const isFormer = !!formerEnd && careDay <= formerEnd
   const block = isFormer ? formerBlock : portabilityBlock
   if (!block || isExplained || !getUnpaidReimbursement(careEvent)) return stage
   return block === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'

@@ -10,11 +10,13 @@ import type { ClaimCase } from './stage'
 function usePortability() {
   const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
   const former = useFormerPortability(policy)
-  const present = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
+  // Whoever has left first proves the end of the job: until then the cover seems to be over.
+  const hasLeft = policyIsAni(policy) || policy?.isEnded === true
+  const present = useAniStatusQuery(policy?.id, { enabled: hasLeft })
   return { policy, former, present, past: useAniStatusQuery(former?.policyId) }
 }
 
-/** The portability of the household's policy, then that of the job before. Whoever never had any isn't asked about. */
+/** The portability of the household's policy, then that of the job before. Nothing is asked while a first job lasts. */
 export function usePortabilityQueries() {
   const { present, past } = usePortability()
   return [present, past] as const
@@ -27,9 +29,9 @@ export function useClaimCase(): ClaimCase {
   const portabilityBlock = present.data?.blockReimbursementsReason
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
-  const isOwnContract = policy?.contractType === 'individual'
+  const ownContractStart = policy?.contractType === 'individual' ? policy.startDate : undefined
   return useMemo(
-    () => ({ tpPartial, portabilityBlock, formerBlock, formerEnd, isOwnContract }),
-    [tpPartial, portabilityBlock, formerBlock, formerEnd, isOwnContract],
+    () => ({ tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart }),
+    [tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart],
   )
 }

@@ -31,20 +31,21 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
 
   async function sendAttachment() {
     const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
-    if (arrivedIn) return medicalConversationId ?? firstMessages.open(messageId, async () => arrivedIn)
+    if (arrivedIn) return medicalConversationId ?? firstMessages.noteOpened(arrivedIn)
 
     const { fileUri, fileName, mimeType } = picked
     const envelope = await encryptAttachment({ fileUri, fileName, mimeType })
     sentAs.current ??= envelope.fileName
     const upload = { fileUri: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image', messageId }
-    async function send() {
-      const known = medicalConversationId ?? (await firstMessages.findOpened(messageId))
-      if (known) await reply({ ...upload, medicalConversationId: known })
-      return (
-        known ?? firstMessages.open(messageId, async () => (await create({ ...upload, specialty, topic })).id)
-      )
+    const replyIn = async (id: string) => {
+      await reply({ ...upload, medicalConversationId: id })
+      return id
     }
-    return send().finally(() => removeCopy(envelope.fileUri))
+    const begin = async () => (await create({ ...upload, specialty, topic })).id
+    const sent = medicalConversationId
+      ? replyIn(medicalConversationId)
+      : firstMessages.send(messageId, begin, replyIn)
+    return sent.finally(() => removeCopy(envelope.fileUri))
   }
 
   /** Once its preview has closed, a file that wasn't sent waits among the messages. `send` tells whether it went well. */

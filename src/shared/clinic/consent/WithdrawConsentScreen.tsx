@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { BottomSheet, Button, ListItem } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { outbox, useUnsent } from '../conversation/outbox'
+import { outbox } from '../conversation/outbox'
 import { useT, type ClinicScreen } from '../typed'
 import { useClinicConsent, useConsentRecord, usePreventionConsent } from './useConsents'
 
@@ -18,12 +18,11 @@ export default function WithdrawConsentScreen({ route }: ClinicScreen<'HealthSer
   }[service]
   const { guard, isSending } = useSendGuard()
   const [deleteExistingData, setDeleteExistingData] = useState(false)
-  const unsent = useUnsent()
 
   async function withdraw() {
     if (!(await update({ accepted: false, deleteExistingData }))) return
     // The conversations are gone, and what was never sent to them goes too.
-    if (service === 'clinic' && deleteExistingData) outbox.forget(unsent.map(({ message }) => message))
+    if (service === 'clinic' && deleteExistingData) outbox.clear()
     close()
     return DONE
   }

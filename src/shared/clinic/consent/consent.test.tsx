@@ -10,6 +10,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useApiSdk } from '@/api-sdk/core'
 import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
+import { delay } from '@/foundation/delay'
 import { forgetMember } from '@/foundation/signOut'
 import { translator } from '@/foundation/texts'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -238,7 +239,7 @@ test('the press gives no more than the terms name, though another phone has with
   act(() => rootNavigation.navigate('HealthServicesConsent', { callerId: 'onboarding', showClinic: true }))
   await screen.findByText(/for prevention\. /)
   if (member) member.user.hasGivenConsentForClinicAt = null
-  await act(() => held.queryClient!.invalidateQueries())
+  await act(() => held.queryClient!.invalidateQueries().then(() => delay(10)))
   awaitConsent('onboarding', onComplete)
   await press('Agree and start')
   await waitFor(() => expect(onComplete).toHaveBeenCalled())

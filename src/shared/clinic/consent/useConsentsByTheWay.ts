@@ -43,7 +43,7 @@ export function useConsentsByTheWay({ includesClinic }: Options) {
     give: () =>
       store({
         prevention: preventionConsent ? undefined : true,
-        clinic: asksClinic || undefined,
+        clinic: (withClinic && asksClinic) || undefined,
       }),
   } as const
 }

@@ -1,7 +1,7 @@
 import { useMedicalConversationDelete } from '@/api-sdk/clinic/conversations'
 import { BottomSheet, Button } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
-import { outbox, useWritten } from '../conversation/outbox'
+import { outbox } from '../conversation/outbox'
 import { useT } from '../typed'
 
 interface Props {
@@ -17,17 +17,17 @@ export function MedicalChatDeleteConversationBottomSheet(props: Props) {
   const t = useT()
   const deletion = useMedicalConversationDelete()
   const { guard } = useSendGuard()
-  const unsent = useWritten(medicalConversationId ?? '')
   // Also while the sheet slides away.
   const isBusy = deletion.isPending || deletion.isSuccess
 
-  function close() {
-    outbox.forget(unsent)
-    onClose(true)
-  }
   const remove = () =>
     guard(async () => {
-      if (medicalConversationId) await deletion.mutateAsync({ medicalConversationId }).then(close, onError)
+      if (!medicalConversationId) return
+      const close = () => {
+        outbox.forget(outbox.read(medicalConversationId))
+        onClose(true)
+      }
+      await deletion.mutateAsync({ medicalConversationId }).then(close, onError)
     })
 
   return (

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
-import { KivoFrApps, queryClient } from '@/api-sdk/core'
+import { authHelpers, KivoFrApps, queryClient } from '@/api-sdk/core'
 import { SourceAppId } from '@/api-sdk/clinic/enums'
 import { hideToast } from '@/design-system/toast/toasts'
 import { EncryptionProvider } from '@/encryption'
@@ -120,6 +120,19 @@ test('who has lost the key hears how to read the answers again', async () => {
   await screen.findByText(/Log out, then log in again/)
   fireEvent.press(screen.getByRole('button', { name: 'Got it' }))
   await waitFor(() => expect(screen.queryByText(/Log out, then log in again/)).toBeNull())
+})
+
+test('who logs out to get the key back finds what they couldn’t send', async () => {
+  await passwordHashes.clear()
+  const target = { medicalConversationId: 'mc-1' }
+  await start(target)
+  const user = { _id: 'camille', authorType: 'user' } as const
+  act(() => outbox.add({ _id: 'm-1', text: 'It hurts', createdAt: new Date(), error: true, user }, target))
+  await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
+  fireEvent.press(await screen.findByRole('button', { name: 'Log out' }))
+  await screen.findByText(/log in here within 7 days/)
+  expect(authHelpers.loggedIn()).toBe(false)
+  expect(outbox.read('mc-1')).toMatchObject([{ text: 'It hurts' }])
 })
 
 test('a prepared question reaches a page that is already open, but replaces no words', async () => {
@@ -272,9 +285,9 @@ test('a question that arrived, although its answer was lost, isn’t told as uns
   server.fault({ path: '/clinic/member_conversations/**', method: 'POST', cut: 'after', times: 1 })
   await server.control('/release/question')
   await screen.findByRole('button', { name: 'Send again' })
-  act(hideToast)
   act(() => rootNavigation.navigate('Conversations'))
   await waitFor(() => expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull())
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull())
   expect(screen.queryByRole('button', { name: 'Open the message' })).toBeNull()
 })
 

@@ -17,7 +17,7 @@ type Beginning = ReturnType<typeof createBeginning>
 function createBeginning(subject: string) {
   /** Sent as the first message, maybe before a restart, without an answer so far. Any may have opened the conversation. */
   const tried = new Set(outbox.read(subject).map(({ _id }) => _id))
-  let underWay: Promise<string | undefined> | undefined
+  let turn: Promise<unknown> = Promise.resolve()
   let openedId: string | undefined
 
   function settle(id: string) {
@@ -30,34 +30,42 @@ function createBeginning(subject: string) {
     return id
   }
 
+  /** The conversation that another first message has opened. The server knows that message, but no other. */
+  async function findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
+    const others = [...tried].filter((id) => id !== messageId)
+    if (!others.length) return undefined
+    const found = (await getConversations()).find((one) =>
+      one.medicalConversationParts.some(({ id }) => others.includes(id)),
+    )
+    return found && settle(found.id)
+  }
+
+  async function open(messageId: string, create: () => Promise<string>) {
+    tried.add(messageId)
+    try {
+      return settle(await create())
+    } catch (error) {
+      if (isRefusal(error)) tried.delete(messageId)
+      throw error
+    }
+  }
+
   return {
     getOpened: () => openedId,
+    settle,
 
-    /** The conversation that another first message has opened. The server knows that message, but no other. */
-    async findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
-      const opened = openedId ?? (await underWay)
-      if (opened) return opened
-      const others = [...tried].filter((id) => id !== messageId)
-      if (!others.length) return undefined
-      const found = (await getConversations()).find((one) =>
-        one.medicalConversationParts.some(({ id }) => others.includes(id)),
-      )
-      return found && settle(found.id)
-    },
-
-    /** `create` sends the message, and gives the new conversation's id. */
-    async open(messageId: string, create: () => Promise<string>) {
-      tried.add(messageId)
-      const creation = create()
-      underWay = creation.catch(() => undefined)
-      try {
-        return settle(await creation)
-      } catch (error) {
-        if (isRefusal(error)) tried.delete(messageId)
-        throw error
-      } finally {
-        underWay = undefined
-      }
+    /** They take turns, so that only one opens the conversation. `isNew` tells that it was this one. */
+    begin(
+      messageId: string,
+      getConversations: () => Promise<MedicalConversationData[]>,
+      create: () => Promise<string>,
+    ) {
+      const begun = turn.then(async () => {
+        const known = openedId ?? (await findOpened(messageId, getConversations))
+        return known ? { id: known, isNew: false } : { id: await open(messageId, create), isNew: true }
+      })
+      turn = begun.catch(() => {})
+      return begun
     },
   }
 }
@@ -72,17 +80,29 @@ function beginningOf(subject: string) {
 export function useFirstMessages({ specialty, topic }: ConversationTarget) {
   const sdk = useApiSdk()
   // Each page keeps it: a photo that is sent again still finds the conversation that the words have opened meanwhile.
-  const [{ getOpened, findOpened, open }] = useState(() => beginningOf(subjectOf({ specialty, topic })))
+  const [{ getOpened, settle, begin }] = useState(() => beginningOf(subjectOf({ specialty, topic })))
   return {
-    async findOpened(messageId: string) {
-      const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
-      const opened = await findOpened(messageId, () => useMedicalConversationsForListQuery.fetch(sdk))
-      // What has waited for another's answer must not leave in the name of whoever has signed in meanwhile.
-      if (hasSessionEnded()) throw new SessionEndedError()
-      return opened
-    },
     getOpened,
-    open,
+    /** For a first message that turns out to have arrived. */
+    noteOpened: settle,
+
+    /** `create` sends the message and gives the new conversation's id. If there is one by then, `reply` sends it there. */
+    async send(
+      messageId: string,
+      create: () => Promise<string>,
+      reply: (medicalConversationId: string) => Promise<unknown>,
+    ) {
+      const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
+      // What has waited for another's answer must not leave in the name of whoever has signed in meanwhile.
+      async function unlessEnded<Answer>(act: () => Promise<Answer>) {
+        if (hasSessionEnded()) throw new SessionEndedError()
+        return act()
+      }
+      const getConversations = () => unlessEnded(() => useMedicalConversationsForListQuery.fetch(sdk))
+      const { id, isNew } = await begin(messageId, getConversations, () => unlessEnded(create))
+      if (!isNew) await unlessEnded(() => reply(id))
+      return id
+    },
   }
 }
 

@@ -1,13 +1,9 @@
-import { millisecondsInDay } from 'date-fns/constants'
 import { forgetMember } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { outbox } from './outbox'
 
 afterEach(() => forgetMember())
-
-const start = Date.now()
-const onDay = (day: number) => jest.spyOn(Date, 'now').mockReturnValue(start + day * millisecondsInDay)
 
 const target = { medicalConversationId: 'mc-1' }
 const written = (text: string) => ({
@@ -27,24 +23,19 @@ async function restart() {
   return (await import('./outbox')).outbox
 }
 
-test('what the end of the app has cut off can be sent again, for a week after the last try', async () => {
-  for (const text of ['I slept badly', 'It hurts', 'Thank you']) outbox.add(written(text), target)
-  onDay(6)
-  outbox.note('It hurts', { pending: true })
+test('what the end of the app has cut off can be sent again', async () => {
+  for (const text of ['It hurts', 'Thank you']) outbox.add(written(text), target)
   outbox.note('Thank you', { pending: false, received: true })
-  onDay(8)
   expect((await restart()).read('mc-1')).toMatchObject([
     { text: 'It hurts', createdAt: expect.any(Date), pending: false, error: true },
   ])
 })
 
-test('only an ending that the member didn’t ask for leaves their words for them, for a week', async () => {
+test('only an ending that the member didn’t ask for leaves their words for them', async () => {
   outbox.add(written('It hurts'), target)
-  onDay(5)
   await forgetMember({ keepsUnsent: true })
   const unsent = [{ text: 'It hurts', pending: false, error: true }]
   expect(outbox.read('mc-1')).toMatchObject(unsent)
-  onDay(11)
   expect((await restart()).read('mc-1')).toMatchObject(unsent)
   await forgetMember({ keepsUnsent: false })
   expect([outbox.read('mc-1'), storage.getString(UNSENT_MESSAGES_KEY)]).toEqual([[], null])

@@ -1,4 +1,3 @@
-import { millisecondsInWeek } from 'date-fns/constants'
 import { useMemo, useSyncExternalStore } from 'react'
 import { observable } from '@/encryption/observable'
 import { onSignOut } from '@/foundation/signOut'
@@ -11,8 +10,6 @@ import type { ConversationTarget } from '../routes'
 interface Written {
   target: ConversationTarget
   message: ChatMessage
-  /** When it was last tried, or when the session ended. It can be sent for a week from then on. */
-  since: number
   /** The member has closed the notice of it. */
   isHushed?: boolean
 }
@@ -24,15 +21,13 @@ const isKept = ({ message }: Written) => !message.received && !message.sendAgain
 const unsentOf = (all: Written[]) =>
   all.filter(isKept).map((one) => ({ ...one, message: { ...one.message, pending: false, error: true } }))
 
-function restore() {
-  const saved = storage.getObject<Written[]>(UNSENT_MESSAGES_KEY) ?? []
-  return unsentOf(saved.filter(({ since }) => Date.now() - since <= millisecondsInWeek)).map((one) => ({
+const restore = () =>
+  unsentOf(storage.getObject<Written[]>(UNSENT_MESSAGES_KEY) ?? []).map((one) => ({
     ...one,
     message: { ...one.message, createdAt: new Date(one.message.createdAt) },
   }))
-}
 
-const written = observable<Written[]>([])
+const written = observable<Written[]>(restore())
 
 function change(next: Written[]) {
   const unsent = next.filter(isKept)
@@ -40,14 +35,19 @@ function change(next: Written[]) {
   else storage.remove(UNSENT_MESSAGES_KEY)
   written.set(next)
 }
-change(restore())
 // They wait for their owner as unsent papers do, and go with those.
-onSignOut(({ keepsUnsent }) =>
-  change(keepsUnsent ? unsentOf(written.get()).map((one) => ({ ...one, since: Date.now() })) : []),
-)
+onSignOut(({ keepsUnsent }) => change(keepsUnsent ? unsentOf(written.get()) : []))
+
+const edit = (isMeant: (one: Written) => boolean, edited: (one: Written) => Written) =>
+  change(written.get().map((one) => (isMeant(one) ? edited(one) : one)))
+
+const isAbout =
+  (subject: string) =>
+  ({ target }: Written) =>
+    subjectOf(target) === subject
 
 const messagesOf = (all: Written[], subject: string) =>
-  all.filter(({ target }) => subjectOf(target) === subject).map(({ message }) => message)
+  all.filter(isAbout(subject)).map(({ message }) => message)
 
 /**
  * What the member has written to the doctors, newest first, until the server's own copy shows. Whoever sends notes here
@@ -56,37 +56,35 @@ const messagesOf = (all: Written[], subject: string) =>
 export const outbox = {
   read: (subject: string) => messagesOf(written.get(), subject),
 
+  isUnsent: (id: string) => written.get().some(({ message }) => message._id === id && message.error),
+
+  onChange: written.subscribe,
+
   /** What is sent again keeps its place. */
   add(message: ChatMessage, target: ConversationTarget) {
     if (written.get().some((one) => one.message._id === message._id)) outbox.note(message._id, message)
-    else change([{ target, message, since: Date.now() }, ...written.get()])
+    else change([{ target, message }, ...written.get()])
   },
 
-  note(id: string, state: Partial<ChatMessage>) {
-    const noted = ({ target, message }: Written) => ({
-      target,
-      message: { ...message, ...state },
-      since: Date.now(),
-    })
-    change(written.get().map((one) => (one.message._id === id ? noted(one) : one)))
-  },
-
-  hush: (subject: string) =>
-    change(
-      written.get().map((one) => (subjectOf(one.target) === subject ? { ...one, isHushed: true } : one)),
+  /** The member hears of it anew, also if they had closed the notice. */
+  note: (id: string, state: Partial<ChatMessage>) =>
+    edit(
+      ({ message }) => message._id === id,
+      ({ target, message }) => ({ target, message: { ...message, ...state } }),
     ),
 
+  hush: (subject: string) => edit(isAbout(subject), (one) => ({ ...one, isHushed: true })),
+
   /** What begins a conversation belongs to it from then on. */
-  move(subject: string, medicalConversationId: string) {
-    const isMeant = ({ target }: Written) => subjectOf(target) === subject
-    if (written.get().some(isMeant))
-      change(written.get().map((one) => (isMeant(one) ? { ...one, target: { medicalConversationId } } : one)))
-  },
+  move: (subject: string, medicalConversationId: string) =>
+    edit(isAbout(subject), (one) => ({ ...one, target: { medicalConversationId } })),
 
   forget(stored: ChatMessage[]) {
     const left = written.get().filter(({ message }) => !stored.some(({ _id }) => _id === message._id))
     if (left.length < written.get().length) change(left)
   },
+
+  clear: () => change([]),
 }
 
 const useOutbox = () => useSyncExternalStore(written.subscribe, written.get)

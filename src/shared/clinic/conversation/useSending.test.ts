@@ -107,6 +107,19 @@ test.each(['words', 'a photo'])(
   },
 )
 
+test('words and a photo that leave at once share a conversation', async () => {
+  const { result } = await openConversation()
+  const all = () => server.world.state(clinicConversations).all()
+  const before = all().length
+  const write = () => result.current.onSend(written(crypto.randomUUID(), 'What is this?'))
+  await act(() => Promise.all([result.current.sendPhoto(), write()]))
+  expect(
+    all()
+      .slice(before)
+      .map(({ parts }) => parts.length),
+  ).toEqual([2])
+})
+
 test('a photo that had arrived all the same draws no later question into its conversation', async () => {
   const first = await openConversation()
   const all = () => server.world.state(clinicConversations).all()

@@ -31,21 +31,13 @@ const loggedAs = (line: string) => (error: unknown) => {
   throw error
 }
 
-/** Gives the function that brings one message to the server. Calls must not overlap. */
+/** Gives the function that brings one message to the server. */
 function useDelivery(options: Options, firstMessages: FirstMessages) {
   const { medicalConversationId, specialty, topic, initialNote, onCreated } = options
   const encryptBody = useEncryptBody()
   const encryptNote = useEncryptNote()
   const create = useCreateMedicalConversationMutation().mutateAsync
   const reply = useReplyMedicalConversationMutation().mutateAsync
-  // The next message in line needs the new id before any render has happened.
-  const createdId = useRef<string>(undefined)
-
-  function adopt(id: string | undefined) {
-    createdId.current = id
-    if (id) onCreated(id)
-    return id
-  }
 
   async function createMedicalConversation(text: string, messageId: string) {
     const [internalEncryptedBody, internalEncryptedNote] = await Promise.all([
@@ -53,7 +45,7 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
       initialNote ? encryptNote(initialNote) : undefined,
     ]).catch(loggedAs('Failed to createMedicalConversation'))
     const message = { specialty, topic, messageId, internalEncryptedBody, internalEncryptedNote }
-    return firstMessages.open(messageId, () => create(message))
+    return create(message)
   }
 
   async function replyToMedicalConversation(text: string, messageId: string, id: string) {
@@ -62,10 +54,10 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
   }
 
   return async ({ _id, text }: ChatMessage) => {
-    const id = medicalConversationId ?? createdId.current ?? adopt(await firstMessages.findOpened(_id))
-    if (id)
-      await replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
-    else adopt(await createMedicalConversation(text, _id))
+    const replyIn = (id: string) =>
+      replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
+    if (medicalConversationId) await replyIn(medicalConversationId)
+    else onCreated(await firstMessages.send(_id, () => createMedicalConversation(text, _id), replyIn))
   }
 }
 
@@ -75,29 +67,30 @@ const ABOUT = 'unsent medical messages'
 const untold = new Map<string, () => void>()
 onSignOut(() => untold.clear())
 
+function noteTold(isTold: (id: string) => boolean) {
+  const told = [...untold.keys()].filter(isTold)
+  for (const id of told) untold.delete(id)
+  if (told.length && !untold.size) dropToasts(ABOUT)
+}
+// It is on its way again, has turned out to have arrived, or went with its conversation.
+outbox.onChange(() => noteTold((id) => !outbox.isUnsent(id)))
+
 /** One toast speaks for them all. It doesn’t go by itself: the member would wait for an answer that nobody writes. */
 function tellUnsent(failure: unknown, t: ClinicT) {
-  function sendAgain() {
-    const all = [...untold.values()]
-    untold.clear()
-    for (const send of all) send()
-  }
   dropToasts(ABOUT)
   showToast({
     about: ABOUT,
     variant: 'negative',
     message: failureText(failure, t('medicalChat:conversation.sendingFailed')),
-    action: { label: t('medicalChat:conversation.sendAgain'), onPress: sendAgain },
+    action: {
+      label: t('medicalChat:conversation.sendAgain'),
+      onPress: () => [...untold.values()].forEach((send) => send()),
+    },
     duration: null,
   })
 }
 
-function noteSeen(messages: ChatMessage[]) {
-  const wasTold = messages.map(({ _id }) => untold.delete(_id)).includes(true)
-  if (wasTold && !untold.size) dropToasts(ABOUT)
-}
-
-/** Sends what is written on a page. Messages leave one by one, so only one can create the conversation. */
+/** Sends what is written on a page. Messages leave one by one, so the doctors read them in their order. */
 export function useSending(options: Options) {
   const isInFront = useIsRouteFocused()
   const isNew = !options.medicalConversationId
@@ -114,7 +107,7 @@ export function useSending(options: Options) {
 
   // Back on the page, the member sees for themself what wasn’t sent.
   useEffect(() => {
-    if (isInFront) noteSeen(localMessages)
+    if (isInFront) noteTold((id) => localMessages.some(({ _id }) => _id === id))
   }, [isInFront, localMessages])
 
   // What an earlier page was still sending has opened the conversation: this one showed it too, and goes on there.
@@ -141,7 +134,9 @@ export function useSending(options: Options) {
           Logger.warn('Failed to send medical chat message', { error })
           outbox.note(message._id, { pending: false, error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
-          if (isMounted.current && latest.current.isInFront) return
+          const isSeen = isMounted.current && latest.current.isInFront
+          // Only its answer was lost: the conversation has shown it meanwhile.
+          if (isSeen || !outbox.isUnsent(message._id)) return
           untold.set(message._id, () => void send(message))
           tellUnsent(error, latest.current.t)
         }

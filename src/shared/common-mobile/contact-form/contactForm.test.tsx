@@ -2,23 +2,23 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import type { ReceivedMessage } from '@local-server/common/support'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
 import { lockGate } from '@/platform/lockGate'
 import { voiceRecorder } from '@/platform/voiceRecorder'
 import { storage } from '@/foundation/storage'
+import { rootNavigation } from '../navigation/rootNavigation'
 import { attemptsReducer } from '../papers/sending/queue/attempts'
 import { heldRequestShape } from '../papers/sending/queue/heldRequest'
 import { AsyncContactForm } from './AsyncContactForm'
-import { contactForm } from './feature'
+import { contactForm, subjectOfMessage } from './feature'
 
 jest.setTimeout(60_000)
 const server = withLocalServer()
 const slowly = { timeout: 20_000 }
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
 
-async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
-  const load = screenOf(() => <AsyncContactForm voiceMessageEnabled onClose={() => {}} {...props} />)
+async function start(routes: object) {
   const app = testApp()
   await renderApp({
     ...app,
@@ -27,7 +27,13 @@ async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
       reducers: { ...app.store.reducers, fileUploads: attemptsReducer() },
       saved: { ...app.store.saved, fileUploads: [heldRequestShape] },
     },
-    features: [app.features[0]!, contactForm, { when: 'signedOut', routes: { Landing: load } }],
+    features: [app.features[0]!, contactForm, { when: 'always', routes }],
+  })
+}
+
+async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
+  await start({
+    Landing: screenOf(() => <AsyncContactForm voiceMessageEnabled onClose={() => {}} {...props} />),
   })
   await screen.findByText('Send my message', {}, slowly)
 }
@@ -107,4 +113,25 @@ test('a refused microphone says what to do', async () => {
   await open({ user: { id: 101 } })
   await press('Record a voice message')
   expect(screen.getByText(/allow Kivo to use the microphone/)).toBeTruthy()
+})
+
+test('a message about another claim is another message', async () => {
+  type Props = { route: { params: { careContext: object } } }
+  const load = screenOf(({ route }: Props) => (
+    <AsyncContactForm {...route.params} user={{ id: 101 }} onClose={() => {}} />
+  ))
+  server.signIn(101)
+  await start({
+    Dashboard: screenSaying('Dashboard'),
+    AsyncContactForm: { load, getId: subjectOfMessage },
+  })
+  await screen.findByText('Dashboard')
+  const write = async (claim: number) => {
+    const params = { careContext: { care_event_id: claim } }
+    await act(async () => rootNavigation.navigate('AsyncContactForm', params))
+    return screen.findByLabelText(/Your message/, {}, slowly)
+  }
+  fireEvent.changeText(await write(1), 'The first bill')
+  expect((await write(2)).props.value).toBe('')
+  expect((await write(1)).props.value).toBe('The first bill')
 })

@@ -16,7 +16,10 @@ interface LoginState {
   setIsLoggedIn(isLoggedIn: boolean): void
   /** Ends the sign-in and stays in this country. A "Log out" button takes `usePromptForLogout`. */
   signOut(): void
-  /** The same when the member didn't ask for it: they are told why, and their unsent papers wait for them. */
+  /**
+   * The same when the member didn't ask for it, or only to sign in again: they are told why, and what they haven't
+   * sent waits for them.
+   */
   loseSession(reason?: string): void
 }
 

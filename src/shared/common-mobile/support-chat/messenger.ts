@@ -6,6 +6,7 @@ import { Logger } from '@/foundation/logger'
 import { useCountryApp } from '../app/CountryApp'
 import type { Navigation } from '../app/feature'
 import { useCountry } from '../country/CountryProvider'
+import { rootNavigation } from '../navigation/rootNavigation'
 import { startIntercom } from './intercomUser'
 
 interface FormParams {
@@ -54,7 +55,9 @@ function useOpenMessenger() {
     if (canServe && isEnabled(chat.webMessengerFlag) && hasWebMessenger)
       navigation.navigate('IntercomWebComposer', webParams)
     else if (canServe && (await startIntercom(app))) await openKit().catch(warn)
-    else navigation.navigate('AsyncContactForm', formParams)
+    // Who asks for the chat in that form has their words in it already.
+    else if (rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm')
+      navigation.navigate('AsyncContactForm', formParams)
   }
 }
 

@@ -1,4 +1,4 @@
-import type { WaitingPeriod } from '@/api-sdk/be/records/cover'
+import type { HealthCoverage, WaitingPeriod } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { hasStarted } from '@/foundation/dates'
 import { CoverageCategoryEnum } from '../categories'
@@ -6,6 +6,9 @@ import { CoverageCategoryEnum } from '../categories'
 /** It is over as `endDate` begins. */
 export const isWaitingPeriodActive = (waitingPeriod: WaitingPeriod | null | undefined, today: string) =>
   !!waitingPeriod && !hasStarted(waitingPeriod.endDate, today)
+
+export const hasHospitalCard = (cover: HealthCoverage | undefined, today: string) =>
+  !!cover?.hospitalization && !isWaitingPeriodActive(cover.waitingPeriod, today)
 
 const { Hospitalization, Dental, Optics } = CoverageCategoryEnum
 const WAITING_CATEGORIES = [Hospitalization, Dental, Optics] as const

@@ -7,13 +7,13 @@ import { Logger } from '@/foundation/logger'
 import { documentDate, documentStatusTag } from '../../../formats/documentLabels'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
-import { uploadTitle, type BlockedRequest, type FileUpload } from './pendingUploads'
+import { uploadTitle, type FileUpload } from './pendingUploads'
 import { requestQueue } from './queue'
 
 interface Props {
   upload: FileUpload
-  /** Opens the form that its paper completes. */
-  onOpenRequest(request: BlockedRequest): void
+  /** Opens the form that its paper completes. Absent once the request needs nothing more. */
+  onOpenRequest?: () => void
   onDismissed(): void
 }
 
@@ -27,7 +27,8 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   const hasArrived = status === 'in_progress'
 
   function explanation() {
-    if (completes) return t('app:userDocument.forBlockedRequest.text')
+    if (completes)
+      return t(onOpenRequest ? 'app:userDocument.forBlockedRequest.text' : 'app:uploadSlot.settled')
     if (status === 'uploading') return undefined
     if (status === 'unconfirmed') {
       const { isUnlisted, isMissing } = upload.entry
@@ -59,10 +60,8 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
           {tag ? <Tag highContrast {...tag} /> : <ProgressBar progress={progress} />}
         </Box>
         {(completes || !isUploading) && <Text>{explanation()}</Text>}
-        {completes && (
-          <Button onPress={() => onOpenRequest(completes)}>
-            {t('app:userDocument.forBlockedRequest.open')}
-          </Button>
+        {onOpenRequest && (
+          <Button onPress={onOpenRequest}>{t('app:userDocument.forBlockedRequest.open')}</Button>
         )}
         {!completes && !hasArrived && (
           <Button progress={isUploading} onPress={sendAgain}>

@@ -60,6 +60,25 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
   expect(server.world.state(beFamilies).requests.find(({ id }) => id === 3501)?.status).not.toBe('blocked')
 })
 
+test('an invoice that wasn’t sent asks for nothing once its claim was settled elsewhere', async () => {
+  await start()
+  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
+  await addInvoice('invoice')
+  await isAt('UnblockReimbursementRequest')
+  server.fault({ path: '*/upload_document', status: 400, times: 1 })
+  await press('Send the additions')
+  await screen.findByText('Not sent')
+  act(() => rootNavigation.goBack())
+
+  await pressLabel('Documents')
+  server.world.state(beFamilies).requests.find(({ id }) => id === 3501)!.status = 'in_progress'
+  await press('Not sent')
+  await screen.findByText(/We don’t need anything more for this request/)
+  expect(screen.queryByText('Open the request')).toBeNull()
+  await press('Don’t send')
+  await waitFor(() => expect(screen.queryByText('Not sent')).toBeNull())
+})
+
 test('a paper that has arrived for a claim which is still blocked leads to it too, and to the words in it', async () => {
   await start()
   act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))

@@ -79,8 +79,10 @@ export function usePendingFileUploadsSelector() {
 
 /** Gives the request while it still waits: it may have been completed from another phone. */
 export function useStillBlocked(request: BlockedRequest | undefined) {
-  const { data: claims } = useReimbursementRequestsQuery(undefined, { enabled: request?.kind === 'request' })
-  const { data: stays } = useHospitalizationDeclarationsQuery({ enabled: request?.kind === 'stay' })
+  const optionsFor = (kind: BlockedRequest['kind']) =>
+    ({ enabled: request?.kind === kind, refetchOnMount: 'always' }) as const
+  const { data: claims } = useReimbursementRequestsQuery(undefined, optionsFor('request'))
+  const { data: stays } = useHospitalizationDeclarationsQuery(optionsFor('stay'))
   const waiting =
     request?.kind === 'request'
       ? claims

@@ -1,9 +1,11 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Icon, PressArea, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
 import { useOpen, useT } from '../../../typed'
+import { hasHospitalCard } from '../../coverage/delays/delays'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
@@ -19,6 +21,7 @@ const margins = { marginHorizontal: '$px16', marginTop: '$px16' } as const
 export function Card({ dependent, index }: Props) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { data: cover } = useHealthCoverageQuery(dependent.user.id)
   const { backgroundImage, textColor: color } = cardLook(index)
   const note = useCoverNote(dependent)
@@ -29,7 +32,7 @@ export function Card({ dependent, index }: Props) {
       backgroundImage={backgroundImage}
       topRightChildren={
         <HStack gap="$px12" sx={{ marginTop: '$px8' }}>
-          {cover?.hospitalization && <NetworkLogo network="hospital" color={color} />}
+          {hasHospitalCard(cover, today) && <NetworkLogo network="hospital" color={color} />}
           <NetworkLogo network="pharmacy" color={color} />
         </HStack>
       }

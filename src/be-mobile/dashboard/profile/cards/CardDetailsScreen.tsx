@@ -5,7 +5,7 @@ import { Alert, Loader, Screen, TabList } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type BeScreen } from '../../../typed'
-import { isWaitingPeriodActive } from '../../coverage/delays/delays'
+import { hasHospitalCard } from '../../coverage/delays/delays'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { WithDependent } from '../WithDependent'
 import { HospitalCardDetail } from './HospitalCardDetail'
@@ -30,14 +30,14 @@ export default function CardDetailsScreen({ route }: BeScreen<'CardDetails'>) {
 function Cards({ dependent }: { dependent: BeDependent }) {
   const t = useT()
   const today = useToday()
-  const note = useCoverNote(dependent)
   const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
+  const note = useCoverNote(dependent, cover?.waitingPeriod)
   const [index, setIndex] = useState(0)
   if (!cover && !isFetched) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
 
-  const hasHospitalCard = cover?.hospitalization && !isWaitingPeriodActive(cover.waitingPeriod, today)
+  const hasBoth = hasHospitalCard(cover, today)
   const tabs = [{ title: t('app:cards.pharmacyTabTitle') }, { title: t('app:cards.hospitalTabTitle') }]
-  const CardDetail = hasHospitalCard && index === 1 ? HospitalCardDetail : PharmacyCardDetail
+  const CardDetail = hasBoth && index === 1 ? HospitalCardDetail : PharmacyCardDetail
   return (
     <>
       {!cover && (
@@ -47,7 +47,7 @@ function Cards({ dependent }: { dependent: BeDependent }) {
         />
       )}
       {note && <Alert variant="warning" description={note} sx={{ margin: '$px16' }} />}
-      {hasHospitalCard && <TabList items={tabs} selectedIndex={index} onPress={setIndex} />}
+      {hasBoth && <TabList items={tabs} selectedIndex={index} onPress={setIndex} />}
       <CardDetail dependent={dependent} />
     </>
   )

@@ -1,6 +1,8 @@
 import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
+const getId = ({ bookingId }: { bookingId: Id }) => String(bookingId)
+
 interface Routes {
   UserBooking: { bookingId: Id }
   BookingScheduling: { bookingId: Id }
@@ -10,8 +12,8 @@ interface Routes {
 
 export const appointment: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
-    UserBooking: { load: () => import('./UserBookingScreen'), getId: ({ bookingId }) => String(bookingId) },
-    BookingScheduling: () => import('./BookingSchedulingScreen'),
+    UserBooking: { load: () => import('./UserBookingScreen'), getId },
+    BookingScheduling: { load: () => import('./BookingSchedulingScreen'), getId },
     BookingRescheduledSuccessModal: { load: () => import('./BookingRescheduledScreen'), as: 'sheet' },
   },
   texts: {

@@ -26,7 +26,10 @@ export const overpayment: Feature<Routes, keyof typeof import('./texts/fr.json')
     Overpayment: () => import('./OverpaymentScreen'),
     OverpaymentDetails: () => import('./OverpaymentDetailsScreen'),
     OverpaymentExplanation: () => import('./OverpaymentExplanationScreen'),
-    OverpaymentAmountChoice: () => import('./OverpaymentAmountChoiceScreen'),
+    OverpaymentAmountChoice: {
+      load: () => import('./OverpaymentAmountChoiceScreen'),
+      getId: ({ userId }) => String(userId),
+    },
     AniCreditCardRecovery: () => import('./AniCreditCardRecoveryScreen'),
     CardSaveSuccessful: () => import('./CardSaveSuccessfulScreen'),
   },

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode,
 import { ScrollView, View } from 'react-native'
 import { useReducedMotion } from '@/design-system'
 import { inBrowser, useSnappingRow } from '@/shared/common-mobile/screens/useSnappingRow'
+import { useCoverageAhead } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
-import { useGradedCover } from '../reimbursement/useGradedCover'
 import { HealthProfessionalSearchResultCard } from './HealthProfessionalSearchResultCard'
 import type { HealthProfessionalSearchResult } from './searchResults'
 
@@ -28,7 +28,7 @@ interface Props {
 export function HealthProfessionalSearchResultCarousel(props: Props) {
   const { ref, width, results, selectedId, promotionalItem, onSelect, onResultPress } = props
   const t = useT()
-  const healthCoverage = useGradedCover()
+  const { healthCoverage } = useCoverageAhead()
   const animated = !useReducedMotion()
   const list = useRef<ScrollView>(null)
   const pageWidth = Math.min(width - 2 * INSET, WIDEST_PAGE)

@@ -3,16 +3,16 @@ import { useCareEstimatorQuery } from '@/api-sdk/fr/careEstimator'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { ListDivider, ListItem } from '@/design-system'
 import { getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
+import { useCoverageAhead } from '../../../policy/useMyCoverage'
 import { useFrNavigation, useT } from '../../../typed'
 import { getNextEstimatorScreen, isCareEstimationAllowed } from '../estimate/pathway'
 import type { AtPlace } from '../WithPlaceOfPractice'
 import { getPlaceOfPracticeLevelOfReimbursement } from './levelOfReimbursement'
-import { useGradedCover } from './useGradedCover'
 
 export function HealthProfessionalReimbursement({ healthProfessional, place }: AtPlace) {
   const t = useT()
   const navigation = useFrNavigation()
-  const level = getPlaceOfPracticeLevelOfReimbursement(place, useGradedCover(), t)
+  const level = getPlaceOfPracticeLevelOfReimbursement(place, useCoverageAhead().healthCoverage, t)
   const isEstimated = isCareEstimationAllowed(place.executantSpecialityId, useCareEstimatorQuery())
   const household = useBeneficiariesQuery(useCurrentUserId()).data
   // While the household isn't known, the next screen loads it and asks whom the visit is for.

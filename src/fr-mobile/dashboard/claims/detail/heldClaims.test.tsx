@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frClaims } from '@local-server/fr/claims/claims'
+import { newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
@@ -41,6 +43,31 @@ test.each<[MissingInfo[], string, string]>([
   await open('missing_info_notification_sent', missing)
   fireEvent.press(await screen.findByText(button, {}, slowly))
   await waitFor(() => expect(routeName()).toBe(route), slowly)
+})
+
+test.each([
+  ['after the job', false],
+  ['in the next job', true],
+])('%s, a claim waits for the last payslip although the cover hasn’t gone on', async (_, hasNewJob) => {
+  const remi = server.world.state(frMembers).byId(158)!
+  const policy = remi.profile!.currentPolicy!
+  const atWork = period('2022-01-01', day(-20))
+  const blockReimbursementsReason = 'ani_missing_justifications' as const
+  Object.assign(policy, { ...atWork, aniStartOn: null, blockReimbursementsReason })
+  if (hasNewJob) {
+    const job = { ...remi.states[0]!, isAni: false }
+    remi.formerPolicies.push(policy)
+    remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day(-10)))
+    remi.states = [
+      { ...job, ...atWork },
+      { ...job, ...period(day(-10)), id: 770, policyId: 470 },
+    ]
+  }
+  server.world.state(frClaims).all.find(({ id }) => id === 9031)!.careDate = day(-30)
+  await open('reimbursement_blocked_for_user')
+  fireEvent.press(await screen.findByText('Send my documents', {}, slowly))
+  await waitFor(() => expect(routeName()).toBe('AniDashboard'), slowly)
+  expect(await screen.findByText('Last payslip', {}, slowly)).toBeVisible()
 })
 
 test('a child’s claim on hold leads to their own account, also when it is that of a parent who has left', async () => {

@@ -5,6 +5,7 @@ import { Alert, Button, DateInput, SelectInput, TextInput, VStack } from '@/desi
 import { fullNameOf } from '@/foundation/strings'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isMember } from '../../../policy/isMember'
 import { useOtherCovers } from '../../../policy/otherCovers'
@@ -58,6 +59,9 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
       return onSubmit(stay, { userId, name: fullNameOf(patient) })
     },
   })
+
+  const { establishment, fax } = form.values
+  useIsUnfinished(Boolean(establishment || fax) && !form.isSending && !form.isDone)
 
   // On a phone, a wrong field that opens no keyboard may stay out of sight.
   return (

@@ -1,7 +1,8 @@
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { RemainingUsageGuaranteeListV2 } from './RemainingUsageGuaranteeListV2'
 import { usageCodesOf } from './usageRules'
 
@@ -10,6 +11,7 @@ export default function RemainingUsageGuaranteesScreen({
   route,
 }: FrScreen<'RemainingUsageGuarantees'>) {
   const t = useT()
+  const banner = usePolicyBanner(useOpen())
   const { guarantees, isError, hasNoPlan, retry } = useMyCoverage()
   const concerned = guarantees?.filter((guarantee) =>
     usageCodesOf(guarantee).includes(route.params.shortCode),
@@ -28,5 +30,9 @@ export default function RemainingUsageGuaranteesScreen({
     )
   }
 
-  return <CoveragePage title={t('app:remainingUsageGuarantees.title')}>{body()}</CoveragePage>
+  return (
+    <CoveragePage title={t('app:remainingUsageGuarantees.title')} banner={banner}>
+      {body()}
+    </CoveragePage>
+  )
 }

@@ -1,20 +1,26 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { findLaterCover } from '../../../policy/jobToCome'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
+import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { FrScreen } from '../../../typed'
 import { AddBeneficiaryContext } from './context'
 import { LaterCoverPage } from './LaterCoverPage'
 import { firstStep } from './steps'
+import { useNewcomer } from './useFamily'
 
 export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBeneficiary'>) {
   const isOnboarding = route.params?.isOnboarding ?? false
   const userId = useCurrentUserId()
   const family = useNonEndedNorCancelledBeneficiariesQuery(userId)
   const states = useUserStatesQuery(userId)
+  const isNamed = Boolean(useTmpBeneficiary().firstName)
+  const isAdded = useNewcomer() !== undefined
+  useIsUnfinished(isNamed && !isAdded)
 
   if (!family.data || !states.data) return <PendingPage queries={[family, states]} />
   const later = findLaterCover(states.data)

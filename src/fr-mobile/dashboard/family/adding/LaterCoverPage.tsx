@@ -24,7 +24,7 @@ export function LaterCoverPage({ cover }: { cover: UserState }) {
     >
       <Text>
         {t('onboarding:addBeneficiary.laterCover.message', { company })}
-        {!hasOwnContract && ` ${t('onboarding:addBeneficiary.laterCover.ends')}`}
+        {hasOwnContract === false && ` ${t('onboarding:addBeneficiary.laterCover.ends')}`}
       </Text>
       <Text>{t('onboarding:addBeneficiary.laterCover.urgent')}</Text>
       <OwnContractNotice />

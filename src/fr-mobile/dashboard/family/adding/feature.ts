@@ -59,7 +59,10 @@ export const addBeneficiary: Feature<Routes, keyof typeof import('./texts/fr.jso
     AddBeneficiaryInvite: step(() => import('./invite/InviteScreen')),
     AddBeneficiarySuccessful: step(() => import('./SuccessfulScreen')),
     AddBeneficiaryError: step(() => import('./RefusalScreen')),
-    InviteBeneficiaryFromProfile: () => import('./invite/InviteFromProfileScreen'),
+    InviteBeneficiaryFromProfile: {
+      load: () => import('./invite/InviteFromProfileScreen'),
+      getId: ({ insuranceProfileId }) => String(insuranceProfileId),
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -25,22 +25,20 @@ function AddressPage({ person, family }: PersonProps) {
   const close = useCloseScreen()
   const userId = useCurrentUserId()
   const address = useAddressQuery(person.userId)
-  const own = useAddressQuery(userId)
   const isAllowed = useIsUserAllowedToEditAddressQuery(userId)
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
 
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
-  if (!isAllowed.data || address.data === undefined || own.data === undefined)
-    return <PendingPage queries={[address, own, isAllowed]} />
+  if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
 
-  // A household can share one record. A relative who lives elsewhere gets their own, or the member would move too.
-  const isShared = !isMember(person, userId) && address.data?.id === own.data?.id
+  // A household can share one record. A relative who lives elsewhere gets their own, or the others would move too.
+  const id = isMember(person, userId) ? address.data?.id : undefined
   return (
     <UpdateAddress
       user={{ id: person.userId }}
       address={address.data ?? NO_ADDRESS}
       postalCodeLength={5}
-      apiUpdateAddress={(typed) => store({ ...typed, id: isShared ? undefined : address.data?.id })}
+      apiUpdateAddress={(typed) => store({ ...typed, id })}
       onSaved={close}
     />
   )

@@ -12,7 +12,8 @@ import { validateIban } from '../../../identity/personValidators'
 import { useT } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 
-type Contact = Record<'email' | 'phone' | 'iban', string>
+const FIELDS = ['email', 'phone', 'iban'] as const
+type Contact = Record<(typeof FIELDS)[number], string>
 
 /** A person's email, phone and account. Each changed one is sent by itself. */
 export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
@@ -28,8 +29,9 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
   }
 
   // What the server already holds is neither judged nor sent again. Nor is what the form began with: the member may have
-  // changed it elsewhere since, such as the account at a new bank.
-  const [shown] = useState(stored)
+  // changed it elsewhere since, such as the account at a new bank. After a first sending, which may have stored a part, only
+  // the server's counts: the member may go back to the old value.
+  const [shown, setShown] = useState<Partial<Contact>>(stored)
   const isNew = (name: keyof Contact, value: string) => ![stored[name], shown[name]].includes(value.trim())
 
   const send = ({ email, phone, iban }: Contact) =>
@@ -55,9 +57,16 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
       iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },
     refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
-    onSubmit: (values) => save('contact details', send(values), close),
+    onSubmit(values) {
+      setShown((before) =>
+        Object.fromEntries(
+          FIELDS.filter((name) => !isNew(name, values[name])).map((name) => [name, before[name]]),
+        ),
+      )
+      return save('contact details', send(values), close)
+    },
   })
 
-  const hasChanges = (['email', 'phone', 'iban'] as const).some((name) => isNew(name, form.values[name]))
+  const hasChanges = FIELDS.some((name) => isNew(name, form.values[name]))
   return { form, hasChanges }
 }

@@ -1,8 +1,12 @@
-import { SurcomplementairePeriodType, TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
+import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
 
-type Person = Pick<Beneficiary, 'internalisedTeletransmissionStatusesBySsn' | 'insuranceProfile'>
+type Person = Pick<
+  Beneficiary,
+  'internalisedTeletransmissionStatusesBySsn' | 'surcomplementaireStatusToDisplay'
+>
 
 /** Which alert tells where a person's link stands. Until the first day of their cover, no other one shows. */
 export function teletransmissionAlertOf(
@@ -13,8 +17,7 @@ export function teletransmissionAlertOf(
   today: string,
 ) {
   if (firstDay && firstDay > today) return 'inFuture'
-  const otherInsurer = person.insuranceProfile?.surcomplementaireStatusToDisplay
-  const paysSecond = otherInsurer === SurcomplementairePeriodType.Surcomplementaire
+  const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:
       return 'pending'

@@ -1,11 +1,11 @@
 import { ALTERNATIVE_MEDICINE_COVERAGE_PART } from '@/api-sdk/fr/enums/guarantees'
 import { ServiceButton } from '@/design-system'
-import { useMyCoverage } from '../../../policy/useMyCoverage'
+import { useCoverageAhead } from '../../../policy/useMyCoverage'
 import { useFrNavigation, useT } from '../../../typed'
 import { useCoverageCategoryListV2 } from '../../coverage/categories/useCoverageCategoryListV2'
 
 /** What the member's plan pays for, by category and by guarantee. */
-export const useCover = () => useCoverageCategoryListV2(useMyCoverage())
+export const useCover = () => useCoverageCategoryListV2(useCoverageAhead())
 
 interface Props {
   /** Where the button stands: its words differ. */

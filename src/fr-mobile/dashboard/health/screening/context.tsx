@@ -1,5 +1,6 @@
 import { createContext, use, useMemo, useRef, useState, type ReactNode } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useLifestyleSurvey, type SurveyCategory } from './survey/lifestyleSurvey'
 import type { CategoryId, ScreeningResults, SelectedProfessional, SurveyAnswer } from './survey/types'
 import { useFinishSurvey } from './survey/useFinishSurvey'
@@ -40,6 +41,7 @@ export function ScreeningProvider({ children }: { children: ReactNode }) {
   const [begun, setBegun] = useState<readonly SurveyCategory[]>()
   const survey = begun ?? current
   const [progress, setProgress] = useState<Progress>({ answers: [] })
+  useIsUnfinished(progress.answers.length > 0 && !progress.results)
   const newest = useRef(progress)
   const rules = useLatest({ survey, finish: useFinishSurvey() })
 

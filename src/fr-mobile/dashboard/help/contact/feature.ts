@@ -1,6 +1,7 @@
 import type { Id } from '@/api-sdk/core'
 import type { IconProps } from '@/design-system'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { subjectOfMessage } from '@/shared/common-mobile/contact-form/feature'
 import type { AutomatedAnswerScreenParams } from '../assistant/conversation/contact'
 import type { CareContext } from '../support-chat/careContext'
 import type { CareConversationOptions } from '../support-chat/openCareConversation'
@@ -38,8 +39,12 @@ export const contact: Feature<Routes, keyof typeof import('./texts/fr.json')> = 
   routes: {
     ContactCare: () => import('./ContactCareScreen'),
     ContactCareModal: { load: () => import('./ContactCareScreen'), as: 'modal' },
-    AsyncContactForm: () => import('./AsyncContactFormScreen'),
-    CallCareForm: { load: () => import('./phone/CallCareFormScreen'), when: 'signedIn' },
+    AsyncContactForm: { load: () => import('./AsyncContactFormScreen'), getId: subjectOfMessage },
+    CallCareForm: {
+      load: () => import('./phone/CallCareFormScreen'),
+      when: 'signedIn',
+      getId: subjectOfMessage,
+    },
     CallbackSuccessView: { load: () => import('./phone/CallbackSuccessScreen'), when: 'signedIn' },
     ContactKivoScreen: { load: () => import('./requests/ContactKivoScreen'), when: 'signedIn' },
     CareContactsSummaryScreen: {

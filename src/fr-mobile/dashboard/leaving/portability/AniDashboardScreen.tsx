@@ -51,7 +51,8 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
       </ScreenContainer>
     )
 
-  const incomplete = [former.status, status].filter(({ isIncomplete }) => isIncomplete)
+  // Without the former job's answer, the present proofs can still be sent.
+  const incomplete = [former.status, status].filter(({ isIncomplete, isError }) => isIncomplete || isError)
   const help = (
     <Screen.NavButton text={t('app:title.help')} onPress={() => navigation.navigate('AniExplanationModal')} />
   )
@@ -65,7 +66,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
           <Proofs policy={former.policy.data} status={former.status.data} isFormer />
         )}
         {policy.data && status.data && <Proofs policy={policy.data} status={status.data} />}
-        {!former.policy.data && !status.data && <Text>{t(`${TEXTS}.none`)}</Text>}
+        {!former.policy.data && !status.data && !incomplete.length && <Text>{t(`${TEXTS}.none`)}</Text>}
       </VStack>
     </ScreenContainer>
   )

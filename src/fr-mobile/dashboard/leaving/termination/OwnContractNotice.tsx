@@ -4,10 +4,10 @@ import { Alert, Button } from '@/design-system'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
-/** Whether the member has a contract that they pay alone, and that nobody has ended. */
+/** Whether the member has a contract that they pay alone, and that nobody has ended. Undefined until it is known. */
 export function useHasOwnContract() {
   const contract = useHealthContractQuery(useCurrentUserId()).data
-  return Boolean(contract) && !contract?.endDate
+  return contract === undefined ? undefined : contract !== null && !contract.endDate
 }
 
 /** For whoever joins a company's cover beside such a contract. Only we can end it on the right day, without a gap. */

@@ -63,7 +63,9 @@ function FamilyLeftBehind({ cover }: { cover: UserState }) {
   return (
     <Alert
       variant="informative"
-      description={hasOwnContract ? message : `${message} ${t('onboarding:addBeneficiary.laterCover.ends')}`}
+      description={
+        hasOwnContract === false ? `${message} ${t('onboarding:addBeneficiary.laterCover.ends')}` : message
+      }
     />
   )
 }

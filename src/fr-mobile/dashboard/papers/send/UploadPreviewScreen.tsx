@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Action, Button, Screen, VStack } from '@/design-system'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentPreview } from '../preview/DocumentPreview'
 import { DocumentTypePickerModal, isOffered } from './DocumentTypePickerModal'
@@ -15,6 +16,7 @@ export default function UploadPreviewScreen({ route: { params } }: FrScreen<'Upl
   const [chooser, setChooser] = useState<'open' | 'closing' | 'gone'>('gone')
   const [hasReadNotice, setHasReadNotice] = useState(false)
   const { send, isSending } = useSendAndClose({ ...purpose, documentType })
+  useIsUnfinished(!isSending)
 
   return (
     <Screen.Container backgroundColor="white">

@@ -3,6 +3,7 @@ import { Button, ListItem, Screen, SelectOptionItem, TextArea, VStack } from '@/
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../../typed'
@@ -24,6 +25,7 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
     },
     onSubmit: ({ reason, detail }) => reason && send(reason, detail),
   })
+  useIsUnfinished(form.values.detail.trim() !== '' && !form.isSending && !form.isDone)
 
   async function send(reason: ReprocessReason, detail: string) {
     // What the member writes about their care stays out of analytics.

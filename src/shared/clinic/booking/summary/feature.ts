@@ -7,7 +7,12 @@ type Routes = Pick<
   'BookingSummary' | 'BookingConfirmationModal' | 'BookingCancelSessionModal' | 'BookingCancelInviteModal'
 >
 
-const sheet = { in: 'ClinicBooking', as: 'sheet' } as const
+const sheet = {
+  in: 'ClinicBooking',
+  as: 'sheet',
+  // What it tells about one session, such as the refund, is never true of another.
+  getId: ({ sessionId }: { sessionId: string }) => sessionId,
+} as const
 
 export const bookingSummary: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {

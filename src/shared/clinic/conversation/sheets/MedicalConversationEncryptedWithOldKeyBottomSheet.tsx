@@ -1,4 +1,6 @@
-import { BottomSheet, Button, Spacer } from '@/design-system'
+import { BottomSheet, Button } from '@/design-system'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useT as useShellT } from '@/shared/common-mobile/typed'
 import { useT } from '../../typed'
 
 interface Props {
@@ -6,8 +8,11 @@ interface Props {
   onClose(): void
 }
 
+/** Only a new sign-in brings the key. Whoever logs out for it comes back to what they couldn’t send. */
 export function MedicalConversationEncryptedWithOldKeyBottomSheet({ visible, onClose }: Props) {
   const t = useT()
+  const shellT = useShellT()
+  const { loseSession } = useIsLoggedIn()
   return (
     <BottomSheet.Modal
       visible={visible}
@@ -17,8 +22,12 @@ export function MedicalConversationEncryptedWithOldKeyBottomSheet({ visible, onC
       closeButton="close"
       onClose={onClose}
     >
-      <Spacer size="$px12" />
-      <Button onPress={onClose}>{t('medicalChat:encryption.securityCheck.ok')}</Button>
+      <BottomSheet.Actions>
+        <Button onPress={() => loseSession()}>{shellT('app:logoutSubmit')}</Button>
+        <Button variant="secondary" onPress={onClose}>
+          {t('medicalChat:encryption.securityCheck.ok')}
+        </Button>
+      </BottomSheet.Actions>
     </BottomSheet.Modal>
   )
 }

@@ -46,8 +46,9 @@ function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
   const close = useCloseScreen()
   const { mutateAsync: saveAddress } = useCreateOrUpdateAddressMutation()
   const { mutateAsync: resend } = useResendTpCardMutation()
-  // One that was changed elsewhere since stays as it is, unless the member types another.
-  const [shown] = useState(address)
+  // One that was changed elsewhere since stays as it is, unless the member types another. Once they have, only the one on
+  // file counts: they may go back to the old one after a failure.
+  const [shown, setShown] = useState(address)
 
   const form = useForm({
     initialValues: {
@@ -65,8 +66,10 @@ function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
         Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
         throw new Error('The member has no address')
       }
-      if (FIELDS.some((field) => typed[field] !== shown?.[field]))
+      if (FIELDS.some((field) => typed[field] !== (shown ?? address)[field])) {
+        setShown(null)
         await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
+      }
       await resend({ insuranceProfileId })
       close()
       return DONE

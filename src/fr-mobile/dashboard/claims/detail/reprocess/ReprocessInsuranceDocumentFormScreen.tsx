@@ -3,6 +3,7 @@ import { Button, ListItem, Screen, SelectOptionItem, TextArea, VStack } from '@/
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../../typed'
 import { recencyLine } from '../../../papers/sent/recency'
@@ -35,6 +36,7 @@ export default function ReprocessInsuranceDocumentFormScreen({
     },
     onSubmit: ({ reasons, detail }) => send(reasons.join(','), detail),
   })
+  useIsUnfinished(form.values.detail.trim() !== '' && !form.isSending && !form.isDone)
   const chosen = form.values.reasons
 
   const toggle = (reason: Reason) =>

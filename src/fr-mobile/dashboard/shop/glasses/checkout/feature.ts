@@ -34,7 +34,7 @@ export const glassesCheckout: Feature<Routes, keyof typeof import('./texts/fr.js
     EyewearCheckout: {
       load: () => import('./EyewearCheckoutNavigator'),
       options: { gestureEnabled: false },
-      getId: ({ frameId }) => String(frameId),
+      getId: ({ frameId, forKid }) => `${frameId} ${Boolean(forKid)}`,
     },
     EyewearCheckoutAni: step(() => import('./gates/AniScreen')),
     EyewearCheckoutAniFirstMonth: step(() => import('./gates/AniFirstMonthScreen')),

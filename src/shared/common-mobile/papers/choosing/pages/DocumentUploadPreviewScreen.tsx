@@ -5,6 +5,7 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { ScreenProps } from '../../../app/feature'
 import { callbacksOf } from '../../../navigation/callbacks'
+import { useIsUnfinished } from '../../../navigation/unfinished'
 import { useCloseScreen } from '../../../navigation/useCloseScreen'
 import { PagesPreview } from '../../looking/PagesPreview'
 import { checkFile, MAX_FILE_MEGABYTES, RefusedFileError } from '../../sending/checkFile'
@@ -31,6 +32,7 @@ export default function DocumentUploadPreviewScreen({
   const { pages, ...picking } = route.params
   const t = useT()
   const { guard, isSending } = useSendGuard()
+  useIsUnfinished(true)
   // Each page has opened a picker and a preview.
   const close = useCloseScreen(...pages.flatMap(() => ['DocumentUploadPicker', 'DocumentUploadPreview']))
 

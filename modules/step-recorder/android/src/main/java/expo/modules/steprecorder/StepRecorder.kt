@@ -36,6 +36,8 @@ private const val OFFLINE_JOB = "step-recorder-offline"
 private const val HOURS_BETWEEN = 5L
 private const val TIMEOUT_MS = 30_000
 private const val TRIES = 3
+/** Both jobs may be due at once. The second then finds nothing left to tell. */
+private val turn = Any()
 
 /**
  * Google Play services count while the app is closed, also after a reboot. They forget after ten days, so a job keeps
@@ -165,7 +167,8 @@ internal class StepRecorder(private val context: Context) {
 
 internal class ReportingJob(context: Context, parameters: WorkerParameters) : Worker(context, parameters) {
   override fun doWork(): Result {
-    val hasArrived = runCatching { StepRecorder(applicationContext).report() }.getOrDefault(false)
+    val attempt = runCatching { synchronized(turn) { StepRecorder(applicationContext).report() } }
+    val hasArrived = attempt.getOrDefault(false)
     // What is still unsent then waits for the next run.
     return if (hasArrived || runAttemptCount >= TRIES) Result.success() else Result.retry()
   }
