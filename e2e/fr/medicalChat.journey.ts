@@ -185,7 +185,7 @@ test('a failed message is sent by a tap and stored once, also when only the resp
   await expect(shown(page, said(en, 'statusIndicator.received'))).toBeVisible()
 
   // No refresh may tell the app that the message has arrived after all.
-  const refresh = await app.hold({ method: 'GET', path: '/clinic/member_conversations/mc-1' })
+  const refresh = await app.hold({ method: 'GET', path: '/clinic/member_conversations/*' })
   await app.fault({ path: REPLY, cut: 'after' })
   await write(page, en, 'Unanswered')
   await expect(notSent(page, en)).toBeVisible()

@@ -30,6 +30,13 @@ const BeApp: CountryApp = {
       { queryKey: ['profileApi', 'useCapabilitiesQuery'], buster: '1.313' },
       { queryKey: ['useJournalCareEventsQuery'], buster: '1.318' },
     ],
+    // Not the health cover: a hospital's card would promise it from months ago.
+    lasting: [
+      ['profileApi', 'useUserQuery'],
+      ['profileApi', 'useCapabilitiesQuery'],
+      ['useDependentsQuery'],
+      ['useCurrentOrLastCoverageInfoQuery'],
+    ],
   },
   tracking: { appName: 'Rivozar Ore' },
   useNotificationHandler: lazyNotificationHandler(() => import('./notifications/resolveNotification')),

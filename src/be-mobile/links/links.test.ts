@@ -47,6 +47,7 @@ test('the bank’s return link tells only whoever left for the bank of their rep
     amount: 1200,
     account: { publishableKey: 'sample', urlScheme: 'kivo' },
     intent: { paymentIntentClientSecret: 'sample', customerId: '', customerEphemeralKeySecret: '' },
+    madeAt: Date.now(),
     since: Date.now(),
   })
   expect((await follow(link, true)).opened).toEqual([{ name: 'RepaymentReturn' }])

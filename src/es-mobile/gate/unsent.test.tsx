@@ -112,6 +112,12 @@ test('a paper that is added later joins those of before', async () => {
   await fillInAuthorisation()
   await press('Prescription added')
   await press('Add a page')
+  await attach('blurred.pdf')
+  await press('Continue')
+  // Back from both takes off the second alone.
+  await press('Prescription added')
+  await isAt('AuthorizationPrescriptionPreview')
+  act(() => rootNavigation.goBack())
   await attach('report.pdf')
   await press('Continue')
   await press('Send the request')

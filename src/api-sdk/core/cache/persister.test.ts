@@ -43,10 +43,10 @@ test('answers come back stale, less those of another version and those that are 
   expect(client.getQueryState(['dato', 'articles'])).toMatchObject({ status: 'success', isInvalidated: true })
 
   client.setQueryData(['card'], {}, { updatedAt: Date.now() - 60 * DAY })
-  client.setQueryData(['dato', 'articles'], {}, { updatedAt: Date.now() - 75 * DAY })
+  client.setQueryData(['dato', 'articles'], {}, { updatedAt: Date.now() - 15 * DAY })
   stop()
-  // Nothing is too old for whoever hasn't opened the app since.
-  expect([start().keys(), storage.keys()]).toEqual([['card'], [expect.stringContaining('card')]])
+  const next = start({ ...busters, lasting: [['card']] })
+  expect([next.keys(), storage.keys()]).toEqual([['card'], [expect.stringContaining('card')]])
 })
 
 test.each(['["1",17', 'null', '{"clientState":{}}', '["1",null,7,{}]'])(

@@ -7,6 +7,11 @@ import { isIncomplete, markRestored } from './checks'
 export interface Busters {
   defaultBuster: string
   queryBusters: readonly { queryKey: QueryKey; buster: string }[]
+  /**
+   * What the way to the insurance card and the card itself need. It is kept however long the app stays closed, for a
+   * doctor's desk without a line. Anything else would pass for today's: a sum to pay, an appointment.
+   */
+  lasting?: readonly QueryKey[]
 }
 
 export type Store = Pick<typeof storage, 'keys' | 'getObject' | 'setObject' | 'remove'>
@@ -32,27 +37,22 @@ function isJson(value: unknown, depth = 0): boolean {
 const isToBeSaved = ({ meta, gcTime, state: { data } }: Query) =>
   meta?.saved !== false && gcTime > 0 && data !== undefined && isJson(data)
 
-const isEntry = (saved: unknown): saved is Entry =>
-  Array.isArray(saved) && saved.length === 5 && Array.isArray(saved[2])
-
-/**
- * Age counts back from the last answer. Whoever opens the app after months, at a doctor's desk without a line, finds
- * their card as they left it.
- */
-function oldestKept(saved: unknown[]) {
-  const days = saved.filter(isEntry).map(([, updatedAt]) => updatedAt)
-  return Math.min(Date.now(), Math.max(...days)) - MAX_AGE
+function isUsable(entry: unknown, busters: Busters): entry is Entry {
+  if (!Array.isArray(entry) || entry.length !== 5) return false
+  const [buster, updatedAt, queryKey] = entry as Entry
+  if (!Array.isArray(queryKey) || buster !== busterOf(queryKey, busters)) return false
+  const isLasting = busters.lasting?.some((key) => partialMatchKey(queryKey, key))
+  return isLasting || Date.now() - updatedAt < MAX_AGE
 }
 
 /** Restored answers are stale: a screen shows them and fetches them again. */
 function restore(client: QueryClient, busters: Busters, store: Store) {
   const cache = client.getQueryCache()
-  const saved = store.keys(PREFIX).map((name) => [name, store.getObject<unknown>(name)] as const)
-  const oldest = oldestKept(saved.map(([, entry]) => entry))
-  for (const [name, entry] of saved) {
+  for (const name of store.keys(PREFIX)) {
     const queryHash = name.slice(PREFIX.length)
     if (cache.get(queryHash)) continue
-    if (!isEntry(entry) || entry[0] !== busterOf(entry[2], busters) || entry[1] <= oldest) {
+    const entry = store.getObject(name)
+    if (!isUsable(entry, busters)) {
       store.remove(name)
       continue
     }

@@ -159,6 +159,7 @@ test('whoever comes back from the bank after the end of the app sees the debt th
     amount: 1860,
     account: { publishableKey: 'sample', urlScheme: 'kivo' },
     intent: { paymentIntentClientSecret: 'sample', customerId: '', customerEphemeralKeySecret: '' },
+    madeAt: Date.now(),
     since: Date.now(),
   })
   await open('RepaymentReturn')

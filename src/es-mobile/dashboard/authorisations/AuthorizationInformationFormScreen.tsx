@@ -30,8 +30,8 @@ export default function AuthorizationInformationFormScreen({
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const [failure, setFailure] = useState<unknown>()
-  // The pages above it may hold photos that aren't in the request yet.
-  useIsUnfinished(request.dependentId !== null && !isSending)
+  // The pages above it may hold photos that aren't in the request yet. What has failed is kept for later.
+  useIsUnfinished(request.dependentId !== null && !isSending && !failure)
 
   async function send() {
     if (!userId || !request.careAct) return undefined

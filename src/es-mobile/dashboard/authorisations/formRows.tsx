@@ -14,12 +14,14 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
   const hasAskedBefore = useHasMadeAuthorizationRequestQuery().data?.hasMadeAuthorizationRequest
   const needsHelp = !hasAskedBefore && !request.files.length
 
-  /** Pages that are there show, so that a further one joins them. Back from them begins anew. */
+  /** Pages that are there lie in the stack as they were taken: a further one joins them, and back takes off the last. */
   function openPages(capture: CaptureRoute) {
     const { list, preview } = kindAt(capture)
-    const pages = request[list]
     navigation.navigate(capture)
-    if (pages.length) navigation.push(preview, { pages })
+    request[list].forEach((_, index, pages) => {
+      if (index) navigation.push(capture, { pages: pages.slice(0, index) })
+      navigation.push(preview, { pages: pages.slice(0, index + 1) })
+    })
   }
 
   return (

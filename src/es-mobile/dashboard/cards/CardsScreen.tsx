@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { EmptyPlaceholder, Screen, Spacer, TabList } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
@@ -14,6 +15,8 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
   const t = useT()
   const hasInsuranceCards = useEnrollmentTypes().includes('kivo_tirvela')
   const { paymentCard, isKnown: isCardKnown, isInitialLoading, refetch } = useMemberPaymentCard()
+  // The other card brings tabs, which would push the insurance card away. On a slow line it doesn't wait for them.
+  const isHeldBack = useHoldBack(isInitialLoading)
   const [tab, setTab] = useState(0)
   const isTab = route.name === 'Cards'
 
@@ -29,8 +32,7 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
         rightItem={isTab && <TopNavigationItems />}
         banner={<CoverageBanner />}
       />
-      {/* On a slow line, the insurance card doesn't wait for the other. */}
-      {isInitialLoading && !hasInsuranceCards ? (
+      {isHeldBack || (isInitialLoading && !hasInsuranceCards) ? (
         <LoadingScreen />
       ) : (
         <Screen.ScrollView edges={isTab ? [] : undefined} contentContainerStyle={{ flexGrow: 1 }}>

@@ -30,7 +30,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending, failure } = useSendGuard()
   const isMounted = useIsMounted()
-  useIsUnfinished(Object.keys(documents).length > 0 && !isSending)
+  // What has failed is kept for later, with the list of claims.
+  useIsUnfinished(Object.keys(documents).length > 0 && !isSending && !failure)
   const types = documentsFor(specialty)
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
   if (!family.data) return <PendingPage queries={[family]} />

@@ -182,6 +182,18 @@ test.each([
   },
 )
 
+test.each([
+  ['reimbursement_blocked_for_user', 'portabilityProof'],
+  ['refunded', 'paid'],
+] as const)(
+  'after a former job without missing proofs, what was spent under it and is %s is %s',
+  (status, stage) => {
+    const careEvent = { ...claim({ secu: [10_000, 70], kivo: 3000, status }), careDate: '2026-03-31' }
+    const blocked = { portabilityBlock: 'ani_missing_justifications', formerEnd: '2026-03-31' } as const
+    expect(getStage(careEvent, { ...usual, ...blocked })).toBe(stage)
+  },
+)
+
 const [held, asked] = ['missing_info_notification_held', 'missing_info_notification_sent'] as const
 
 test.each<[Partial<Story>, string, boolean, Stage, string]>([

@@ -117,7 +117,9 @@ export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stag
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
   const isFormer = !!formerEnd && careDay <= formerEnd
-  const block = isFormer ? formerBlock : portabilityBlock
+  const ownBlock = isFormer ? formerBlock : portabilityBlock
+  // Where the status itself tells of a member who is blocked, the present cover's proofs explain an older care's hold too.
+  const block = ownBlock ?? (stage === 'blocked' ? portabilityBlock : undefined)
   if (!block || isExplained || !getUnpaidReimbursement(careEvent)) return stage
   return block === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
 }

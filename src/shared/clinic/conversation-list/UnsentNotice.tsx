@@ -24,9 +24,9 @@ function useUnsentTarget() {
   })
   useEffect(() => {
     const parts = listedSoFar(data).flatMap((one) => one.medicalConversationParts)
-    outbox.forget(
-      unsent.map(({ message }) => message).filter(({ _id }) => parts.some(({ id }) => id === _id)),
-    )
+    const arrived = unsent.filter(({ message }) => parts.some(({ id }) => id === message._id))
+    // The conversation's own page may not have heard of it yet, and goes on showing it.
+    for (const { message } of arrived) outbox.note(message._id, { error: false, received: true })
   }, [data, unsent])
   return isLoading ? undefined : unsent.find(({ isHushed }) => !isHushed)?.target
 }

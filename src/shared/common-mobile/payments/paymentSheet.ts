@@ -32,7 +32,7 @@ export interface PaymentOptions {
 
 /**
  * A failure is logged here, and the caller tells the member. "unknown": the money may have left. "atBank": none was begun,
- * since the bank could take an earlier one of another sum beside it.
+ * since the bank could take an earlier one beside it, which can't go on here.
  */
 export type SheetOutcome = 'completed' | 'closed' | 'failed' | 'unknown' | 'atBank'
 

@@ -42,16 +42,19 @@ test.each([
   expect(prepare).toHaveBeenCalledTimes(sheets)
 })
 
-test('one that waits at the bank goes on for an hour, however often it is closed; later its sheet wouldn’t open', async () => {
+test('one that waits at the bank goes on for an hour, and a new one begins an hour after its last try', async () => {
   jest.clearAllMocks()
   jest
     .mocked(kit.retrievePaymentIntent)
     .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
   const start = Date.now()
   const now = jest.spyOn(Date, 'now')
-  for (const minutes of [0, 40, 59, 61]) {
+  const outcomes = []
+  for (const minutes of [0, 40, 59, 61, 118, 120]) {
     now.mockReturnValue(start + minutes * 60_000)
-    await pay(9000)
+    outcomes.push(await pay(9000))
   }
+  // Its sheet no longer opens after an hour, but what the third try asked of the bank can still be approved.
+  expect(outcomes).toEqual(['closed', 'closed', 'closed', 'atBank', 'atBank', 'closed'])
   expect(createIntent).toHaveBeenCalledTimes(2)
 })

@@ -31,7 +31,7 @@ const secretOf = ({ intent }: UnfinishedPayment) => intent.paymentIntentClientSe
 /** Under this name the memory of unconfirmed things holds what was owed for a purpose when it was paid. */
 export const PAID = 'paid'
 
-/** The sheet of an older intent no longer opens, and no bank keeps its page open for so long. */
+/** The sheet of an older intent no longer opens, and no bank waits for so long after a try. */
 export const LONGEST_TAKE_UP = 3600 * 1000
 
 /**
@@ -83,7 +83,7 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   if (earlier && (!state || state === 'processing')) return 'unknown'
   if (earlier && state === 'paid' && !isKnown(earlier, owed)) return finish(purpose, 'completed')
 
-  if (atBank && atBank.amount !== amount) return 'atBank'
+  if (atBank && !(atBank.amount === amount && Date.now() < atBank.madeAt + LONGEST_TAKE_UP)) return 'atBank'
   await prepare?.()
   const intent = atBank ? atBank.intent : await createIntent()
   if (intent === 'paid') {
@@ -96,7 +96,8 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
     owed,
     account: options.account,
     intent,
-    since: atBank?.since ?? Date.now(),
+    madeAt: atBank?.madeAt ?? Date.now(),
+    since: Date.now(),
   })
   let isShown = false
   const outcome = await collect(intent, { ...options, onPresent: () => (isShown = true) })
@@ -117,8 +118,15 @@ export async function mayHaveLeft(purpose: string) {
   return earlier !== undefined && state !== 'open' && state !== 'atBank'
 }
 
-/** Whether an earlier payment can still be approved at the bank, also for what is given up now. */
-export const isAtBank = async (purpose: string) => (await readEarlier(purpose)).atBank !== undefined
+/**
+ * Whether an earlier payment can still be approved at the bank, also for what is given up now. It rejects when the card
+ * service doesn't answer.
+ */
+export async function isAtBank(purpose: string) {
+  const { earlier, state, atBank } = await readEarlier(purpose)
+  if (earlier && !state) throw new Error('Nobody knows yet how the payment stands')
+  return atBank !== undefined
+}
 
 /** Asks what became of the payment that was under way, if there was one. `owed` is what the server says is due now. */
 export async function resumePayment(

@@ -12,6 +12,8 @@ export interface UnfinishedPayment {
   account: PaymentAccount
   intent: PaymentSheetIntent
   /** When the intent was made. */
+  madeAt: number
+  /** When it was last tried. */
   since: number
 }
 

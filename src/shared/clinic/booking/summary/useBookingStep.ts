@@ -132,7 +132,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
 
     const { outcome, id } = await payment.pay()
     if (outcome === 'completed') return bookWith(id)
-    if (outcome === 'unknown') tell('medicalChat:mobileClinicBooking.summary.errors.paymentUnknown')
+    if (outcome === 'unknown' || outcome === 'atBank')
+      tell('medicalChat:mobileClinicBooking.summary.errors.paymentUnknown')
     if (outcome === 'failed') tell('medicalChat:mobileClinicBooking.summary.errors.payment')
     return undefined
   }

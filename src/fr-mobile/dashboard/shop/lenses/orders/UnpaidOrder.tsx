@@ -28,9 +28,8 @@ export function UnpaidOrder({ order, payment }: Props) {
     try {
       // The bank's own app may have approved a payment after its sheet was closed, and the insurer hears of it later.
       const purpose = paymentOf(order.id)
-      if ((await resumePayment(purpose, giveUp)) === 'completed') return
       if (await isAtBank(purpose)) showToast({ message: t('contactLens:order.atBank'), duration: 10_000 })
-      else await cancel({ orderId: order.id })
+      else if ((await resumePayment(purpose, giveUp)) !== 'completed') await cancel({ orderId: order.id })
     } catch (failure) {
       tellFailure(failure, t('contactLens:order.notCanceled'))
     }

@@ -78,9 +78,12 @@ test('an order isn’t cancelled whose payment was approved after its sheet was 
   answer.mockResolvedValueOnce({ error: { type: 'api_connection_error' } } as never)
   fireEvent.press(cancel)
   await failure()
-  answer.mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  // The line may also fail between two questions.
+  answer.mockResolvedValueOnce({ paymentIntent: { status: 'RequiresAction' } } as never)
+  answer.mockResolvedValueOnce({ error: { type: 'api_connection_error' } } as never)
   fireEvent.press(cancel)
   await screen.findByText(/still waiting at your bank/)
+  answer.mockReset()
   answer.mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
   fireEvent.press(cancel)
   await screen.findByText('Paid: €12.90')
