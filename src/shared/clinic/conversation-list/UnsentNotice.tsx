@@ -3,6 +3,7 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import { listedSoFar } from '@/api-sdk/core'
 import { Alert, Button } from '@/design-system'
+import { noteFirstArrived } from '../conversation/firstMessages'
 import { outbox, useUnsent } from '../conversation/outbox'
 import { subjectOf } from '../conversationRoute'
 import type { ConversationTarget } from '../routes'
@@ -23,10 +24,16 @@ function useUnsentTarget() {
     staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME,
   })
   useEffect(() => {
-    const parts = listedSoFar(data).flatMap((one) => one.medicalConversationParts)
-    const arrived = unsent.filter(({ message }) => parts.some(({ id }) => id === message._id))
-    // The conversation's own page may not have heard of it yet, and goes on showing it.
-    for (const { message } of arrived) outbox.note(message._id, { error: false, received: true })
+    const conversations = listedSoFar(data)
+    for (const { target, message } of unsent) {
+      const home = conversations.find(({ medicalConversationParts: parts }) =>
+        parts.some(({ id }) => id === message._id),
+      )
+      if (!home) continue
+      if (!target.medicalConversationId) noteFirstArrived(target, home.id)
+      // The conversation's own page may not have heard of it yet, and goes on showing it.
+      outbox.note(message._id, { error: false, received: true })
+    }
   }, [data, unsent])
   return isLoading ? undefined : unsent.find(({ isHushed }) => !isHushed)?.target
 }

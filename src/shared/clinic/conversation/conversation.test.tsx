@@ -280,15 +280,38 @@ test('who comes back while a question is on its way goes on in the conversation 
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ medicalConversationId: id })
 })
 
-test('a question that arrived, although its answer was lost, isn’t told as unsent', async () => {
+/** The server has the question, and the app takes it for unsent. */
+async function loseAnswer() {
   await askAndLeave({ cut: 'after' })
   server.fault({ path: '/clinic/member_conversations/**', method: 'POST', cut: 'after', times: 1 })
   await server.control('/release/question')
   await screen.findByRole('button', { name: 'Send again' })
+}
+async function learnFromList() {
   act(() => rootNavigation.navigate('Conversations'))
   await waitFor(() => expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull())
+}
+
+test('a question that arrived, although its answer was lost, is neither told as unsent nor in the next one', async () => {
+  await loseAnswer()
+  await learnFromList()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull())
   expect(screen.queryByRole('button', { name: 'Open the message' })).toBeNull()
+  comeBack()
+  await screen.findByPlaceholderText('Write your message')
+  expect(screen.queryByText('May I eat nuts?')).toBeNull()
+})
+
+test('the page of a question that turns out to have arrived goes on in its conversation', async () => {
+  await loseAnswer()
+  comeBack()
+  await screen.findByText('Not sent')
+  await learnFromList()
+  act(() => rootNavigation.goBack())
+  const { id } = server.world.state(clinicConversations).all().at(-1)!
+  await waitFor(() =>
+    expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ medicalConversationId: id }),
+  )
 })
 
 test('what was written to a conversation that has been deleted since goes with it', async () => {

@@ -76,6 +76,13 @@ function beginningOf(subject: string) {
   return beginning
 }
 
+/**
+ * For a first message whose answer was lost, once the server's list holds it. Its page goes on in that conversation, and
+ * the next question begins one of its own.
+ */
+export const noteFirstArrived = (target: ConversationTarget, medicalConversationId: string) =>
+  beginningOf(subjectOf(target)).settle(medicalConversationId)
+
 /** Words and photos begin a conversation on different pages, and must end up in the same one. */
 export function useFirstMessages({ specialty, topic }: ConversationTarget) {
   const sdk = useApiSdk()

@@ -148,6 +148,16 @@ test('whoever is kept from the tabs by unfinished work is told so, and may leave
   expect(openPages()).toBe('Dashboard')
 })
 
+test('whom the same press leads on from unfinished work is told nothing of it', async () => {
+  const lead: Lead = (page) => {
+    page.navigate('Dashboard')
+    page.navigate('Answer')
+  }
+  await askAboutBill({ isUnfinished: true, lead })
+  expect(openPages()).toBe('Dashboard Claim Bill Answer')
+  expect(screen.queryByText('Leave anyway')).toBeNull()
+})
+
 test('a link to a tab leaves unfinished work open, also in front', async () => {
   await askAboutBill({ isUnfinished: true, lead: (page) => page.goBack() })
   await act(async () => openAbove(rootNavigation, 'Dashboard'))

@@ -90,7 +90,7 @@ export function createAppRouter(table: RouteTable) {
       if (!work || !target || next.routes.some(({ key }) => key === work.key)) return next
       const kept = original.getStateForRouteFocus(state, work.key)
       if (next.routes.length === 1) {
-        tellUnfinished(() => rootNavigation.dispatch({ ...adapted, source: work.key }))
+        tellUnfinished(work.key, () => rootNavigation.dispatch({ ...adapted, source: work.key }))
         return kept
       }
       const routes = [...kept.routes.filter(({ key }) => key !== target.key), target]

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { dropToasts, showToast } from '@/design-system'
 import { translator } from '@/foundation/texts'
 import type { CommonTextKey } from '../feature'
+import { rootNavigation } from './rootNavigation'
 
 type Route = (NavigationState | PartialState<NavigationState>)['routes'][number]
 
@@ -38,12 +39,20 @@ export function findUnfinishedBelow<Open extends Route>(routes: Open[], page: st
   return below.findLast((route) => holds(route, (key) => unfinished.has(key)))
 }
 
-/** Tells why a way to the tabs ends at such a page, and still offers it. */
-export const tellUnfinished = (leave: () => void) =>
-  showToast({
-    about: NOTICE,
-    variant: 'informative',
-    message: t('commonMobile:unfinished.kept'),
-    action: { label: t('commonMobile:unfinished.leave'), onPress: leave },
-    duration: 8000,
+/**
+ * Tells why a way to the tabs ends at such a page, and still offers it. The same press may lead on from there, such as
+ * to what was ordered: on that page, nothing is unfinished.
+ */
+export function tellUnfinished(page: string, leave: () => void) {
+  void Promise.resolve().then(() => {
+    const front = rootNavigation.getRootState()?.routes.at(-1)
+    if (!front || !holds(front, (key) => key === page)) return
+    showToast({
+      about: NOTICE,
+      variant: 'informative',
+      message: t('commonMobile:unfinished.kept'),
+      action: { label: t('commonMobile:unfinished.leave'), onPress: leave },
+      duration: 8000,
+    })
   })
+}

@@ -26,7 +26,8 @@ function useFormerProofs(present: Policy | null | undefined) {
   const status = useAniStatusQuery(former?.policyId)
   const isHeld = Boolean(status.data?.blockReimbursementsReason)
   const policy = usePolicyQuery(isHeld ? former?.policyId : undefined)
-  return { policy, status, isComing: status.isLoading || (isHeld && !policy.data) }
+  const isOwnJob = former?.type === 'employee'
+  return { policy, status, isOwnJob, isComing: status.isLoading || (isHeld && !policy.data) }
 }
 
 /** What a former employee has sent to keep the family covered, and what is still missing. */
@@ -44,7 +45,9 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
   }
 
   const holder = family.data?.find(({ type }) => type === 'primary')
-  if (holder && !isMember(holder, userId))
+  const isRelative = holder !== undefined && !isMember(holder, userId)
+  // Whoever has joined a relative's cover since their own job still sends the proofs of that one.
+  if (isRelative && !(former.isOwnJob && former.policy.data))
     return (
       <ScreenContainer title={t(`${TEXTS}.title`)}>
         <Text>{t(`${TEXTS}.relative`, { firstName: holder.firstName })}</Text>
@@ -65,7 +68,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
         {former.policy.data && former.status.data && (
           <Proofs policy={former.policy.data} status={former.status.data} isFormer />
         )}
-        {policy.data && status.data && <Proofs policy={policy.data} status={status.data} />}
+        {!isRelative && policy.data && status.data && <Proofs policy={policy.data} status={status.data} />}
         {!former.policy.data && !status.data && !incomplete.length && <Text>{t(`${TEXTS}.none`)}</Text>}
       </VStack>
     </ScreenContainer>
@@ -75,7 +78,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
 interface Props {
   policy: Policy
   status: AniStatus
-  /** Another job's cover has begun since. */
+  /** Another cover has begun since. */
   isFormer?: boolean
 }
 

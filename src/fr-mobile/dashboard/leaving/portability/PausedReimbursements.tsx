@@ -9,7 +9,7 @@ const TEXTS = 'app:aniDashboardScreen.blocked'
 interface Props {
   policy: Pick<Policy, 'aniStartOn'>
   status: AniStatus | null | undefined
-  /** Another job's cover has begun since. */
+  /** Another cover has begun since. */
   isFormer?: boolean
 }
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frProofs } from '@local-server/fr/leaving/proofs'
-import { newPolicy, period } from '@local-server/fr/member'
+import { enroll, newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day, dayOfMonth } from '@local-server/http'
 import { withLocalServer } from '@test/server'
@@ -37,6 +37,22 @@ test('a partner with an account of his own reads that her proofs count for him t
   await screen.findByText(/^Camille sends the proof/)
 })
 
+test('whoever has joined a relative’s cover since still sends the proofs of their own job', async () => {
+  const { byId } = server.world.state(frMembers)
+  const [remi, camille] = [byId(158)!, byId(101)!]
+  const former = remi.profile!.currentPolicy!
+  const atWork = period(former.startDate, day(-1))
+  remi.formerPolicies.push({ ...former, ...atWork })
+  remi.states = [{ ...remi.states[0]!, ...atWork, id: 770 }]
+  enroll(remi, { id: 258, policy: camille.profile!.currentPolicy!, type: 'partner' })
+
+  server.signIn(158)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AniDashboard'))
+  await screen.findByText('Your reimbursements from before your new cover are on hold')
+})
+
 test.each([
   ['still runs', null],
   ['has ended too', dayOfMonth(0)],
@@ -64,7 +80,7 @@ test.each([
     await renderApp(FrApp)
     await screen.findByText('Profile')
     act(() => rootNavigation.navigate('AniDashboard'))
-    await screen.findByText('Your reimbursements from before your new job are on hold')
+    await screen.findByText('Your reimbursements from before your new cover are on hold')
     fireEvent.press(screen.getByText(nameOfMonth(dayOfMonth(-3))))
     await waitFor(() =>
       expect(rootNavigation.getCurrentRoute()).toMatchObject({
