@@ -173,15 +173,3 @@ test('a payment that couldn’t begin is never offered again away from its page'
   await screen.findByText(/^Kivo didn’t answer. Try/)
   expect(screen.queryByText('Try again')).toBeNull()
 })
-
-test.each(['AddBeneficiarySuccessful', 'AddBeneficiaryError'])(
-  'at %s, nothing keeps the member from the tabs',
-  async (end) => {
-    await addPartner(170)
-    act(() => rootNavigation.navigate('UserProfileTab'))
-    await screen.findByText('Leave anyway')
-    act(() => rootNavigation.navigate(end))
-    act(() => rootNavigation.navigate('UserProfileTab'))
-    expect(rootNavigation.getCurrentRoute()?.name).toBe('UserProfileTab')
-  },
-)

@@ -3,7 +3,6 @@ import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyew
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import type { LocalFile } from '@/platform/files'
-import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
 import type { afterProof } from './steps'
 
@@ -48,7 +47,6 @@ export function GlassesCheckoutProvider({ children, ...known }: Props) {
     prescriptionProblems: [],
     ...known,
   })
-  useIsUnfinished(Boolean(checkout.prescriptionId || checkout.justification))
   const flow = useMemo<Flow>(
     () => ({ checkout, updateCheckout: (changes) => setCheckout((old) => ({ ...old, ...changes })) }),
     [checkout],

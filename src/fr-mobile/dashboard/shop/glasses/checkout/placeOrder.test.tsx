@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/native'
 import { act, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { frDocuments } from '@local-server/fr/documents/documents'
@@ -34,11 +33,9 @@ function Flow({ children }: PropsWithChildren) {
   const frame = useEyewearFrameQuery(CHILDS_FRAME).data
   if (!user || !frame) return null
   return (
-    <NavigationRouteContext value={{ key: 'flow', name: 'EyewearCheckout' }}>
-      <GlassesCheckoutProvider forKid frame={frame} start="EyewearCheckoutPrescription" beneficiary={zoe}>
-        {children}
-      </GlassesCheckoutProvider>
-    </NavigationRouteContext>
+    <GlassesCheckoutProvider forKid frame={frame} start="EyewearCheckoutPrescription" beneficiary={zoe}>
+      {children}
+    </GlassesCheckoutProvider>
   )
 }
 

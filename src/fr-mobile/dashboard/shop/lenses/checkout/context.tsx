@@ -1,6 +1,5 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
-import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
 
 /** What the member has told so far. It lives as long as the flow is open. */
@@ -22,7 +21,6 @@ const Context = createContext<Flow | null>(null)
 
 export function LensCheckoutProvider({ children }: { children: ReactNode }) {
   const [checkout, setCheckout] = useState<LensCheckout>({ prescriptionProblems: [] })
-  useIsUnfinished(Boolean(checkout.prescriptionId))
   const flow = useMemo<Flow>(
     () => ({ checkout, updateCheckout: (changes) => setCheckout((old) => ({ ...old, ...changes })) }),
     [checkout],
