@@ -209,6 +209,7 @@ describe.each(enabledCountries)('in %s', (country) => {
   )
 
   test('unsent papers wait for their owner, and go when somebody else signs in', async () => {
+    jest.mocked(device.region).mockReturnValue(abroad) // a change of the phone's language can do that
     sessionExpires()
     local.world.refreshTokens.clear()
     act(() => void queryClient.invalidateQueries())

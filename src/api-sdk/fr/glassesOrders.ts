@@ -29,7 +29,7 @@ export interface EyewearOrder {
   /** What the member thinks of it. */
   testimonial?: { rating?: number | null; feedback?: string | null } | null
   trackingUrl?: string | null
-  /** Of the relative who wears it. */
+  /** Of whoever wears it. The member's own may leave it out. */
   firstName?: string | null
   address?: OrderDeliveryAddress | null
   contact?: { phone?: string | null } | null

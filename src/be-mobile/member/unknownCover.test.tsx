@@ -70,3 +70,15 @@ test('the way to a wider cover can be asked for again when the contract’s answ
   fireEvent.press(retry)
   await screen.findByText(/^Extend your family/, {}, slowly)
 })
+
+test('at the pharmacy, the card’s number doesn’t wait for a late answer on the cover', async () => {
+  server.fault({ path: `/users/${LOTTE}/health_coverage`, hold: 'cover' })
+  server.signIn(LOTTE)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' }, slowly)
+  act(() => rootNavigation.navigate('CardDetails', { userId: LOTTE }))
+  await screen.findByText('9041 7720 158', {}, slowly)
+  expect(screen.queryByRole('tab', { name: 'Hospital' })).toBeNull()
+  await act(() => server.control('/release/cover'))
+  await screen.findByRole('tab', { name: 'Hospital' }, slowly)
+})

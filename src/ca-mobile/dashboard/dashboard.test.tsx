@@ -9,11 +9,13 @@ import CaApp from '../CaApp'
 const server = withLocalServer()
 const openRoutes = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
 
-test('a member who has yet to accept the terms gets the onboarding over the tabs', async () => {
+test('a member who has yet to accept the terms gets the onboarding over the tabs, and can log out of it', async () => {
   server.signIn(603)
   await renderApp(CaApp)
   await screen.findByText('Activate Kivo!')
   expect(openRoutes()).toEqual(['Dashboard', 'EmployeeOnboarding'])
+  fireEvent.press(screen.getByText('Log out'))
+  await waitFor(() => expect(openRoutes()).toEqual(['Landing']))
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { IntroductionPage } from './IntroductionPage'
 import { useT } from './typed'
@@ -8,9 +9,11 @@ interface Props {
   /** What the member can look forward to in this country. */
   stages: readonly ('insuranceSetup' | 'healthPartner')[]
   onSubmit(): void
+  /** The way out, since there is none back. */
+  children: ReactNode
 }
 
-export function OnboardingIntroduction({ stages, onSubmit }: Props) {
+export function OnboardingIntroduction({ stages, onSubmit, children }: Props) {
   const t = useT()
   usePreventNavigatingBack()
   return (
@@ -23,6 +26,8 @@ export function OnboardingIntroduction({ stages, onSubmit }: Props) {
       }))}
       cta={t(`${TEXTS}.cta`)}
       onStart={onSubmit}
-    />
+    >
+      {children}
+    </IntroductionPage>
   )
 }

@@ -375,6 +375,16 @@ test.each([
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
 })
 
+test('a hospital’s bill can be claimed while the list of declared stays fails', async () => {
+  server.fault({ path: '*/selectable_hospitalization_declarations', status: 500 })
+  await start(LOTTE)
+  await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
+  await press('Hospital')
+  await press('Hospital stay')
+  await press('A stay that isn’t listed here')
+  expect(await screen.findByText('Send my request', {}, { timeout: 10_000 })).toBeVisible()
+})
+
 test('a grown-up child acts for themselves alone, and is asked nothing about the policy', async () => {
   await turnOn(LOTTE, 'child-of-almost-25')
   await turnOn(LOTTE, 'partner-without-email')

@@ -5,6 +5,7 @@ import { setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import { rootNavigation } from '../navigation/rootNavigation'
+import { UNSENT_OWNER_KEY } from '../session/keptAtSignOut'
 import { Country, LAST_COUNTRY_KEY } from './countries'
 
 const COUNTRY_KEY = 'COUNTRY'
@@ -31,10 +32,13 @@ function defaultCountry(enabled: EnabledCountries) {
   return enabled.find((country) => country === wanted) ?? enabled[0]
 }
 
-/** The stored choice, else the country of the sign-in, else the package's country, else the phone's region. */
+/**
+ * The stored choice, else the country of the sign-in, else the package's country, else the phone's region. After an ending
+ * that the member didn't ask for it stays: they are told to log in again, and what they haven't sent waits there.
+ */
 export function currentCountry(enabled: EnabledCountries) {
-  const stored =
-    storage.getString(COUNTRY_KEY) ?? (authHelpers.loggedIn() && storage.getString(LAST_COUNTRY_KEY))
+  const isMembers = authHelpers.loggedIn() || storage.getString(UNSENT_OWNER_KEY) !== null
+  const stored = storage.getString(COUNTRY_KEY) ?? (isMembers && storage.getString(LAST_COUNTRY_KEY))
   return enabled.find((country) => country === stored) ?? defaultCountry(enabled)
 }
 

@@ -9,7 +9,8 @@ const wrapped = (link: string) => `kivomobile://force-open-link?url=${encodeURIC
 test.each<[string, Country | undefined, object]>([
   ['kivomobile://walk/brisk/?type=x#top', 'fr', { path: '/walk/brisk', hash: '#top', type: 'scheme' }],
   ['kivomobile:///walk/brisk', 'fr', { path: '/walk/brisk' }],
-  ['kivomobile://ca/login', 'ca', { path: '/ca/login', country: 'ca' }],
+  ['kivomobile://ca/login', 'ca', { path: '/ca/login', country: 'ca', forceCountry: undefined }],
+  ['kivomobile://ca/login', 'fr', { path: '/ca/login', forceCountry: 'ca' }],
   ['kivomobile://ca/login', undefined, { country: 'fr' }],
   ['/login', 'be', { path: '/login', country: 'be' }],
   ['https://kivo.example/', 'be', { path: '/', type: 'kivo', country: 'fr', env: 'prod' }],

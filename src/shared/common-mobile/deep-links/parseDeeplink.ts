@@ -42,7 +42,9 @@ export function parseDeeplink(uri: string, country?: Country): ParsedDeeplink | 
   const inner = searchParams.get('url')
   if (host === WRAPPER_HOST && inner) return parseDeeplink(inner, country)
 
-  const named = searchParams.get('country')
+  // Countries may share a scheme. Their links then name the one that is meant, as in "ca/login", whichever app gets them.
+  const meant = rows.find((row) => row.type === 'scheme' && row.country === host && host !== country)
+  const named = searchParams.get('country') ?? meant?.country
   const forceCountry = isCountry(named) ? named : undefined
   // Another country's scheme is understood only when the link says which country it is for.
   const own = rows.find((row) => row.type !== 'scheme' || !country || row.country === country)

@@ -1,5 +1,5 @@
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
-import type { Id } from '@/api-sdk/core'
+import { listedSoFar, type Id } from '@/api-sdk/core'
 import { SelectOptionItem, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { hospitalizationTypeTitle } from '../../../formats/details/detailLabels'
@@ -7,12 +7,14 @@ import { formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
-import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 
+/** A claim needs no stay, so the hospital's bill can be sent also when their list has failed. */
 export default function HospitalizationReasonScreen({ navigation }: BeScreen<'HospitalizationReason'>) {
   const t = useT()
   const { claim, chooseStay } = useClaim()
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
+  if (!query.data && !query.isFetched) return <PendingPage queries={[query]} />
 
   function choose(id?: Id) {
     chooseStay(id)
@@ -20,26 +22,19 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
   }
 
   return (
-    <WhenLoaded query={query}>
-      {(stays) => (
-        <ScreenContainer title={t('app:postCare.hospitalizationReason.title')}>
-          <VStack gap="$px12">
-            {query.isIncomplete && <IncompleteNotice onRetry={query.refetch} />}
-            {stays.map(({ id, type, plannedAt }) => (
-              <SelectOptionItem
-                key={id}
-                title={hospitalizationTypeTitle(type, t)}
-                subtitle={formatNumericDay(plannedAt)}
-                onPress={() => choose(id)}
-              />
-            ))}
-            <SelectOptionItem
-              title={t('app:postCare.hospitalizationReason.other')}
-              onPress={() => choose()}
-            />
-          </VStack>
-        </ScreenContainer>
-      )}
-    </WhenLoaded>
+    <ScreenContainer title={t('app:postCare.hospitalizationReason.title')}>
+      <VStack gap="$px12">
+        {(!query.data || query.isIncomplete) && <IncompleteNotice onRetry={query.refetch} />}
+        {listedSoFar(query.data).map(({ id, type, plannedAt }) => (
+          <SelectOptionItem
+            key={id}
+            title={hospitalizationTypeTitle(type, t)}
+            subtitle={formatNumericDay(plannedAt)}
+            onPress={() => choose(id)}
+          />
+        ))}
+        <SelectOptionItem title={t('app:postCare.hospitalizationReason.other')} onPress={() => choose()} />
+      </VStack>
+    </ScreenContainer>
   )
 }

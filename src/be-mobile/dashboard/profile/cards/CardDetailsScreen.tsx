@@ -4,6 +4,7 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Alert, Loader, Screen, TabList } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useT, type BeScreen } from '../../../typed'
 import { hasHospitalCard } from '../../coverage/delays/delays'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
@@ -26,21 +27,22 @@ export default function CardDetailsScreen({ route }: BeScreen<'CardDetails'>) {
   )
 }
 
-/** The pharmacy's card needs no answer on the cover: it shows also when that has failed. */
+/** The pharmacy's card needs no answer on the cover: it shows also when that is late or has failed. */
 function Cards({ dependent }: { dependent: BeDependent }) {
   const t = useT()
   const today = useToday()
   const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
   const note = useCoverNote(dependent, cover?.waitingPeriod)
+  const isHeldBack = useHoldBack(!cover && !isFetched)
   const [index, setIndex] = useState(0)
-  if (!cover && !isFetched) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+  if (isHeldBack) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
 
   const hasBoth = hasHospitalCard(cover, today)
   const tabs = [{ title: t('app:cards.pharmacyTabTitle') }, { title: t('app:cards.hospitalTabTitle') }]
   const CardDetail = hasBoth && index === 1 ? HospitalCardDetail : PharmacyCardDetail
   return (
     <>
-      {!cover && (
+      {!cover && isFetched && (
         <IncompleteNotice
           message={t('app:preCare.coverFailed', { firstName: dependent.user.firstName })}
           onRetry={refetch}

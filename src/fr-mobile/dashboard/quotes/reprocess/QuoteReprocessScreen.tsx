@@ -39,7 +39,8 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
       )
       return contactUs({
         page: 'quote_reprocess',
-        initialMessage,
+        // What they have asked here goes along.
+        initialMessage: [initialMessage, detail.trim()].filter(Boolean).join('\n\n'),
         forceAsync: true,
         allowInitialMessageInAsync: true,
       })

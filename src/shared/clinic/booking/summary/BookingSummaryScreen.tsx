@@ -91,6 +91,8 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
         { price },
       )
   const isGone = isSettled && (step.isSlotTaken || isInvitationOver)
+  // Not even who has paid can book without the price, and only its notice asks for it again.
+  const showPrice = !isDone && (!step.isPaid || pricing.isError)
 
   return (
     <Screen.Container backgroundColor="white">
@@ -136,7 +138,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
               description={t('medicalChat:mobileClinicBooking.summary.askingBank')}
             />
           )}
-          <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone && !step.isPaid} />
+          <BookingSummary {...slot} expertInfo={expert} showPrice={showPrice} />
           {(slot.sessionType === TherapistBookingSessionType.Therapy || pricing.price > 0) && (
             <CancellationNotice sessionType={slot.sessionType} start={slot.availability.startDate} />
           )}

@@ -164,6 +164,19 @@ test.each([
   expect(credits.remaining).toBe(remaining)
 })
 
+test('whoever has paid can ask again for the price, without which nobody books', async () => {
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 422 })
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    server.fault({ path: '/clinic/member_booking/credits', status: 422 })
+    return {} as never
+  })
+  await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await screen.findByText(/already paid/)
+  await screen.findByText(/couldn’t load the session’s price/)
+})
+
 test('a payment that the bank approves after its page was closed buys the session, also after a sign-out', async () => {
   jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
   jest.mocked(retrievePaymentIntent).mockResolvedValue({

@@ -10,11 +10,11 @@ import { GlassesCheckoutProvider } from './context'
 import { usePlaceOrder } from './usePlaceOrder'
 
 const server = withLocalServer()
-const [CAMILLE, ZOE, CHILDS_FRAME, PHOTO] = [101, 103, 851, 1207]
-const zoe = { userId: ZOE, firstName: 'Zoé', type: 'child', canSubmitOrder: true }
+const [CAMILLE, JULIEN, CHILDS_FRAME, PHOTO] = [101, 102, 851, 1207]
+const julien = { userId: JULIEN, firstName: 'Julien', type: 'partner', canSubmitOrder: true }
+const zoe = { userId: 103, firstName: 'Zoé', type: 'child', canSubmitOrder: true }
 const order = {
   frameId: CHILDS_FRAME,
-  beneficiaryUserId: ZOE,
   blueFilterSelected: false,
   clipOnSelected: false,
   prescriptionId: PHOTO,
@@ -28,37 +28,47 @@ const order = {
   contact: { phone: '+33612345678' },
 }
 
-function Flow({ children }: PropsWithChildren) {
-  const user = useCurrentUserQuery().data
-  const frame = useEyewearFrameQuery(CHILDS_FRAME).data
-  if (!user || !frame) return null
-  return (
-    <GlassesCheckoutProvider forKid frame={frame} start="EyewearCheckoutPrescription" beneficiary={zoe}>
-      {children}
-    </GlassesCheckoutProvider>
-  )
-}
+const flowFor = (wearer: typeof zoe) =>
+  function Flow({ children }: PropsWithChildren) {
+    const user = useCurrentUserQuery().data
+    const frame = useEyewearFrameQuery(CHILDS_FRAME).data
+    if (!user || !frame) return null
+    return (
+      <GlassesCheckoutProvider forKid frame={frame} start="EyewearCheckoutPrescription" beneficiary={wearer}>
+        {children}
+      </GlassesCheckoutProvider>
+    )
+  }
 
-test('a child’s glasses whose order was lost aren’t ordered again by a flow that is begun anew', async () => {
+test.each([
+  ['a child’s glasses', CAMILLE, zoe, 203],
+  ['the member’s own', JULIEN, julien, 202],
+])('%s aren’t ordered again by a new flow after a lost answer', async (_, member, wearer, profileId) => {
   const onPlaced = jest.fn()
+  const provider = flowFor(wearer)
+  const wanted = { ...order, beneficiaryUserId: wearer.userId }
+  const ordered = () => server.world.state(frGlassesOrders).filter((one) => one.wearer === wearer.userId)
   const begin = async () => {
-    const { result } = renderApiHook(server, () => usePlaceOrder(onPlaced), { as: CAMILLE, provider: Flow })
+    const { result } = renderApiHook(server, () => usePlaceOrder(onPlaced), { as: member, provider })
     await waitFor(() => expect(result.current).toBeTruthy())
     return result
   }
   const photo = server.world.state(frDocuments).all.get(PHOTO)!
-  photo.record.beneficiariesInsuranceProfileIds = [203]
+  photo.record.beneficiariesInsuranceProfileIds = [profileId]
+  const before = ordered().length
   const first = await begin()
   server.fault({ path: '/eyewear/orders', method: 'POST', delay: 200, cut: 'after', times: 1 })
   let pressed: Promise<unknown> | undefined
-  act(() => void (pressed = first.current.placeOrder(order)))
+  act(() => void (pressed = first.current.placeOrder(wanted)))
   await waitFor(() => expect(server.requests).toContain('POST /eyewear/orders'))
   server.offline = true
   await act(async () => pressed)
   server.offline = false
+  // The server may name the member too.
+  ordered()[0]!.firstName = wearer.firstName
 
   const second = await begin()
-  await act(() => second.current.placeOrder(order))
+  await act(() => second.current.placeOrder(wanted))
   expect(onPlaced).toHaveBeenCalledTimes(1)
-  expect(server.world.state(frGlassesOrders).filter(({ wearer }) => wearer === ZOE)).toHaveLength(2)
+  expect(ordered()).toHaveLength(before + 1)
 })

@@ -22,9 +22,9 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
   const orders = useEyewearOrdersQuery({ withKids: true })
   const family = useEyewearBeneficiariesEligibilityQuery()
 
-  /** An order names the relative who wears the glasses. */
+  /** An order names whoever wears the glasses. The member's own may leave the name out. */
   const isForWearer = ({ firstName }: EyewearOrder) =>
-    isSelf ? !firstName : firstName === checkout.beneficiary?.firstName
+    firstName ? firstName === checkout.beneficiary?.firstName : isSelf
 
   /**
    * The last pair may have been sold meanwhile, or the allowance used in a shop. Only a refusal is looked into: an
