@@ -1,5 +1,5 @@
+import { observable } from '@/foundation/observable'
 import type { DoctorGroupKeys } from './doctors/envelopes'
-import { observable } from './observable'
 
 export interface KeyringState {
   memberKeys?: CryptoKeyPair

@@ -1,9 +1,9 @@
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js'
 import { secureStorage, type SecureStorage } from '@/platform/secureStorage'
 import { Logger } from '@/foundation/logger'
+import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { areUint8ArrayEquals } from './bytes'
-import { observable } from './observable'
 
 export interface PasswordHashes {
   /** Of the password that was typed last. */

@@ -58,7 +58,7 @@ export const wellbeing: Store = {
             ? t('kivoShop:cart.deliveryCostFree')
             : t('kivoShop:cart.deliveryCostWithFreeFrom', {
                 fee: money(delivery),
-                freeFrom: money(toCents(fees?.freeFrom ?? 0)),
+                freeFrom: money(toCents(fees.freeFrom ?? 0)),
               }),
         total: money(lines - discount + delivery),
         products: cart.lines.nodes.flatMap(({ merchandise, quantity }) =>

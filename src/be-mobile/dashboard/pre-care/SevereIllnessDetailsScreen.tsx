@@ -12,6 +12,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
 import { isFutureDependent } from '../coverage/delays/delays'
+import { useFirstDayOfCover } from '../coverage/delays/useCoverNote'
 import { RelatedDocuments } from '../documents/RelatedDocuments'
 
 const DECLARATION = 'severe_illness_declaration'
@@ -25,6 +26,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const patient = usePatient(patientId)
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
   const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
+  const isCoveredLater = isFutureDependent({ startDate: useFirstDayOfCover(patient) }, today)
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)
@@ -33,7 +35,6 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
 
   const { startDate, endDate, severeIllnessType, insuranceProfileId, medicalDocuments } = illness
   const outlastsCover = endDate ? mayEndBefore(endDate) : Boolean(lastDay)
-  const isCoveredLater = patient && isFutureDependent(patient, today)
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">

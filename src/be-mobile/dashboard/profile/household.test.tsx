@@ -303,8 +303,8 @@ test.each([
     }
     await open('SevereIllnessDetails', { severeIllnessId: 3401 })
     await waitFor(() => expect(texts().join()).toMatch(/Severe illness,Covered from .*,Period/))
-    if (failing) return
     expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
+    if (failing) return
     // The bills from the first cover can still be claimed, if not here.
     await open('GetReimbursedFlow')
     await see('Nobody in your family is covered at the moment. Contact us.')

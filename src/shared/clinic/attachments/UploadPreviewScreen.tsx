@@ -33,7 +33,7 @@ export default function MedicalConversationAttachmentUploadPreview({
     setAreKeysMissing(error instanceof MissingKeyError)
     if (!isMounted.current) {
       leaveUnsent(() => guard(send))
-      noteKept(error as Error)
+      noteKept(error)
     }
     throw error
   }

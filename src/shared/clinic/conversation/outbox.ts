@@ -1,5 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react'
-import { observable } from '@/encryption/observable'
+import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'

@@ -13,7 +13,7 @@ import { outbox } from './outbox'
 const NOBODY: MedicalAdmin[] = []
 const NOT_THE_MEMBERS = [403, 404]
 
-/** The server's side of a conversation, with the messages of this visit that it doesn't hold yet. */
+/** The server's side of a conversation, with what the member has written that it doesn't hold yet. */
 export function useConversation(
   medicalConversationId: string | undefined,
   localMessages: ChatMessage[],

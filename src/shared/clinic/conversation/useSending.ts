@@ -67,13 +67,13 @@ const ABOUT = 'unsent medical messages'
 const untold = new Map<string, () => void>()
 onSignOut(() => untold.clear())
 
-function noteTold(isTold: (id: string) => boolean) {
+function dropTold(isTold: (id: string) => boolean) {
   const told = [...untold.keys()].filter(isTold)
   for (const id of told) untold.delete(id)
   if (told.length && !untold.size) dropToasts(ABOUT)
 }
 // It is on its way again, has turned out to have arrived, or went with its conversation.
-outbox.onChange(() => noteTold((id) => !outbox.isUnsent(id)))
+outbox.onChange(() => dropTold((id) => !outbox.isUnsent(id)))
 
 /** One toast speaks for them all. It doesn’t go by itself: the member would wait for an answer that nobody writes. */
 function tellUnsent(failure: unknown, t: ClinicT) {
@@ -107,7 +107,7 @@ export function useSending(options: Options) {
 
   // Back on the page, the member sees for themself what wasn’t sent.
   useEffect(() => {
-    if (isInFront) noteTold((id) => localMessages.some(({ _id }) => _id === id))
+    if (isInFront) dropTold((id) => localMessages.some(({ _id }) => _id === id))
   }, [isInFront, localMessages])
 
   // What an earlier page was still sending has opened the conversation: this one showed it too, and goes on there.

@@ -24,7 +24,7 @@ const kept = new WeakSet<object>()
 
 /** What failed waits in a list that offers it again. Offered by the page's notice too, it would be sent twice. */
 export const isKept = (failure: unknown) => kept.has(failure as object)
-export const noteKept = (failure: object) => void kept.add(failure)
+export const noteKept = (failure: unknown) => void (failure instanceof Object && kept.add(failure))
 
 const ABOUT = 'the last try'
 

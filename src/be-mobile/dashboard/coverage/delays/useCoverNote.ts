@@ -6,6 +6,12 @@ import { coverageHasEnded } from '../../../member/coverageStatus'
 import { useT } from '../../../typed'
 import { isFutureDependent, isWaitingPeriodActive } from './delays'
 
+/** Nobody is covered before the family is. */
+export function useFirstDayOfCover(person: Pick<BeDependent, 'startDate'> | undefined) {
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  return person?.startDate ?? info?.coverageStartDate ?? null
+}
+
 /**
  * Says in a few words why a person isn't covered today, or not fully when their waiting period is given. Nothing while
  * they are: the member's own cover ends for the whole family, and everybody's begins on a day of their own.
@@ -14,8 +20,7 @@ export function useCoverNote(person: Pick<BeDependent, 'startDate'>, waitingPeri
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  // Nobody is covered before the family is.
-  const startDate = person.startDate ?? info?.coverageStartDate ?? null
+  const startDate = useFirstDayOfCover(person)
   if (info && !info.coverageStartDate) return t('app:coverage.note.none')
   if (coverageHasEnded(info, today)) return t('app:coverage.note.ended', { date: info?.coverageEndDate })
   if (isFutureDependent({ startDate }, today)) return t('app:coverage.note.later', { date: startDate })

@@ -3,15 +3,15 @@ import { Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
-import { OwnContractNotice, useHasOwnContract } from '../../leaving/termination/OwnContractNotice'
+import { OwnContractNotice } from '../../leaving/termination/OwnContractNotice'
+import { useLaterCoverMessage } from './useLaterCoverMessage'
 
 /** Between two jobs, relatives would join the cover that is about to end. */
 export function LaterCoverPage({ cover }: { cover: UserState }) {
   const t = useT()
   const contactUs = useContactUs()
-  const hasOwnContract = useHasOwnContract()
+  const message = useLaterCoverMessage(cover)
   const { startDate } = cover
-  const company = cover.companyDisplayName ?? t('onboarding:addBeneficiary.laterCover.newEmployer')
   return (
     <StepPage
       emoji="🗓️"
@@ -22,10 +22,7 @@ export function LaterCoverPage({ cover }: { cover: UserState }) {
         </Button>
       }
     >
-      <Text>
-        {t('onboarding:addBeneficiary.laterCover.message', { company })}
-        {hasOwnContract === false && ` ${t('onboarding:addBeneficiary.laterCover.ends')}`}
-      </Text>
+      <Text>{message}</Text>
       <Text>{t('onboarding:addBeneficiary.laterCover.urgent')}</Text>
       <OwnContractNotice />
     </StepPage>

@@ -9,8 +9,9 @@ import { isMember } from '../../../policy/isMember'
 import { findJobToCome, findLaterCover } from '../../../policy/jobToCome'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useT, type FrScreen } from '../../../typed'
+import { useLaterCoverMessage } from '../../family/adding/useLaterCoverMessage'
 import { holderOf } from '../../family/people'
-import { OwnContractNotice, useHasOwnContract } from '../../leaving/termination/OwnContractNotice'
+import { OwnContractNotice } from '../../leaving/termination/OwnContractNotice'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen'
@@ -51,21 +52,14 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   )
 }
 
-/** The relatives whom the member covers today stay on that cover, which may be about to end, until they are added to the next. */
+/**
+ * The relatives whom the member covers today stay on that cover, which may be about to end, until they are added to the
+ * next.
+ */
 function FamilyLeftBehind({ cover }: { cover: UserState }) {
-  const t = useT()
   const { id } = useCurrentUser()
-  const hasOwnContract = useHasOwnContract()
+  const message = useLaterCoverMessage(cover)
   const family = useNonEndedNorCancelledBeneficiariesQuery(id).data
   if (!family || family.length < 2 || !isMember(holderOf(family), id)) return null
-  const company = cover.companyDisplayName ?? t('onboarding:addBeneficiary.laterCover.newEmployer')
-  const message = t('onboarding:addBeneficiary.laterCover.message', { company })
-  return (
-    <Alert
-      variant="informative"
-      description={
-        hasOwnContract === false ? `${message} ${t('onboarding:addBeneficiary.laterCover.ends')}` : message
-      }
-    />
-  )
+  return <Alert variant="informative" description={message} />
 }
