@@ -105,10 +105,10 @@ test('signing in over another member’s session saves the password hash and mix
   )
   fireEvent.press(await screen.findByRole('button', { name: 'Log in' }, slowly))
 
-  await screen.findByText(email, {}, slowly)
+  // What follows a sign-in may already lie on top.
+  await screen.findByText(email, { includeHiddenElements: true }, slowly)
   await settled()
   expect(passwordHashes.get().current).toBeDefined()
-  // What follows a sign-in may already lie on top.
   const [first, ...above] = rootNavigation.getRootState()!.routes.map(({ name }) => name)
   expect(first).toBe('Dashboard')
   expect(above.filter((name) => !name.startsWith('PostOnboarding'))).toEqual([])
