@@ -3,11 +3,12 @@ import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
-import { useT, type Open } from '../typed'
+import { useOpen, useT } from '../typed'
 
 /** Says that the cover hasn't started yet, or has ended. For the bar of any page that tells what Kivo pays. */
-export function usePolicyBanner(open: Open) {
+export function usePolicyBanner() {
   const t = useT()
+  const open = useOpen()
   const { currentUserState } = useCurrentUserStateQuery(useCurrentUserId()).data
   const { data: policy } = usePolicyQuery(currentUserState?.policyId)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)

@@ -1,5 +1,4 @@
 import type { CardProps } from '@/design-system'
-import { useConsentCaller } from '@/shared/clinic/consent/results'
 import type { ProgramStep } from '../destinations'
 import type { HealthProgram } from '../program/HealthProgram'
 import { useT } from '../typed'
@@ -14,7 +13,6 @@ interface Props extends Pick<CardProps, 'shadow'> {
 /** The member has withdrawn the consent that their programme needs. Once it is back, so is the programme. */
 export function HealthProgramPausedCard({ program, shadow, onOpen }: Props) {
   const t = useT()
-  const callerId = useConsentCaller(() => {})
   return (
     <InvitationCard
       shadow={shadow}
@@ -22,7 +20,7 @@ export function HealthProgramPausedCard({ program, shadow, onOpen }: Props) {
       title={t('healthProgram:pausedCard.title', { programTitle: program.title })}
       subtitle={t('healthProgram:pausedCard.subtitle')}
       ctaCopy={t('healthProgram:pausedCard.cta')}
-      onPress={() => onOpen(['HealthServicesConsentModal', { services: ['prevention'], callerId }])}
+      onPress={() => onOpen(['HealthServicesConsentModal', { services: ['prevention'] }])}
     />
   )
 }

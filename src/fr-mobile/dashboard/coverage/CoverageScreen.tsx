@@ -3,7 +3,7 @@ import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, ListItemPlaceholder, Screen, ServiceButton } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useOpen, useT, type FrScreen } from '../../typed'
+import { useT, type FrScreen } from '../../typed'
 import { CategoryRows } from './categories/CategoryRows'
 import { useCoverageCategoryListV2 } from './categories/useCoverageCategoryListV2'
 import { CoverageError, CoverageNotice } from './CoverageNotice'
@@ -15,7 +15,7 @@ import { usePolicyBanner } from '../../policy/usePolicyBanner'
 export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage'>) {
   const { coverageSearchQuery, leftIcon, trackingName } = route.params ?? {}
   const t = useT()
-  const banner = usePolicyBanner(useOpen())
+  const banner = usePolicyBanner()
   const { trackEvent } = useTracking()
   const { guarantees, bundleVersion, option, isError, isIncomplete, hasNoPlan, retry } = useMyCoverage()
   const { coverageCategories, alternativeMedicineGuarantees, openCategoryDetail } = useCoverageCategoryListV2(

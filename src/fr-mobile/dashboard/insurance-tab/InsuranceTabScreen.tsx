@@ -12,7 +12,7 @@ import { SUB_TABS } from './segment'
 export default function InsuranceTabScreen({ navigation, route }: FrScreen<'InsuranceTab'>) {
   const t = useT()
   const open = useOpen()
-  const banner = usePolicyBanner(open)
+  const banner = usePolicyBanner()
   const { top } = useSafeAreaInsets()
 
   const isFocused = useIsFocused()

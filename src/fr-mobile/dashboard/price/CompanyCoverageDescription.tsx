@@ -1,5 +1,7 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { VStack } from '@/design-system'
-import { usePortabilityQueries } from '../../policy/claim/useClaimCase'
 import { policyIsAni } from '../../policy/policyRules'
 import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
@@ -13,7 +15,8 @@ import { useCover } from './useCover'
 /** What the cover through a company costs, and who pays it. After a job, nobody does. */
 export function CompanyCoverageDescription() {
   const cover = useCover()
-  const [portability] = usePortabilityQueries()
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const portability = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
   if (!cover.data) return <MissingCover {...cover} />
 
   const isPaid = cover.data.payers.holder !== 'nobody'

@@ -15,7 +15,7 @@ import { UserProfileTabContent } from './UserProfileTabContent'
 export default function UserProfileTabScreen({ navigation, route }: FrScreen<'UserProfileTab'>) {
   const t = useT()
   const open = useOpen()
-  const banner = usePolicyBanner(open)
+  const banner = usePolicyBanner()
   const userId = useCurrentUserId()
   const needed = [useUserPolicyQuery(userId), useBeneficiariesQuery(userId)]
   const isHeldBack = useHoldBack(needed.some(({ isPending, isFetched }) => isPending && !isFetched))

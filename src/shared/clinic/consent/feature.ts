@@ -2,8 +2,8 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { HealthService } from './ConsentRecord'
 
 interface Asking {
-  /** From `useConsentCaller`: who hears the result. */
-  callerId: string
+  /** From `useConsentCaller`: who hears the result, if anybody waits for it. */
+  callerId?: string
   /** The consents that are asked for. No other is shown or changed. */
   services: readonly HealthService[]
 }

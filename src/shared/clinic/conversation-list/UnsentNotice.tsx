@@ -3,7 +3,7 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import { listedSoFar } from '@/api-sdk/core'
 import { Alert, Button } from '@/design-system'
-import { noteFirstArrived } from '../conversation/firstMessages'
+import { findHolding, noteFirstArrived } from '../conversation/firstMessages'
 import { outbox, useUnsent } from '../conversation/outbox'
 import { subjectOf } from '../conversationRoute'
 import type { ConversationTarget } from '../routes'
@@ -26,9 +26,7 @@ function useUnsentTarget() {
   useEffect(() => {
     const conversations = listedSoFar(data)
     for (const { target, message } of unsent) {
-      const home = conversations.find(({ medicalConversationParts: parts }) =>
-        parts.some(({ id }) => id === message._id),
-      )
+      const home = findHolding([message._id], conversations)
       if (!home) continue
       if (!target.medicalConversationId) noteFirstArrived(target, home.id)
       // The conversation's own page may not have heard of it yet, and goes on showing it.

@@ -13,6 +13,10 @@ onSignOut(() => beginnings.clear())
 
 type Beginning = ReturnType<typeof createBeginning>
 
+/** The conversation that has any of these messages. */
+export const findHolding = (messageIds: string[], conversations: MedicalConversationData[]) =>
+  conversations.find(({ medicalConversationParts: parts }) => parts.some(({ id }) => messageIds.includes(id)))
+
 /** What the pages have in common on which one conversation may begin. */
 function createBeginning(subject: string) {
   /** Sent as the first message, maybe before a restart, without an answer so far. Any may have opened the conversation. */
@@ -34,9 +38,7 @@ function createBeginning(subject: string) {
   async function findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
     const others = [...tried].filter((id) => id !== messageId)
     if (!others.length) return undefined
-    const found = (await getConversations()).find((one) =>
-      one.medicalConversationParts.some(({ id }) => others.includes(id)),
-    )
+    const found = findHolding(others, await getConversations())
     return found && settle(found.id)
   }
 

@@ -49,7 +49,7 @@ export function AsyncContactForm(props: Props) {
   const [isPicking, setIsPicking] = useState(false)
   const hasWritten = form.values.message.trim() !== (props.initialMessage ?? '').trim()
   const holdsWork = hasWritten || attachments.length > 0 || Boolean(voice.recording)
-  useIsUnfinished(holdsWork && !form.isSending && !form.isDone)
+  useIsUnfinished(holdsWork, form)
 
   if (form.isDone) return <MessageSent onClose={props.onClose} />
 

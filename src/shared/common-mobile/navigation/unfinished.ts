@@ -14,18 +14,19 @@ const unfinished = new Set<string | undefined>()
 /**
  * For a page or a flow that holds what the member has made and not yet sent, such as photos. Whoever has left it for a
  * question, a link or a notification finds it again: no way from there closes it. What is on its way goes on without its
- * page, so that isn't unfinished.
+ * page, so that isn't unfinished: a form hands itself over as `sending`.
  */
-export function useIsUnfinished(holdsWork: boolean) {
+export function useIsUnfinished(holdsWork: boolean, sending?: { isSending: boolean; isDone?: boolean }) {
   const { key } = useRoute()
+  const isUnfinished = holdsWork && !sending?.isSending && !sending?.isDone
   useEffect(() => {
-    if (!holdsWork) return undefined
+    if (!isUnfinished) return undefined
     unfinished.add(key)
     return () => {
       unfinished.delete(key)
       dropToasts(NOTICE)
     }
-  }, [holdsWork, key])
+  }, [isUnfinished, key])
 }
 
 /** The page itself, or the flow that it is a step of. */

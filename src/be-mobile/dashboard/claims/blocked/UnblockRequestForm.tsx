@@ -48,7 +48,7 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
 
   const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
   const hasAdditions = papers.hasFile || Boolean(form.values.explanation.trim())
-  useIsUnfinished(hasAdditions && !form.isSending)
+  useIsUnfinished(hasAdditions, form)
 
   async function handleReimbursementRequest({ explanation }: { explanation: string }) {
     const completion = await papers.sendWith((ids) =>

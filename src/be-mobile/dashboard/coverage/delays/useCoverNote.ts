@@ -16,7 +16,7 @@ export function useFirstDayOfCover(person: Pick<BeDependent, 'startDate'> | unde
  * Says in a few words why a person isn't covered today, or not fully when their waiting period is given. Nothing while
  * they are: the member's own cover ends for the whole family, and everybody's begins on a day of their own.
  */
-export function useCoverNote(person: Pick<BeDependent, 'startDate'>, waitingPeriod?: WaitingPeriod | null) {
+export function useCoverNote(person?: Pick<BeDependent, 'startDate'>, waitingPeriod?: WaitingPeriod | null) {
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()

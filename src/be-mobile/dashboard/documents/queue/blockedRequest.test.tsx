@@ -41,7 +41,8 @@ async function fillClaim(beneficiaryId: number) {
   await isAt('GetReimbursed')
 }
 
-test('an invoice for a blocked claim that wasn’t sent leads from its row to the claim, and completes it', async () => {
+/** For a blocked claim. Its row shows among the documents then. */
+async function leaveUnsentInvoice() {
   await start()
   act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
   await addInvoice('invoice')
@@ -50,8 +51,11 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
   await press('Send the additions')
   await screen.findByText('Not sent')
   act(() => rootNavigation.goBack())
-
   await pressLabel('Documents')
+}
+
+test('an invoice for a blocked claim that wasn’t sent leads from its row to the claim, and completes it', async () => {
+  await leaveUnsentInvoice()
   await press('Not sent')
   await press('Open the request')
   await isAt('UnblockReimbursementRequest')
@@ -61,16 +65,7 @@ test('an invoice for a blocked claim that wasn’t sent leads from its row to th
 })
 
 test('an invoice that wasn’t sent asks for nothing once its claim was settled elsewhere', async () => {
-  await start()
-  act(() => rootNavigation.navigate('UnblockReimbursementRequest', { reimbursementRequestId: 3501 }))
-  await addInvoice('invoice')
-  await isAt('UnblockReimbursementRequest')
-  server.fault({ path: '*/upload_document', status: 400, times: 1 })
-  await press('Send the additions')
-  await screen.findByText('Not sent')
-  act(() => rootNavigation.goBack())
-
-  await pressLabel('Documents')
+  await leaveUnsentInvoice()
   server.world.state(beFamilies).requests.find(({ id }) => id === 3501)!.status = 'in_progress'
   await press('Not sent')
   await screen.findByText(/We don’t need anything more for this request/)

@@ -65,7 +65,7 @@ export function UnblockHospitalizationDeclarationForm({ declaration, isBlocked, 
     },
   })
   const hasAdditions = papers.hasFile || Boolean(form.values.explanation.trim())
-  useIsUnfinished(hasAdditions && !form.isSending && !form.isDone)
+  useIsUnfinished(hasAdditions, form)
   const isOver = !isBlocked && (form.isDone || !hasAdditions)
   const close = useEffectEvent(onOver)
   useEffect(() => {

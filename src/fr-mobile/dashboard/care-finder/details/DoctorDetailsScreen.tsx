@@ -1,6 +1,6 @@
 import { Screen } from '@/design-system'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
 import { getLocalizedSpecialityLabel } from '../labels'
 import { getPlaceOfPracticeEmoji, getPlaceOfPracticeProfession } from '../placeRules'
 import { getHealthProfessionalDisplayName } from '../professionalRules'
@@ -23,7 +23,7 @@ export default function DoctorDetailsScreen({ route }: FrScreen<'DoctorDetails'>
 function DoctorDetails(found: AtPlace) {
   const { healthProfessional, place } = found
   const t = useT()
-  const banner = usePolicyBanner(useOpen())
+  const banner = usePolicyBanner()
   const name = getHealthProfessionalDisplayName(healthProfessional)
   const isPartner = useOpticalNetwork().isPartOfOpticalNetwork(name)
   const emoji = getPlaceOfPracticeEmoji(place)

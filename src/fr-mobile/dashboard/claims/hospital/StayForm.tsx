@@ -61,7 +61,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   })
 
   const { establishment, fax } = form.values
-  useIsUnfinished(Boolean(establishment || fax) && !form.isSending && !form.isDone)
+  useIsUnfinished(Boolean(establishment || fax), form)
 
   // On a phone, a wrong field that opens no keyboard may stay out of sight.
   return (

@@ -26,7 +26,7 @@ export function useEarlyRenewal() {
   const attempts = useRef(new Map<string, FileUpload>())
   const request = useGroupRequest(GROUP, (fileUri, entry) => attempts.current.set(fileUri, entry))
   const { guard, ...state } = useSendGuard()
-  useIsUnfinished(Object.keys(documents).length > 0 && !state.isSending && !state.isDone)
+  useIsUnfinished(Object.keys(documents).length > 0, state)
 
   function add(title: string, file: LocalFile) {
     const document = {

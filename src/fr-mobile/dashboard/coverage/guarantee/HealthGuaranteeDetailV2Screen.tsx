@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, Button, TabList } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
 import { alternativeMedicineOf } from '../categories/categories'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
@@ -62,7 +62,7 @@ interface Props {
 function Detail({ healthGuarantee, alternativeMedicineGuarantees }: Props) {
   const { title, subTitle, emojis, subGuarantees } = healthGuarantee
   const t = useT()
-  const banner = usePolicyBanner(useOpen())
+  const banner = usePolicyBanner()
   const [selected, select] = useState<GuaranteeDetailView>(GuaranteeDetailView.GlobalView)
   // Held here, so that it outlasts a change of tab.
   const [isTherapyAlertClosed, setIsTherapyAlertClosed] = useState(false)

@@ -1,4 +1,4 @@
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
@@ -11,7 +11,7 @@ export default function RemainingUsageGuaranteesScreen({
   route,
 }: FrScreen<'RemainingUsageGuarantees'>) {
   const t = useT()
-  const banner = usePolicyBanner(useOpen())
+  const banner = usePolicyBanner()
   const { guarantees, isError, hasNoPlan, retry } = useMyCoverage()
   const concerned = guarantees?.filter((guarantee) =>
     usageCodesOf(guarantee).includes(route.params.shortCode),

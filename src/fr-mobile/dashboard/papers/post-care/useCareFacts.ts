@@ -20,20 +20,22 @@ export function useCareFacts() {
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
   const visible = beneficiariesToShow(people, userId, usePrivacySettingQuery(userId).data)
-  const usages = useRemainingUsageQueries(visible.map(({ insuranceProfileId }) => insuranceProfileId))
   const { guarantees } = useMyCoverage()
   const otherCovers = useOtherCovers(useUserPolicyQuery(userId).data?.id)
+  // Nobody has asked for the day of the care, and the cover before this one may have paid for more.
   const isSureOfCover = otherCovers !== undefined && !mayStillBeClaimed(otherCovers)
+  const usages = useRemainingUsageQueries(
+    isSureOfCover ? visible.map(({ insuranceProfileId }) => insuranceProfileId) : undefined,
+  )
 
   return {
     hubs: listedSoFar(hubs.data?.careTypeHubs),
     household: people.map((person, index) => ({
       ...person,
       hubs: ownHubs[index],
-      usages: isSureOfCover ? usages[visible.indexOf(person)]?.data : undefined,
+      usages: usages[visible.indexOf(person)]?.data,
     })),
     guarantees,
-    // Nobody has asked for the day of the care, and the cover before this one may have paid for more.
     coverage: isSureOfCover ? guarantees : undefined,
     // The others only bring warnings: nobody waits for them.
     isLoading: hubs.isLoading || beneficiaries.isLoading,

@@ -25,7 +25,7 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
     },
     onSubmit: ({ reason, detail }) => reason && send(reason, detail),
   })
-  useIsUnfinished(form.values.detail.trim() !== '' && !form.isSending && !form.isDone)
+  useIsUnfinished(form.values.detail.trim() !== '', form)
 
   async function send(reason: ReprocessReason, detail: string) {
     // What the member writes about their care stays out of analytics.

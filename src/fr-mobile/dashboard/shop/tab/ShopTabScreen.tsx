@@ -23,7 +23,7 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
   const t = useT()
   const open = useOpen()
   const { top } = useSafeAreaInsets()
-  const banner = usePolicyBanner(open)
+  const banner = usePolicyBanner()
   const { chosen, choose, visit } = useChosenStore(route.params)
   const { access, hasAccess, tabs } = useStoreTabs()
   const selected = tabs.find(({ store }) => store.type === chosen?.storeType) ?? tabs[0]

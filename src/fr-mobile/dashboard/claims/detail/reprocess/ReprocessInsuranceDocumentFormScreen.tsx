@@ -36,7 +36,7 @@ export default function ReprocessInsuranceDocumentFormScreen({
     },
     onSubmit: ({ reasons, detail }) => send(reasons.join(','), detail),
   })
-  useIsUnfinished(form.values.detail.trim() !== '' && !form.isSending && !form.isDone)
+  useIsUnfinished(form.values.detail.trim() !== '', form)
   const chosen = form.values.reasons
 
   const toggle = (reason: Reason) =>
