@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { Text } from 'react-native'
@@ -165,6 +165,13 @@ test('a link to a tab leaves unfinished work open, also in front', async () => {
   await screen.findByText('Leave anyway')
   await act(async () => goBack())
   expect(screen.queryByText('Leave anyway')).toBeNull()
+})
+
+test('the notice of unfinished work goes once another page lies above it', async () => {
+  await askAboutBill({ isUnfinished: true, lead: (page) => page.navigate('Dashboard') })
+  await screen.findByText('Leave anyway')
+  await act(async () => rootNavigation.navigate('Answer'))
+  await waitFor(() => expect(screen.queryByText('Leave anyway')).toBeNull())
 })
 
 test('after a double tap, Back goes back', async () => {

@@ -40,20 +40,29 @@ export function findUnfinishedBelow<Open extends Route>(routes: Open[], page: st
   return below.findLast((route) => holds(route, (key) => unfinished.has(key)))
 }
 
+function isInFront(page: string) {
+  const front = rootNavigation.getRootState()?.routes.at(-1)
+  return front !== undefined && holds(front, (key) => key === page)
+}
+let stopWatching = () => {}
+
 /**
- * Tells why a way to the tabs ends at such a page, and still offers it. The same press may lead on from there, such as
- * to what was ordered: on that page, nothing is unfinished.
+ * Tells why a way to the tabs ends at such a page, and still offers it. On the pages above, to which the same press or the
+ * next one may lead, nothing is unfinished.
  */
 export function tellUnfinished(page: string, leave: () => void) {
   void Promise.resolve().then(() => {
-    const front = rootNavigation.getRootState()?.routes.at(-1)
-    if (!front || !holds(front, (key) => key === page)) return
+    stopWatching()
+    if (!isInFront(page)) return
     showToast({
       about: NOTICE,
       variant: 'informative',
       message: t('commonMobile:unfinished.kept'),
       action: { label: t('commonMobile:unfinished.leave'), onPress: leave },
       duration: 8000,
+    })
+    stopWatching = rootNavigation.addListener('state', () => {
+      if (!isInFront(page)) dropToasts(NOTICE)
     })
   })
 }
