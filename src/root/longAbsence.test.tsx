@@ -3,6 +3,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { clearPersistedQueryClientStorage, queryClient } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
+import { appState } from '@/platform/appState'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { countryApps } from './countryApps'
 
@@ -11,10 +12,12 @@ const server = withLocalServer()
 const slowly = { timeout: 30_000 }
 const SAVED = '@KivoQuery:'
 const MONTHS = 90 * 24 * 3600_000
+const listen = jest.spyOn(appState, 'onChange')
 const savedKeys = () => storage.keys(SAVED).join()
 
-/** Closes the app. It finds all that it had saved, but older. */
+/** Leaves the app, which then saves the last answers too, and closes it. It finds all that it had saved, but older. */
 function stayAway() {
+  act(() => listen.mock.calls.forEach(([tell]) => tell('background')))
   const saved = storage.keys(SAVED).map((name) => [name, storage.getObject<unknown[]>(name)!] as const)
   screen.unmount()
   clearPersistedQueryClientStorage()
