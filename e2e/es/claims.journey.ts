@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
+import {
+  backButton,
+  button,
+  expect,
+  goBack,
+  heading,
+  member,
+  pressTwice,
+  shown,
+  test,
+  textsOf,
+} from '../harness'
 import { pressNotification, sendNotification } from '../harness/arrivals'
 import {
   installCamera,
@@ -81,6 +92,8 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   const [{ id }] = await listed(page, 'es/requests')
   await page.request.post(`/local/es/requests/${id}/settle`, { data: { invoiced: 10000, reimbursed: 7550 } })
   await pressNotification(page, { name: 'reimbursement_confirmation_notification' })
+  // The same list lies below, in its tab.
+  await expect(backButton(page)).toBeVisible()
   await button(page, /Leo.*75,50\s€ de reembolso/).click()
   await expect(shown(page, /24,50\s€ a tu cargo/)).toBeVisible()
   await goBack(page)
