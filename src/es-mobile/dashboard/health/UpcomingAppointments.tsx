@@ -3,6 +3,7 @@ import { useCallback } from 'react'
 import { listedSoFar } from '@/api-sdk/core'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
 import { EmptyPlaceholder } from '@/design-system'
+import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -39,6 +40,7 @@ export function UpcomingAppointments() {
   if (isInitialLoading) return <LoadingRows rows={2} />
   return (
     <>
+      <PaidUnbooked />
       {data.map((appointment) =>
         isVirtualBooking(appointment) ? (
           <SessionCard

@@ -106,16 +106,13 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   return finish(purpose, outcome)
 }
 
-/** Whether the money may have left, or may still leave although the sheet has closed: the bank's own app can approve it. */
-export async function mayBeTaken(purpose: string) {
-  const { earlier, state } = await readEarlier(purpose)
-  return earlier !== undefined && state !== 'open'
-}
-
-/** Whether the money may have left. A payment that only waits at the bank goes on with the next press. */
-export async function mayHaveLeft(purpose: string) {
-  const { earlier, state } = await readEarlier(purpose)
-  return earlier !== undefined && state !== 'open' && state !== 'atBank'
+/**
+ * How an earlier payment stands that has taken money, or still may although its sheet has closed: the bank's own app can
+ * approve it.
+ */
+export async function findUnderWay(purpose: string) {
+  const { earlier, state = 'unknown' } = await readEarlier(purpose)
+  return earlier && state !== 'open' ? state : undefined
 }
 
 /**

@@ -5,7 +5,7 @@ import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unco
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { appState } from '@/platform/appState'
 import type { SheetOutcome } from './paymentSheet'
-import { mayHaveLeft, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
+import { findUnderWay, PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 
 const CLEARED = 'cleared'
 
@@ -69,7 +69,9 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     })
 
   const resume = useEffectEvent(async () => {
-    if (await mayHaveLeft(purpose)) await run(() => resumePayment(purpose, onCheck, owed))
+    const state = await findUnderWay(purpose)
+    // One that only waits at the bank goes on with the next press.
+    if (state && state !== 'atBank') await run(() => resumePayment(purpose, onCheck, owed))
   })
   useEffect(() => void resume(), [purpose])
   // The member may come from their bank's app, which can approve a payment after its sheet was closed.

@@ -1,9 +1,21 @@
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT } from '../../typed'
+import { PaidUnbooked } from './PaidUnbooked'
 import type { useUpcomingSessions } from './useSessions'
 
+type Props = Pick<ReturnType<typeof useUpcomingSessions>, 'query'>
+
 /** Stands above the sessions when they are missing, old or not all there: a member might miss one. */
-export function SessionsNotice({ query }: Pick<ReturnType<typeof useUpcomingSessions>, 'query'>) {
+export function SessionsNotice({ query }: Props) {
+  return (
+    <>
+      <PaidUnbooked />
+      <ListNotice query={query} />
+    </>
+  )
+}
+
+function ListNotice({ query }: Props) {
   const t = useT()
   if (!query.isError) return query.isIncomplete ? <IncompleteNotice onRetry={query.refetch} /> : null
   const message = t(

@@ -10,8 +10,8 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
+import { useForgetSpentPayment } from './openPayments'
 import { useSession } from './useSession'
-import { useForgetSpentPayment } from './useSessionPayment'
 
 /** What cancelling would mean, once all of it is known. */
 function useTerms(sessionId: string) {

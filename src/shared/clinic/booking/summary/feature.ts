@@ -14,9 +14,22 @@ const sheet = {
   getId: ({ sessionId }: { sessionId: string }) => sessionId,
 } as const
 
+/**
+ * Each offer has a page of its own, since what was said of one, such as a child's numbers, isn't true of the next. An
+ * invitation keeps its page when it is moved.
+ */
+const offerOf = ({
+  sessionId,
+  medicalAdminId,
+  sessionType,
+  availability,
+  bookedForUser,
+}: BookingRoutes['BookingSummary']) =>
+  sessionId ?? JSON.stringify([medicalAdminId, sessionType, availability, bookedForUser?.appUserId])
+
 export const bookingSummary: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    BookingSummary: { load: () => import('./SummaryRouteScreen'), in: 'ClinicBooking' },
+    BookingSummary: { load: () => import('./SummaryRouteScreen'), in: 'ClinicBooking', getId: offerOf },
     BookingConfirmationModal: { load: () => import('./BookingConfirmationModalScreen'), ...sheet },
     BookingCancelSessionModal: { load: () => import('./BookingCancelSessionModalScreen'), ...sheet },
     BookingCancelInviteModal: { load: () => import('./BookingCancelInviteModalScreen'), ...sheet },

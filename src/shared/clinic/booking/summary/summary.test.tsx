@@ -19,6 +19,7 @@ import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { clinicFeatures } from '../../features'
 import type { ClinicScreen } from '../../typed'
 import { BookingConfigurationContext, type BookingConfiguration } from '../BookingConfiguration'
+import { PaidUnbooked } from '../sessions/PaidUnbooked'
 import BookingSummaryScreen from './BookingSummaryScreen'
 
 const server = withLocalServer()
@@ -48,7 +49,11 @@ async function startApp(country: Partial<BookingConfiguration> = {}, app = 'test
     </ClinicConfigurationContext>
   )
   server.signIn(101)
-  const routes = { ClinicBooking: screenOf(Navigator), Clinic: screenSaying('Clinic') }
+  const routes = {
+    ClinicBooking: screenOf(Navigator),
+    Clinic: screenSaying('Clinic'),
+    Appointments: screenOf(PaidUnbooked),
+  }
   await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
   await screen.findByText('Dashboard')
 }
@@ -191,6 +196,53 @@ test('a payment that the bank approves after its page was closed buys the sessio
   await press(/book$/i)
   await screen.findByText('You’re booked')
   expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+})
+
+test('a session paid at the bank before the app ended is told among the appointments until it is booked', async () => {
+  jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
+  const bankSays = (status: string) =>
+    jest.mocked(retrievePaymentIntent).mockResolvedValue({ paymentIntent: { status } } as never)
+  bankSays('RequiresAction')
+  const availability = await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+  const secret = jest.mocked(initPaymentSheet).mock.lastCall?.[0].paymentIntentClientSecret
+  const [stripeIntentId] = secret?.split('_secret_') ?? []
+  // The return link may come before the bank has decided.
+  open('BookingSummary', { medicalAdminId: 'ma-3', sessionType: 'therapy', availability, stripeIntentId })
+  await screen.findByText(/payment didn’t go through/)
+  screen.unmount()
+  await approve()
+  bankSays('Succeeded')
+
+  await startApp()
+  open('Appointments', {})
+  await screen.findByText(/paid €90.* for a 60-minute session that isn’t booked yet/)
+  openLastSlot('ma-3', 'therapy', 60)
+  await screen.findByText(/already paid/)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+  act(() => rootNavigation.navigate('Appointments'))
+  await waitFor(() => expect(screen.queryByText(/isn’t booked yet/)).toBeNull())
+})
+
+test('what was checked for one offer isn’t taken as checked for another that is opened above it', async () => {
+  function Checks() {
+    const [isChecked, setIsChecked] = useState(false)
+    return <Button onPress={() => setIsChecked(true)}>{isChecked ? 'Checked' : 'Check'}</Button>
+  }
+  await startApp({ CustomBookingSummaryScreen: Checks })
+  const first = slotAt(inHours(48)).params
+  open('BookingSummary', { ...first, sessionId: 's1' })
+  await press('Check')
+  open('BookingSummary', first)
+  await press('Check')
+  act(() => rootNavigation.goBack())
+  open('BookingSummary', { ...slotAt(inHours(50)).params, sessionId: 's1' })
+  await screen.findByRole('button', { name: 'Checked' })
+  act(() => rootNavigation.goBack())
+  await screen.findByText('Dashboard')
 })
 
 test('the coverage sheet speaks of sessions in person and leads on where the country has both', async () => {

@@ -1,52 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useCreateStripeIntentMutation, useGetUserSessionsQuery } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
 import { useLanguage } from '@/foundation/texts'
 import {
+  findUnderWay,
   LONGEST_TAKE_UP,
-  mayBeTaken,
   resumePayment,
   takePayment,
 } from '@/shared/common-mobile/payments/takePayment'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
-import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStripeConfig'
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
+import { openPaymentsOf, purposeOf, type OpenPayment, type OpenPayments } from './openPayments'
 import { removeReturnState, saveReturnState, type Screens } from './returnState'
-
-/** A payment that has bought no session yet. */
-interface OpenPayment {
-  id: string
-  since: number
-  /** When the card service said that the money has left. Without it, only the server knows. */
-  paidAt?: number
-}
-type Payments = Record<string, OpenPayment | undefined>
 
 /** By then the clinic has heard of every payment, and one that it still refuses was paid back. */
 const LONGEST_NEWS = 24 * 3600 * 1000
-
-const keyOf = (userId: Id | null) => keyOfMember(userId ?? '', 'unspent-payments')
-
-/**
- * Forgets the payment of a session that stands in the member's list. When the answer to its booking was lost, the
- * summary would learn that from the list, which a cancelled session leaves.
- */
-export function useForgetSpentPayment() {
-  const key = keyOf(useCurrentUserId())
-  return (id: string | null | undefined) => {
-    const payments = storage.getObject<Payments>(key) ?? {}
-    const purpose = Object.keys(payments).find((one) => id && payments[one]?.id === id)
-    if (purpose === undefined) return
-    storage.setObject(key, { ...payments, [purpose]: undefined })
-    void unfinishedPayments.forget(purpose)
-  }
-}
 
 export interface PayingScreen {
   /** Puts the payment into the summary's own parameters, or takes it out. */
@@ -61,8 +35,7 @@ interface Purchase {
 
 /**
  * The card payment of one length of session. It is stored from before the sheet opens until it has bought a session,
- * so that it outlasts a failed booking, the choice of another slot, the end of the app and a sign-out. Hence it names
- * only the length and the price, never what the session is about.
+ * so that it outlasts a failed booking, the choice of another slot, the end of the app and a sign-out.
  */
 export function useSessionPayment(purchase: Purchase, price: number, screen: PayingScreen) {
   const { urlScheme } = useClinicConfigurationContext()
@@ -70,10 +43,10 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   const createIntent = useCreateStripeIntentMutation({ gcTime: 0 })
   const isMounted = useIsMounted()
   const [isAskingBank, setIsAskingBank] = useState(false)
-  const key = keyOf(useCurrentUserId())
+  const key = openPaymentsOf(useCurrentUserId())
   const amount = Math.round(price * 100)
-  const purpose = `session-${purchase.sessionDuration}-${amount}`
-  const [payments, setPayments] = useStoredObject<Payments>(key)
+  const purpose = purposeOf(purchase.sessionDuration, amount)
+  const [payments, setPayments] = useStoredObject<OpenPayments>(key)
   const open = payments?.[purpose]
   const sessions = useGetUserSessionsQuery(
     { locale: useLanguage(), includeUnconfirmed: true },
@@ -81,7 +54,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   )
 
   // What is stored may be newer than this render.
-  const readOpen = () => storage.getObject<Payments>(key)?.[purpose]
+  const readOpen = () => storage.getObject<OpenPayments>(key)?.[purpose]
   const setOpen = (open: OpenPayment | undefined) =>
     setPayments({ ...storage.getObject(key), [purpose]: open })
 
@@ -110,7 +83,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     })
     if (outcome === 'completed' && id) setOpen({ id, since: Date.now(), paidAt: Date.now() })
     // After a sign-out nobody can be asked.
-    else if (isMounted.current && !(await mayBeTaken(purpose))) setOpen(undefined)
+    else if (isMounted.current && !(await findUnderWay(purpose))) setOpen(undefined)
     setIsAskingBank(false)
     if (outcome !== 'completed') screen.setIntentId(undefined)
     return { outcome, id }
@@ -130,7 +103,8 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     if (outcome === 'completed') setOpen({ id, since: now, paidAt: now })
     if (outcome === 'completed' || outcome === 'unknown') return true
     if (!isUnfinished && known?.id === id && now < known.since + LONGEST_TAKE_UP) return true
-    setOpen(undefined)
+    // One that waits at the bank can still be approved there.
+    if (!(await findUnderWay(purpose))) setOpen(undefined)
     return false
   }
 

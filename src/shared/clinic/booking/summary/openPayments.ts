@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { storage } from '@/foundation/storage'
+import { useStoredObject } from '@/foundation/stored'
+import { useLanguage } from '@/foundation/texts'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
+
+/** A payment that has bought no session yet. */
+export interface OpenPayment {
+  id: string
+  since: number
+  /** When the card service said that the money has left. Without it, only the server knows. */
+  paidAt?: number
+}
+export type OpenPayments = Record<string, OpenPayment | undefined>
+
+export const openPaymentsOf = (userId: Id | null) => keyOfMember(userId ?? '', 'unspent-payments')
+
+/** It outlasts a sign-out, so it never says what the session is about. */
+export const purposeOf = (minutes: number, cents: number) => `session-${minutes}-${cents}`
+
+/**
+ * Forgets the payment of a session that stands in the member's list. When the answer to its booking was lost, only that
+ * list tells, which a cancelled session leaves.
+ */
+export function useForgetSpentPayment() {
+  const key = openPaymentsOf(useCurrentUserId())
+  return (id: string | null | undefined) => {
+    const payments = storage.getObject<OpenPayments>(key) ?? {}
+    const purpose = Object.keys(payments).find((one) => id && payments[one]?.id === id)
+    if (purpose === undefined) return
+    storage.setObject(key, { ...payments, [purpose]: undefined })
+    void unfinishedPayments.forget(purpose)
+  }
+}
+
+/** The phone may have ended the app while the member was at their bank, and the money has left all the same. */
+async function askAfter(key: string, payments: OpenPayments) {
+  for (const [purpose, payment] of Object.entries(payments)) {
+    if (!payment || payment.paidAt) continue
+    const { findUnderWay } = await import('@/shared/common-mobile/payments/takePayment')
+    if ((await findUnderWay(purpose)) !== 'paid') continue
+    // Meanwhile it may have bought its session.
+    const now = storage.getObject<OpenPayments>(key)
+    if (now?.[purpose]?.id !== payment.id) continue
+    storage.setObject(key, { ...now, [purpose]: { ...payment, paidAt: Date.now() } })
+  }
+}
+
+/** The sessions that the member has paid and that aren't booked. */
+export function usePaidUnbooked() {
+  const key = openPaymentsOf(useCurrentUserId())
+  const [payments = {}] = useStoredObject<OpenPayments>(key)
+  const paid = Object.entries(payments).flatMap(([purpose, payment]) => {
+    const [, minutes, cents] = purpose.split('-')
+    return payment?.paidAt ? { id: payment.id, minutes, cents: Number(cents) } : []
+  })
+  const sessions = useGetUserSessionsQuery(
+    { locale: useLanguage(), includeUnconfirmed: true },
+    { enabled: paid.length > 0, refetchOnMount: 'always' },
+  )
+
+  // Only at the start: the card service's kit serves one account at a time, and later another payment may need it.
+  const ask = useEffectEvent(() => askAfter(key, payments))
+  useEffect(() => void ask(), [])
+
+  const isBought = ({ id }: { id: string }) =>
+    Boolean(sessions.data?.some(({ stripeIntentId }) => stripeIntentId === id))
+  const bought = paid.find(isBought)?.id
+  const forget = useEffectEvent(useForgetSpentPayment())
+  useEffect(() => forget(bought), [bought])
+
+  // A saved list may be older than the booking.
+  return sessions.isFetchedAfterMount && sessions.isSuccess ? paid.filter((one) => !isBought(one)) : []
+}
