@@ -285,7 +285,6 @@ test('first messages that failed make one conversation, however they are sent ag
     await app.open({ link: NEW_CONVERSATION })
     await app.fault({ method: 'POST', path: CREATE, cut: 'after' })
     await write(page, fr, 'Perdu')
-    await expect(notSent(page, fr)).toBeVisible()
     await write(page, fr, 'Vous êtes là ?')
     await expect(notSent(page, fr)).toBeHidden()
     await expect

@@ -34,7 +34,7 @@ export function useEncryptionForKivoClinicMember() {
 
   return useMemo(() => {
     async function doctors(): Promise<EncryptionRecipient> {
-      // It gives up with a bare text, and only an error can be marked as told.
+      // What is missing tells more than that the wait for it has ended.
       const publicKey = await getPublicKey().catch(() => undefined)
       if (!publicKey) throw warned(new Error('Encryption is not ready yet missing doctorPublicKey'))
       return { principalType: 'group', publicKey }

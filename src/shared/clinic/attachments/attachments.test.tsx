@@ -14,6 +14,7 @@ import { storage } from '@/foundation/storage'
 import { files } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { useHasUnsent } from '@/shared/common-mobile/papers/sending/useHasUnsent'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { conversation } from '../conversation/feature'
 import { outbox } from '../conversation/outbox'
@@ -27,6 +28,7 @@ beforeEach(() => passwordHashes.clear())
 
 type Params = ConversationTarget & { shown?: MedicalConversationAttachment[] }
 let hash: ReturnType<typeof useEncryptionPasswordHash>
+let hasUnsent: ReturnType<typeof useHasUnsent>
 
 let onCreated: (medicalConversationId: string) => void
 
@@ -36,6 +38,8 @@ function Conversation({ route: { key, params } }: { route: { key: string; params
     rootNavigation.dispatch({ ...CommonActions.setParams({ medicalConversationId }), source: key })
   // oxlint-disable-next-line react/globals
   hash = useEncryptionPasswordHash()
+  // oxlint-disable-next-line react/globals
+  hasUnsent = useHasUnsent()
   return (
     <>
       <Text>{useEncryptionKeys().hasKeys ? 'Has keys' : 'No keys'}</Text>
@@ -139,22 +143,27 @@ test('a first photo that arrives after the member has gone back belongs to that 
   await screen.findByText(`In ${held().all().at(-1)!.id}`)
 })
 
-test('a photo that fails after its preview was left waits among the messages', async () => {
+test('a photo that fails after its preview was left waits among the messages, and a sign-out asks first', async () => {
   await start({ medicalConversationId: 'mc-1' })
   await getKeys()
+  expect(hasUnsent()).toBe(false)
   await preview({ medicalConversationId: 'mc-1' })
   local.fault({ path: '/clinic/member_conversations/*', method: 'POST', status: 422, hold: 'photo' })
   await press('Send')
   await waitFor(() => expect(local.requests.some((one) => one.startsWith('POST /clinic/member'))).toBe(true))
   act(() => rootNavigation.goBack())
+  expect(hasUnsent()).toBe(true)
   await act(async () => void (await local.control('/release/photo')))
   await waitFor(() => expect(outbox.read('mc-1')).toMatchObject([{ text: 'Your photo', error: true }]))
   expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull()
+  // It won’t be there after the next sign-in.
+  expect([hasUnsent(), hasUnsent({ lasting: true })]).toEqual([true, false])
 
   const before = heldFiles().length
   await act(async () => outbox.read('mc-1')[0]?.sendAgain?.())
   expect(heldFiles()).toHaveLength(before + 1)
   expect(outbox.read('mc-1')).toMatchObject([{ error: false, received: true }])
+  expect(hasUnsent()).toBe(false)
 })
 
 test('without keys nothing leaves, and the member is told why', async () => {

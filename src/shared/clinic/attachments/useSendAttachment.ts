@@ -8,6 +8,7 @@ import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { authHelpers } from '@/api-sdk/core'
 import { parseMimeType } from '@/foundation/files'
 import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
+import { unsentInMemory } from '@/shared/common-mobile/papers/sending/useHasUnsent'
 import { useFirstMessages } from '../conversation/firstMessages'
 import { outbox } from '../conversation/outbox'
 import { useT } from '../typed'
@@ -29,7 +30,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
   const [messageId] = useState(() => crypto.randomUUID())
   const [hasSessionEnded] = useState(() => authHelpers.watchSession())
 
-  async function sendAttachment() {
+  async function send() {
     const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
     if (arrivedIn) return medicalConversationId ?? firstMessages.noteOpened(arrivedIn)
 
@@ -46,6 +47,13 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
       ? replyIn(medicalConversationId)
       : firstMessages.send(messageId, begin, replyIn)
     return sent.finally(() => removeCopy(envelope.fileUri))
+  }
+
+  function sendAttachment() {
+    // Whoever has left the preview is warned before a sign-out.
+    const isUnderWay = () => !hasSessionEnded()
+    unsentInMemory.add(isUnderWay)
+    return send().finally(() => unsentInMemory.delete(isUnderWay))
   }
 
   /** Once its preview has closed, a file that wasn't sent waits among the messages. `send` tells whether it went well. */

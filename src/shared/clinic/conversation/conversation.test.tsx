@@ -287,14 +287,11 @@ async function loseAnswer() {
   await server.control('/release/question')
   await screen.findByRole('button', { name: 'Send again' })
 }
-async function learnFromList() {
-  act(() => rootNavigation.navigate('Conversations'))
-  await waitFor(() => expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull())
-}
 
 test('a question that arrived, although its answer was lost, is neither told as unsent nor in the next one', async () => {
   await loseAnswer()
-  await learnFromList()
+  act(() => rootNavigation.navigate('Conversations'))
+  await waitFor(() => expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull())
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull())
   expect(screen.queryByRole('button', { name: 'Open the message' })).toBeNull()
   comeBack()
@@ -305,9 +302,6 @@ test('a question that arrived, although its answer was lost, is neither told as 
 test('the page of a question that turns out to have arrived goes on in its conversation', async () => {
   await loseAnswer()
   comeBack()
-  await screen.findByText('Not sent')
-  await learnFromList()
-  act(() => rootNavigation.goBack())
   const { id } = server.world.state(clinicConversations).all().at(-1)!
   await waitFor(() =>
     expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ medicalConversationId: id }),

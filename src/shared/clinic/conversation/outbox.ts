@@ -2,6 +2,7 @@ import { useMemo, useSyncExternalStore } from 'react'
 import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
+import { unsentInMemory } from '@/shared/common-mobile/papers/sending/useHasUnsent'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { subjectOf } from '../conversationRoute'
 import type { ChatMessage } from '../messages/ChatMessage'
@@ -37,6 +38,8 @@ function change(next: Written[]) {
 }
 // They wait for their owner as unsent papers do, and go with those.
 onSignOut(({ keepsUnsent }) => change(keepsUnsent ? unsentOf(written.get()) : []))
+
+unsentInMemory.add(() => written.get().some(({ message }) => !message.received))
 
 const edit = (isMeant: (one: Written) => boolean, edited: (one: Written) => Written) =>
   change(written.get().map((one) => (isMeant(one) ? edited(one) : one)))

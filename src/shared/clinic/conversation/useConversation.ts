@@ -9,6 +9,7 @@ import { enrichMessages, type DeeplinkSuggestionTypes } from '../messages/enrich
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
 import { useMedicalTeam } from '../team/useMedicalTeam'
 import { outbox } from './outbox'
+import { useStillUnsent } from './useStillUnsent'
 
 const NOBODY: MedicalAdmin[] = []
 const NOT_THE_MEMBERS = [403, 404]
@@ -31,6 +32,9 @@ export function useConversation(
   const storedMessages = useParsePartsToKivoMessages(conversation?.medicalConversationParts, medicalAdmins)
 
   useEffect(() => outbox.forget(storedMessages ?? []), [storedMessages])
+
+  // A first question that has arrived without an answer has a conversation that its page doesn't know yet.
+  useStillUnsent()
 
   // What was written to a deleted conversation goes with it: no page shows it any more.
   const isDeleted = query.error?.status === 404

@@ -3,12 +3,12 @@ import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { held } from '@local-server/common/clinic/held'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
-import type { MedicalConversationTopic } from '@/api-sdk/clinic/enums'
 import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { files } from '@/platform/files'
 import { useSendAttachment } from '../attachments/useSendAttachment'
+import type { ConversationTarget } from '../routes'
 import { outbox } from './outbox'
 import { useSending } from './useSending'
 
@@ -22,7 +22,7 @@ const written = (_id: string, text: string) => ({
   user: { _id: 'camille', authorType: 'user' as const },
 })
 
-async function openConversation(password = 'first', topic?: MedicalConversationTopic) {
+async function openConversation(password = 'first', target: ConversationTarget = {}) {
   await server.control('/clinic/pace', { pace: 'still' })
   const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
   const { result, unmount } = renderApiHook(
@@ -30,7 +30,7 @@ async function openConversation(password = 'first', topic?: MedicalConversationT
     () => ({
       ...useSending({
         specialty: 'dietetics',
-        topic,
+        ...target,
         initialNote: 'Comes from the sleep programme',
         onCreated() {},
         onMissingKeys() {},
@@ -86,6 +86,27 @@ test('what waits behind another message never leaves in the name of the next mem
     await Promise.all([first, second, photo])
   })
   expect(posts()).toHaveLength(1)
+})
+
+test('what is written on two visits arrives in its order, and holds up no other conversation', async () => {
+  const reply = '/clinic/member_conversations/mc-1/reply'
+  const target = { medicalConversationId: 'mc-1' }
+  const first = await openConversation('first', target)
+  const second = await openConversation('first', target)
+  const other = await openConversation()
+  const write = ({ result }: typeof first, text: string) =>
+    result.current.onSend(written(crypto.randomUUID(), text))
+  server.fault({ path: reply, hold: 'first', times: 1 })
+  await act(async () => {
+    const sent = [write(first, 'It hurts')]
+    await waitFor(() => expect(server.requests).toContain(`POST ${reply}`))
+    sent.push(write(second, 'On the left'))
+    await write(other, 'May I eat nuts?')
+    await server.control('/release/first')
+    await Promise.all(sent)
+  })
+  const { parts } = await held(server.world, server.world.state(clinicConversations).byId('mc-1'))
+  expect(parts.slice(-2).map(({ text }) => text)).toEqual(['It hurts', 'On the left'])
 })
 
 test.each(['words', 'a photo'])(
@@ -147,7 +168,7 @@ test('what the last run of the app has sent without an answer is joined by the n
 
   outbox.forget([question])
   outbox.add({ ...question, error: true }, { specialty: 'dietetics', topic: 'nutrition' })
-  const { result } = await openConversation('first', 'nutrition')
+  const { result } = await openConversation('first', { topic: 'nutrition' })
   await act(() => result.current.onSend(written(crypto.randomUUID(), 'And fruit?')))
   expect(
     all()

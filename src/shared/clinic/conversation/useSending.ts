@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import {
   useCreateMedicalConversationMutation,
   useReplyMedicalConversationMutation,
@@ -61,6 +61,10 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
   }
 }
 
+/** Each message’s last try, by its id. */
+const tries = new Map<string, Promise<void>>()
+onSignOut(() => tries.clear())
+
 const ABOUT = 'unsent medical messages'
 
 /** What sends each of them again, by their ids, oldest first. They failed while the member was elsewhere. */
@@ -90,7 +94,10 @@ function tellUnsent(failure: unknown, t: ClinicT) {
   })
 }
 
-/** Sends what is written on a page. Messages leave one by one, so the doctors read them in their order. */
+/**
+ * Sends what is written on a page. Those of one conversation leave one by one, whichever visit they were written on, so
+ * the doctors read them in their order.
+ */
 export function useSending(options: Options) {
   const isInFront = useIsRouteFocused()
   const isNew = !options.medicalConversationId
@@ -103,7 +110,6 @@ export function useSending(options: Options) {
   const { medicalConversationId = getOpened(), specialty, topic } = options
   const localMessages = useWritten(subjectOf({ medicalConversationId, specialty, topic }))
   const [hasSentMessage, setHasSentMessage] = useState(false)
-  const line = useRef(Promise.resolve())
 
   // Back on the page, the member sees for themself what wasn’t sent.
   useEffect(() => {
@@ -121,8 +127,10 @@ export function useSending(options: Options) {
       const message = { ...written, text: written.text.trim(), pending: true, error: false }
       const hasSessionEnded = authHelpers.watchSession()
       const { medicalConversationId = getOpened(), specialty, topic } = latest.current
-      outbox.add(message, { medicalConversationId, specialty, topic })
-      line.current = line.current.then(async () => {
+      const target = { medicalConversationId, specialty, topic }
+      const earlier = outbox.read(subjectOf(target)).map(({ _id }) => tries.get(_id))
+      outbox.add(message, target)
+      const sending = Promise.all(earlier).then(async () => {
         // What still waits at a sign-out never leaves in the next member's name.
         if (hasSessionEnded()) return
         try {
@@ -141,7 +149,8 @@ export function useSending(options: Options) {
           tellUnsent(error, latest.current.t)
         }
       })
-      return line.current
+      tries.set(message._id, sending)
+      return sending
     },
     [latest, isMounted, getOpened],
   )

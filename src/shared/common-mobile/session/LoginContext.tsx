@@ -55,7 +55,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const signOut = useCallback(() => end(true), [end])
   const loseSession = useCallback(
     (reason?: string) => {
-      const mustReturn = hasUnsent.current()
+      const mustReturn = hasUnsent.current({ lasting: true })
       end(false)
       showToast({
         variant: 'informative',
