@@ -88,9 +88,7 @@ export class Api {
   }
 
   async postAndSaveTokens<Answer = unknown>(path: Target<Answer>, body?: unknown) {
-    const answer = await this.post(path, body)
-    saveSession(this.authHelpers, answer)
-    return answer
+    return (await this.receiveSession(this.post(path, body))).answer
   }
 
   /** Gives the address of a local file. `name` is a file name or a bare extension. */
@@ -135,8 +133,8 @@ export class Api {
       this.call(path, { method: 'POST', body: data, headers, renews: false }),
 
     queryAndSaveTokens: async (path: Target<SessionAnswer>, call: AuthCall) => {
-      const answer = await this.auth.post(path, call)
-      if (!saveSession(this.authHelpers, answer)) throw new Error('The sign-in brought no token')
+      const { answer, isSaved } = await this.receiveSession(this.auth.post(path, call))
+      if (!isSaved) throw new Error('The sign-in brought no token')
       return answer
     },
 
@@ -169,6 +167,18 @@ export class Api {
 
   private watchSession() {
     return this.pinnedSessionEnded ?? this.authHelpers.watchSession()
+  }
+
+  /**
+   * Whoever has signed in while the answer to an earlier sign-in was on its way stays signed in. A page can't keep them:
+   * its cookie has changed already.
+   */
+  private async receiveSession<Answer>(request: Promise<Answer>) {
+    const auth = this.authHelpers
+    const wasSignedOut = !auth.loggedIn()
+    const answer = await request
+    if (wasSignedOut && auth.loggedIn() && !auth.usesCookie) throw new SessionEndedError()
+    return { answer, isSaved: saveSession(auth, answer) }
   }
 
   private write<Answer>(method: string, path: Target<Answer>, body: unknown, options: WriteOptions = {}) {

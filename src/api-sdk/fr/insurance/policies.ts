@@ -24,10 +24,7 @@ import type { User } from '../records/user'
 export const useUserPolicyQuery = query((userId: Id) => ({
   key: [{ userId }, 'policy'],
   get: url<Pick<User, 'id' | 'insuranceProfile'>>`/users/${userId}`,
-  expands: [
-    'insurance_profile.current_policy.tp_card_coverages',
-    'insurance_profile.current_policy.option_contract',
-  ],
+  expands: ['insurance_profile.current_policy.tp_card_coverages'],
   shape: { id: 'number', 'insuranceProfile?': insuranceProfileShape },
   pick: (user) => user.insuranceProfile?.currentPolicy,
   pickedShape: orNull(policyShape),
@@ -36,7 +33,7 @@ export const useUserPolicyQuery = query((userId: Id) => ({
 export const usePolicyQuery = query((policyId: Id) => ({
   key: buildPolicyQueryKey(policyId),
   get: url<Policy>`/policies/${policyId}`,
-  expands: ['tpCardCoverages', 'optionContract'],
+  expands: ['tpCardCoverages'],
   shape: policyShape,
 }))
 

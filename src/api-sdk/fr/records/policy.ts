@@ -66,6 +66,7 @@ export interface Policy {
   primaryIsOnAlsaceMoselleRegime: boolean
   companyDisplayName: string | null
 
+  // Each of these comes only with a read that `expands` it.
   optionContract?: PolicyOptionContract | null
   pecRequests?: PecRequest[]
   tpCardCoverages?: { label: string; value: string }[]
@@ -88,6 +89,5 @@ export const policyShape: FieldShapes<Policy> = {
   nChildren: 'number',
   primaryIsOnAlsaceMoselleRegime: orFalse,
   'companyDisplayName?': 'string',
-  'optionContract?': policyOptionContractShape,
   'tpCardCoverages?': orElse([{ label: 'string', value: 'string' }], []),
 }

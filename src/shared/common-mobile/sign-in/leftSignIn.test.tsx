@@ -15,10 +15,13 @@ async function logIn(email: string) {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))
 }
 
-test('a sign-in that failed for one member is no way into their account for the next', async () => {
+beforeEach(async () => {
   const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" />)
   await renderApp(testApp([signIn, { routes: { Login: { load: Login, when: 'always' } } }]))
   await screen.findByText('Landing')
+})
+
+test('a sign-in that failed for one member is no way into their account for the next', async () => {
   server.fault({ method: 'POST', path: '/login', hold: 'it', status: 502, times: 1 })
   await logIn('camille.moreau@example.test')
   act(() => rootNavigation.goBack())
@@ -29,5 +32,16 @@ test('a sign-in that failed for one member is no way into their account for the 
   const again = screen.queryByText('Try again')
   if (again) fireEvent.press(again)
   await settle(1500)
+  expect(authHelpers.currentUserID()).toBe(102)
+})
+
+test('a sign-in that is answered late leaves the member who has signed in meanwhile', async () => {
+  server.fault({ method: 'POST', path: '/login', hold: 'it', times: 1 })
+  await logIn('camille.moreau@example.test')
+  act(() => rootNavigation.goBack())
+  await logIn(server.world.accounts.find(({ id }) => id === 102)!.email)
+  await screen.findByText('Dashboard')
+  await server.control('/release/it')
+  await settle()
   expect(authHelpers.currentUserID()).toBe(102)
 })
