@@ -107,6 +107,6 @@ test.each([
   [99, 1],
 ])('a wait of %i ms gives up after %i checks', async (timeout, checks) => {
   const condition = jest.fn(() => false)
-  await expect(until(condition, timeout)).rejects.toBe('Until method has reached max tries')
+  await expect(until(condition, timeout)).rejects.toThrow('Until method has reached max tries')
   expect(condition).toHaveBeenCalledTimes(checks)
 })

@@ -121,6 +121,14 @@ test.each([
   expect(isProgramInProgress(all, state, programStatusOf(all, state, hasDoneSurvey))).toBe(isInProgress)
 })
 
+test.each([
+  ['a', true],
+  ['f', false],
+])('paused after the task %s, it is still followed: %s', (over, isInProgress) => {
+  const state = stateOf({ status: 'enrolled', taskStates: { [over]: { taskStatus: 'done' } } })
+  expect(isProgramInProgress(personalizeProgram(program, {}), state, 'paused')).toBe(isInProgress)
+})
+
 test('the first condition that holds sets the level', () => {
   const conditions = (...recommendationConditions: { level: 'low' | 'high'; condition: string }[]) => ({
     recommendationConditions,

@@ -29,12 +29,16 @@ export function programStatusOf(
   return state.status === 'enrolled' && isOver(program, state) ? 'completed' : state.status
 }
 
-/** Whether the member is following it. One that is still being prepared counts until its first task is over. */
+/**
+ * Whether the member is following it. One that is still being prepared counts until its first task is over, and a paused
+ * one as it did before.
+ */
 export function isProgramInProgress(
-  { tasks }: Program,
+  program: Program,
   state: HealthProgramState | undefined,
   status: HealthProgramStatus,
 ) {
-  if (status === 'program-in-preparation') return !state || !isTaskOver(tasks[0], state)
-  return status === 'enrolled' || status === 'program-ready'
+  const current = status === 'paused' ? programStatusOf(program, state, undefined) : status
+  if (current === 'program-in-preparation') return !state || !isTaskOver(program.tasks[0], state)
+  return current === 'enrolled' || current === 'program-ready'
 }
