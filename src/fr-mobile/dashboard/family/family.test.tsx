@@ -6,6 +6,7 @@ import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
+import { formatString, SSN_FORMAT } from '../../identity/masks'
 
 jest.setTimeout(60_000)
 const server = withLocalServer()
@@ -72,6 +73,15 @@ test('until the own first day, nobody sets up a child’s link, and nobody says 
   expect(screen.queryByText(/It usually takes a few days/)).toBeNull()
 })
 
+test('once the cover is over, nobody is led to take the statements from the next insurer', async () => {
+  const { id, ssn } = memberOf(154).profile!
+  await server.control('/fr/members/154/teletransmission', { status: 'overlapping' })
+  await open(154, 'BeneficiaryProfile', { insuranceProfileId: id })
+  await screen.findByText(formatString(ssn!, SSN_FORMAT), {}, slowly)
+  await settled()
+  expect(screen.queryByText(/^Another insurer still gets/)).toBeNull()
+})
+
 test('a child who has turned 17 can be given a number, and decides with the parents who sees what', async () => {
   const zoe = memberOf(103)
   zoe.user.birthDate = `${Number(day().slice(0, 4)) - 17}-01-01`
@@ -132,13 +142,14 @@ test('a child who lives with the other parent gets an address of their own', asy
   expect(aicha!.address!.street).toBe('27 rue Jaboulay')
 })
 
-test('a child’s reimbursements stay on the account that a parent replaces, and both pages say so', async () => {
+test('a family’s reimbursements stay on the account that one of them replaces, and the pages say so', async () => {
   const { user } = memberOf(101)
-  memberOf(103).user.currentSettlementIban = user.currentSettlementIban
+  for (const id of [102, 103]) memberOf(id).user.currentSettlementIban = user.currentSettlementIban
   await open(101, 'UpdateSettlementIban')
-  await screen.findByText(/^Reimbursements for Zoé go to the current account too/, {}, slowly)
+  await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
 
-  user.currentSettlementIban = { id: 1, iban: 'FR1420041010050500013M02606' }
+  const ofParents = { id: 1, iban: 'FR1420041010050500013M02606' }
+  for (const id of [101, 102]) memberOf(id).user.currentSettlementIban = ofParents
   await act(() => queryClient.invalidateQueries())
   act(() => rootNavigation.navigate('BeneficiaryProfile', { insuranceProfileId: 203 }))
   await screen.findByText(/^FR76 [* ]+ 189$/, {}, slowly)

@@ -53,7 +53,7 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
   const t = useT()
   const open = useOpen()
   const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
-  const { insuranceProfileId, surcomplementaireStatusToDisplay: otherInsurer, endDate } = beneficiary
+  const { insuranceProfileId, surcomplementaireStatusToDisplay: otherInsurer, endDate, isEnded } = beneficiary
 
   function subtitle() {
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
@@ -61,7 +61,7 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.alert'))
     if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
-    if (!teletransmissionStatus) return undefined
+    if (!teletransmissionStatus || isEnded) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

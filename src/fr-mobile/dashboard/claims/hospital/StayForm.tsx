@@ -28,6 +28,8 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const first = people.find((one) => isMember(one, userId)) ?? people[0]
+  /** Whoever has left the policy may still ask for the one person who hasn't: the form must say for whom. */
+  const isForMemberAlone = people.length === 1 && !areSomeLeftOut && isMember(first, userId)
   const period = periodRules(t)
   const otherCovers = useOtherCovers(policy.id)
   /** The member may have changed jobs or retired by then. Whom else the next cover protects isn't told yet. */
@@ -78,7 +80,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
       }
     >
       <VStack gap="$px16">
-        {(people.length > 1 || areSomeLeftOut) && (
+        {!isForMemberAlone && (
           <SelectInput
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}

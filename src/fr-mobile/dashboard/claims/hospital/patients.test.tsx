@@ -92,3 +92,10 @@ test('without cover no stay can be asked for', async () => {
   await open(154, 'HospitalPECRequestForm')
   expect(await screen.findByText(/no cover/i, {}, slowly)).toBeVisible()
 })
+
+test('who has left a policy that goes on sees that the stay would be somebody else’s', async () => {
+  server.world.state(frMembers).byId(161)!.enrollment.endDate = day(-10)
+  await open(161, 'HospitalPECRequestForm')
+  const patient = await screen.findByLabelText(/^Patient/, {}, slowly)
+  expect(patient).toHaveAccessibilityValue({ text: 'Luc Blanc' })
+})

@@ -21,9 +21,11 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
-  const { firstDay } = getCoverPeriod(policy.data, person, today)
+  const { firstDay, state } = getCoverPeriod(policy.data, person, today)
   const notices = useNotices(person, firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
+  // The statements belong with the next insurer by then: nobody may be led to bring them back.
+  if (state === 'over') return null
 
   const status = statuses.data[person.insuranceProfileId]?.status
   const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today)

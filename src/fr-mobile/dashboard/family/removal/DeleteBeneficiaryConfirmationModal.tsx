@@ -78,7 +78,7 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
     >
       {isPlanned || isReviewing ? (
         <>
-          <RemovalConfirmation {...{ beneficiary, endDate, reason, isPlanned }} />
+          <RemovalConfirmation {...{ beneficiary, endDate, reason, isPlanned, onClose }} />
           <BottomSheet.Actions>
             <Button variant="secondary" onPress={isPlanned ? onClose : () => setIsReviewing(false)}>
               {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.goBack')}

@@ -3,7 +3,9 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Emoji, HStack, Text, VStack } from '@/design-system'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { MandatorilyCoveredDependentTerminationReason } from './removalRules'
 
 interface Props {
@@ -12,6 +14,8 @@ interface Props {
   reason?: MandatorilyCoveredDependentTerminationReason
   /** The server holds it already. */
   isPlanned: boolean
+  /** Closes the sheet, before the member writes to us. */
+  onClose(): void
 }
 
 const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
@@ -22,12 +26,20 @@ const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
 )
 
 /** What a removal means for the person. */
-export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned }: Props) {
+export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned, onClose }: Props) {
   const t = useT()
+  const contactUs = useContactUs()
   const today = useToday()
   const person = { beneficiary: beneficiary.firstName }
   const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : 'future'
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
+
+  const initialMessage = t('app:deleteBeneficiaryNotAllowedModal.body.message')
+  function askForEarlierEnd() {
+    onClose()
+    contactUs({ initialMessage, page: 'delete_beneficiary_not_allowed' })
+  }
+  const contactLink = <InlineLink onPress={askForEarlierEnd} />
   return (
     <VStack gap="$px16">
       {isPlanned && (
@@ -55,6 +67,12 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
       {beneficiary.type === 'partner' && (
         <Line emoji="EmojiconPaperPlane">
           {t(`app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fourth_${reach}`, person)}
+        </Line>
+      )}
+      {/* A commitment goes on costing its price, and only we can end it early. */}
+      {!reason && when === 'future' && (
+        <Line emoji="💡">
+          {t.rich('app:deleteBeneficiaryNotAllowedModal.body.paragraph.fifth', { contactLink })}
         </Line>
       )}
       {reason && (
