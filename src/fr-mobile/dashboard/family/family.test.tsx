@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
@@ -104,9 +105,10 @@ test('an account that was changed elsewhere meanwhile isn’t written back with 
   const account = (user.currentSettlementIban = { id: 1, iban: 'FR1420041010050500013M02606' })
   await act(() => queryClient.invalidateQueries())
   await settled()
-  fireEvent.changeText(phone, '0612345678')
+  // Réunion's numbers need its code anywhere else.
+  fireEvent.changeText(phone, '0692 12 34 56')
   fireEvent.press(screen.getByRole('button', { name: 'Save' }))
-  await waitFor(() => expect(user.phone).toMatch(/612345678$/), slowly)
+  await waitFor(() => expect(user.phone).toBe('+262692123456'), slowly)
   await settled()
   expect(user.currentSettlementIban).toEqual(account)
 })
@@ -147,6 +149,8 @@ test('a family’s reimbursements stay on the account that one of them replaces,
   for (const id of [102, 103]) memberOf(id).user.currentSettlementIban = user.currentSettlementIban
   await open(101, 'UpdateSettlementIban')
   await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
+  act(() => rootNavigation.navigate('UpdateChildIban', { insuranceProfileId: 203 }))
+  await screen.findByText(/^Reimbursements for Julien go to the current account too/, {}, slowly)
 
   const ofParents = { id: 1, iban: 'FR1420041010050500013M02606' }
   for (const id of [101, 102]) memberOf(id).user.currentSettlementIban = ofParents
@@ -154,4 +158,13 @@ test('a family’s reimbursements stay on the account that one of them replaces,
   act(() => rootNavigation.navigate('BeneficiaryProfile', { insuranceProfileId: 203 }))
   await screen.findByText(/^FR76 [* ]+ 189$/, {}, slowly)
   await settled()
+})
+
+test('the account that pays for an unpaid leave doesn’t take the family’s reimbursements along', async () => {
+  const { user, states } = memberOf(101)
+  for (const id of [102, 103]) memberOf(id).user.currentSettlementIban = user.currentSettlementIban
+  const employmentId = states[0]!.employmentId!
+  server.world.state(frUnpaidLeaves).all.push({ id: 1, employmentId, startDate: day(), contract: null })
+  await open(101, 'UnpaidLeaveBillingIban')
+  await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
 })

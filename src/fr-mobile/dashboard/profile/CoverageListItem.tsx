@@ -36,7 +36,7 @@ export function CoverageListItem({ policy }: { policy: Policy }) {
       icon="UmbrellaHeart"
       title={t('app:userProfileTabScreen.body.listItem.coverage.title')}
       subtitle={
-        optionNumber
+        plan && optionNumber
           ? t('app:userProfileTabScreen.body.listItem.coverage.withOption', { planName, optionNumber })
           : planName
       }

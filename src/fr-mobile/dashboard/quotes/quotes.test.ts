@@ -1,4 +1,5 @@
 import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
+import { formatDate } from '@/foundation/dates'
 import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
 import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
@@ -20,21 +21,24 @@ test.each([
   expect(getQuoteState({ status })).toBe(onOlderScreen)
 })
 
-test('an estimate holds for two calendar months, from the day it was computed or else sent', () => {
-  const validity = (estimatedAt: string | null, emailSentAt: string | null) => {
+test('an estimate holds for two calendar months, from the day it was computed or else sent, while the cover lasts', () => {
+  const validity = (estimatedAt: string | null, emailSentAt: string | null, lastDay?: string) => {
     const group = {
       quotesCoverageComputationResultGroupId: 1,
       createdAt: '',
       estimatedAt,
       quotes: [{ emailSentAt }],
     }
-    return getValidity({ quotesCoverageComputationResultGroups: [group] })
-      ?.validUntil.toISOString()
-      .slice(0, 10)
+    return formatDate(
+      getValidity({ quotesCoverageComputationResultGroups: [group] }, lastDay)?.validUntil,
+      'yyyy-mm-dd',
+    )
   }
   expect(validity('2026-07-01T12:00:00', SENT_AT)).toBe('2026-09-01')
   expect(validity(null, SENT_AT)).toBe('2027-02-28')
-  expect(validity(null, null)).toBeUndefined()
+  expect(validity(null, null)).toBe('')
+  expect(validity(null, SENT_AT, '2027-01-31')).toBe('2027-01-31')
+  expect(validity(null, SENT_AT, '2027-03-31')).toBe('2027-02-28')
 })
 
 describe('sums', () => {

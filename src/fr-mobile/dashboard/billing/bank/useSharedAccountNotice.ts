@@ -10,10 +10,12 @@ import { useT } from '../../../typed'
  */
 export function useSharedAccountNotice(ownerId: Id | null) {
   const t = useT()
-  const family = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
+  const me = useCurrentUserId()
+  const family = listedSoFar(useBeneficiariesQuery(me).data)
   const iban = family.find(({ userId }) => isSameId(userId, ownerId))?.currentSettlementIban?.iban
   const others = getNonEndedNorCancelledBeneficiaries(family).filter(
-    (one) => !isSameId(one.userId, ownerId) && one.currentSettlementIban?.iban === iban,
+    ({ userId, currentSettlementIban: account }) =>
+      !isSameId(userId, ownerId) && !isSameId(userId, me) && account?.iban === iban,
   )
   return iban && others.length
     ? t('app:updateSettlementIbanScreen.sharedWith', {

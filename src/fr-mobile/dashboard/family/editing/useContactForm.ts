@@ -9,11 +9,15 @@ import { save } from '@/shared/common-mobile/personal-info/save'
 import { refusedWith } from '../../../identity/apiErrors'
 import { isPhoneNumber } from '../../../identity/fieldChecks'
 import { validateIban } from '../../../identity/personValidators'
+import { callableNumber } from '../../../identity/phoneNumbers'
 import { useT } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 
 const FIELDS = ['email', 'phone', 'iban'] as const
 type Contact = Record<(typeof FIELDS)[number], string>
+
+/** Without its island's code, a number from overseas would be kept as one of the mainland's. */
+const toStoredPhone = (typed: string) => (callableNumber(typed) ?? typed).replace(/[\s.-]/g, '') || null
 
 /** A person's email, phone and account. Each changed one is sent by itself. */
 export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
@@ -39,7 +43,7 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
       isNew('iban', iban) && updateIban({ beneficiaryId, beneficiaryUserId: userId, iban }),
       isNew('email', email) && updateUser({ userId, insuranceProfileId, data: { email: email.trim() } }),
       isNew('phone', phone) &&
-        updateUser({ userId, insuranceProfileId, data: { phone: phone.replace(/[\s.-]/g, '') || null } }),
+        updateUser({ userId, insuranceProfileId, data: { phone: toStoredPhone(phone) } }),
     ])
 
   const form = useForm({

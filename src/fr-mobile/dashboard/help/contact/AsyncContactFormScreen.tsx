@@ -17,7 +17,7 @@ export default function AsyncContactFormScreen({ route }: FrScreen<'AsyncContact
       user={userId ? { id: userId } : undefined}
       preventDocumentUpload={route.params?.preventDocumentUpload || !userId}
       displayIntercomChat={(initialMessage) => openComposer({ initialMessage, isLoggedOut: !userId })}
-      CareOverloadMessageQuery={CareOverloadMessageQuery}
+      Notice={CareOverloadMessageQuery}
       onClose={close}
     />
   )

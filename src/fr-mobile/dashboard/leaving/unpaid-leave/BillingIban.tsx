@@ -9,6 +9,7 @@ import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
 import { obfuscatedIban } from '../../billing/bank/iban'
 import { IbanForm } from '../../billing/bank/IbanForm'
+import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import { usePrepareMandate } from './usePrepareMandate'
 
 interface Props {
@@ -29,6 +30,7 @@ export function BillingIban({ employmentId, price, rightItem, onSubmit }: Props)
   const setSettlementIban = useSetSettlementIbanMutation()
   const { saveAccount } = useMandate()
   const prepareMandate = usePrepareMandate(employmentId)
+  const sharedNotice = useSharedAccountNotice(userId)
   const [isReimbursedElsewhere, setIsReimbursedElsewhere] = useState(false)
 
   async function saveForReimbursements(iban: string) {
@@ -53,13 +55,14 @@ export function BillingIban({ employmentId, price, rightItem, onSubmit }: Props)
   const unsignedNotice = unsigned
     ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
     : undefined
+  const notices = [unsignedNotice, sharedNotice].filter(Boolean).join(' ')
   const amount = formatCentsAmountWithCurrency(price)
   const tellPrice = price !== undefined && t('app:unpaidLeaveBillingIban.price', { amount })
   return (
     <IbanForm
       title={t('app:unpaidLeaveBillingIban.title')}
       paragraph={[t('app:unpaidLeaveBillingIban.paragraph'), tellPrice].filter(Boolean).join(' ')}
-      notice={isReimbursedElsewhere ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere') : unsignedNotice}
+      notice={isReimbursedElsewhere ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere') : notices}
       buttonLabel={t('app:unpaidLeave.continue')}
       rightItem={rightItem}
       onSubmit={submit}

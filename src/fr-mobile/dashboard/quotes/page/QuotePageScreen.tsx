@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import {
   useQuotesCoverageComputationResultGroupsQuotesQuery,
   type Quote,
@@ -6,6 +8,7 @@ import {
 import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
 import { QuoteFrame } from '../QuoteFrame'
@@ -20,6 +23,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const t = useT()
   const open = useOpen()
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
+  const { lastDay } = useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data)
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,
   )
@@ -27,7 +31,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   if (!document) return <PendingPage queries={[documents]} mayBeGone />
   if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
-  const validity = getValidity(document)
+  const validity = getValidity(document, lastDay)
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)

@@ -1,6 +1,6 @@
 import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
-import { addMonths, datetimeFromString } from '@/foundation/dates'
+import { addMonths, datetimeFromString, parseDate } from '@/foundation/dates'
 import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../papers/sent/uploadLinks'
 
 type Document = InsuranceDocumentPublic
@@ -28,11 +28,14 @@ export function getEstimationDate(document: WithGroups) {
 
 const VALIDITY_IN_MONTHS = 2
 
-export function getValidity(document: WithGroups) {
+/** The estimate ends with the cover that it is based on, if that comes first. */
+export function getValidity(document: WithGroups, lastDayOfCover = '') {
   const date = getEstimationDate(document)
   if (!date) return undefined
   const estimatedAt = datetimeFromString(date)
-  return { estimatedAt, validUntil: addMonths(estimatedAt, VALIDITY_IN_MONTHS) }
+  const usualEnd = addMonths(estimatedAt, VALIDITY_IN_MONTHS)
+  const coverEnd = parseDate(lastDayOfCover)
+  return { estimatedAt, validUntil: coverEnd < usualEnd ? coverEnd : usualEnd }
 }
 
 /** The line with which a rejection ends in e-mails. The app has a button in its place. */

@@ -59,7 +59,8 @@ export function usePaidUnbooked() {
   })
   const sessions = useGetUserSessionsQuery(
     { locale: useLanguage(), includeUnconfirmed: true },
-    { enabled: paid.length > 0, refetchOnMount: 'always' },
+    // Also while nobody knows whether it is paid: a list that was saved a moment ago isn't asked for again then.
+    { enabled: Object.keys(payments).length > 0, refetchOnMount: 'always' },
   )
 
   // Only at the start: the card service's kit serves one account at a time, and later another payment may need it.

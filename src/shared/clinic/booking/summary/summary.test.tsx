@@ -8,6 +8,7 @@ import { clinicTeam } from '@local-server/common/clinic/team'
 import { CardAccount } from '@local-server/outside/cardService'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { getUserSessionsQueryKey } from '@/api-sdk/clinic/bookingSessions'
 import { queryClient } from '@/api-sdk/core'
 import { Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -216,6 +217,8 @@ test('a session paid at the bank before the app ended is told among the appointm
   bankSays('Succeeded')
 
   await startApp()
+  // The list that the app saved as it was left may be no older than this.
+  act(() => void queryClient.setQueryData(getUserSessionsQueryKey('en', false, true), []))
   open('Appointments', {})
   await screen.findByText(/paid €90.* for a 60-minute session that isn’t booked yet/)
   openLastSlot('ma-3', 'therapy', 60)
