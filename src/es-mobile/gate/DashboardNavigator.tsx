@@ -5,6 +5,7 @@ import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemR
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
 import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
+import { Unsent } from '../member/Unsent'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { ContactForm } from '../support/ContactForm'
 import { CompanyDashboard } from './CompanyDashboard'
@@ -36,5 +37,13 @@ export default function DashboardNavigator() {
 /** All that is left to do is to write to us. The form starts anew once a message has gone. */
 function AccountWithoutCover() {
   const [sent, countSent] = useReducer((count: number) => count + 1, 0)
-  return <ContactForm key={sent} leftItem={<LogoutLink />} onClose={countSent} />
+  return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={UnsentPapers} onClose={countSent} />
 }
+
+/** From the time of the cover. No tab is left on which they could wait. */
+const UnsentPapers = () => (
+  <>
+    <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
+    <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
+  </>
+)

@@ -5,6 +5,7 @@ import { queryClient } from '@/api-sdk/core'
 import { formatDate, readToday } from '@/foundation/dates'
 import { storage } from '@/foundation/storage'
 import { files } from '@/platform/files'
+import { openPaymentsOf, purposeOf } from '@/shared/clinic/booking/summary/openPayments'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { newAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
@@ -90,6 +91,14 @@ test('so does a video session, without any visit', async () => {
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
 })
 
+test('and so does the payment of a session that was never booked', async () => {
+  const payment = { id: 'pi-1', since: Date.now(), paidAt: Date.now() }
+  storage.setObject(openPaymentsOf(6109), { [purposeOf(45, 6000)]: payment })
+  await start(6109, [])
+  expect(await open('Health')).toBe('Health')
+  await screen.findByText(/^You’ve paid €60/, {}, slowly)
+})
+
 test('a visit before the first day of the cover is at the member’s expense, and a later one isn’t', async () => {
   const inThreeDays = formatDate(Date.now() + 3 * 24 * 3_600_000, 'yyyy-mm-dd')
   await start(6101, ['kivo_tirvela'], { coverage_start_date: inThreeDays })
@@ -157,6 +166,15 @@ test.each([
   await start(6109, [])
   expect(await open(tab)).toBe(tab)
   await screen.findByText(words, {}, slowly)
+})
+
+test('without any tab, an unsent claim waits above the form that is left', async () => {
+  storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers: [] }] } })
+  server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin: false } })
+  server.signIn(6109)
+  await renderApp(EsApp)
+  await screen.findByText('Dental care · Alba', {}, slowly)
+  screen.getByText('Send my message')
 })
 
 test('what the server refuses says so, and its papers can be saved', async () => {

@@ -1,17 +1,22 @@
 import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
+import { useStoredObject } from '@/foundation/stored'
 import { useLanguage } from '@/foundation/texts'
+import { openPaymentsOf, type OpenPayments } from '@/shared/clinic/booking/summary/openPayments'
 import { useEnrollmentTypes } from './enrollments'
 import { mayHoldSome, useKept } from './keptTabs'
 import { useIsUnsent } from './Unsent'
 
 /**
- * Visits and video sessions outlast the cover too: whoever has one must find it, if only to cancel it. So does a request
- * for an authorisation that has yet to leave the phone.
+ * Visits and video sessions outlast the cover too: whoever has one must find it, if only to cancel it. So do a payment
+ * that has bought no session, and a request for an authorisation that has yet to leave the phone.
  */
 export function useHasAppointments() {
   const enabled = !useEnrollmentTypes().includes('kivo_tirvela')
   const asked = { locale: useLanguage(), futureOnly: true, includeUnconfirmed: true }
   const answers = [useGetUserBookingsQuery({ enabled }), useGetUserSessionsQuery(asked, { enabled })]
-  return useKept(useIsUnsent('authorisation') || answers.some(mayHoldSome))
+  const [payments = {}] = useStoredObject<OpenPayments>(openPaymentsOf(useCurrentUserId()))
+  const mayHavePaid = Object.keys(payments).length > 0
+  return useKept(useIsUnsent('authorisation') || mayHavePaid || answers.some(mayHoldSome))
 }

@@ -19,7 +19,8 @@ interface Props extends Sender {
   voiceMessageEnabled?: boolean
   /** Offered when the message could not be sent. */
   displayIntercomChat?: (draft: string) => void
-  CareOverloadMessageQuery?: ComponentType
+  /** Stands above the fields. */
+  Notice?: ComponentType
   /** The back button, unless given. */
   leftItem?: ReactNode
   onClose(): void
@@ -28,8 +29,7 @@ interface Props extends Sender {
 const TEXTS = 'commonMobile:asyncContactForm'
 
 export function AsyncContactForm(props: Props) {
-  const { user, preventDocumentUpload, voiceMessageEnabled, displayIntercomChat, CareOverloadMessageQuery } =
-    props
+  const { user, preventDocumentUpload, voiceMessageEnabled, displayIntercomChat, Notice } = props
   const t = useT()
   const { country, intercomCountry } = useCountry()
   const { attachments, attach, detach, isAttaching, voice, error, send } = useSupportMessage(props)
@@ -62,7 +62,7 @@ export function AsyncContactForm(props: Props) {
       <Screen.KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
         <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {CareOverloadMessageQuery && <CareOverloadMessageQuery />}
+          {Notice && <Notice />}
           <UnsentMessages userId={user?.id} />
           {!user && (
             <>
