@@ -151,6 +151,7 @@ test('a claim that was refused waits among the documents once its form is left',
   await page.getByRole('tab', { name: nl('app:homeScreen.tab.documentsJournal') }).click()
   await button(page, new RegExp(nl('app:userDocument.documentStatus.upload_failed.title'))).click()
   await button(page, nl('app:userDocument.documentStatus.upload_failed.secondaryButton')).click()
+  await button(page, nl('commonMobile:unsentRequest.delete')).click()
   await expect(shown(page, nl('app:userDocument.documentStatus.upload_failed.title'))).toHaveCount(0)
   await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
   expect(await arrived(page)).toEqual([])

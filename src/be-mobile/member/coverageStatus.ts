@@ -1,4 +1,5 @@
 import type { CoverageInfo } from '@/api-sdk/be/records/cover'
+import type { BeDependent } from '@/api-sdk/be/records/family'
 import { hasEnded, hasStarted } from '@/foundation/dates'
 
 /** Without an answer, none of these holds. */
@@ -6,6 +7,10 @@ type Info = CoverageInfo | null | undefined
 
 export const coverageWillStart = (info: Info, today: string) =>
   !!info?.coverageStartDate && !hasStarted(info.coverageStartDate, today)
+
+/** Of one person. While nobody knows them, or once they have left the policy, the family's: nobody is covered before that. */
+export const firstDayOfCover = (person: Pick<BeDependent, 'startDate'> | undefined, info: Info) =>
+  person?.startDate ?? info?.coverageStartDate ?? null
 
 export const notOnboarded = (info: Info) => info?.isOnboarded === false
 

@@ -4,6 +4,7 @@ import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { hasEnded, hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
+import { firstDayOfCover } from './coverageStatus'
 
 export type WhoseStay = Partial<Pick<JournalHospitalizationDeclaration, 'plannedAt' | 'insuranceProfileId'>>
 
@@ -19,8 +20,7 @@ export function useLaterStart() {
     ({ plannedAt, insuranceProfileId }: WhoseStay) => {
       if (!plannedAt || hasEnded(plannedAt, today)) return undefined
       const patient = family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
-      // While the family isn't known, its own first day counts: nobody is covered before that.
-      const start = family ? patient?.startDate : info?.coverageStartDate
+      const start = firstDayOfCover(patient, info)
       return start && !hasStarted(start, plannedAt) ? start : undefined
     },
     [family, info, today],

@@ -76,6 +76,23 @@ test('a claim that fails below another page is offered again in one place only',
   expect(server.world.state(arrivals)).toHaveLength(1)
 })
 
+test('a claim doesn’t wait for the answer on the account, and a paper that replaces a refused one is kept', async () => {
+  server.fault({ path: '/users/6101/iban', method: 'GET', hold: 'account' })
+  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 400 })
+  await start()
+  await fillInClaim()
+  await press('Send')
+  await screen.findByText(/^An error occurred/, {}, slowly)
+  expect(server.requests).toContain('POST /reimbursement_requests')
+  await press('Invoice')
+  await attach('corrected.pdf')
+  await press('Use this document')
+  await isAt('GetReimbursed')
+  open('Home')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('GetReimbursed')
+  await server.control('/release/account')
+})
+
 const AUTHORISATIONS = '/users/6101/authorizations'
 
 async function fillInAuthorisation() {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
 import { useToday } from '@/foundation/today'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useMayLackSomebody, usePeopleToClaimFor } from '../../member/forWhom'
 import type { BeScreen } from '../../typed'
 import { ClaimProvider } from './context'
@@ -13,17 +14,20 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
   const { beneficiaryId, requestType } = route.params ?? {}
   const today = useToday()
   const people = usePeopleToClaimFor()
-  const isWaiting = useMayLackSomebody(people)
+  const mayLackSomebody = useMayLackSomebody(people)
+  // On a bad line the member is asked for whom it is, rather than kept waiting.
+  const isHeldBack = useHoldBack(mayLackSomebody)
+  const isUnsure = people.isIncomplete || mayLackSomebody
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()
 
   return (
-    <WhenLoaded query={people} isWaiting={isWaiting}>
+    <WhenLoaded query={people} isWaiting={isHeldBack}>
       {(dependents) => (
         <Flow
           start={{
             requestType,
-            beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents, today, beneficiaryId),
+            beneficiaryId: isUnsure ? undefined : onlyPerson(dependents, today, beneficiaryId),
           }}
         />
       )}

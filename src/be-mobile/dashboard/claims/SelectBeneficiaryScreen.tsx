@@ -24,7 +24,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
   const people = usePeopleToClaimFor()
   if (!people.data) return <PendingPage queries={[people]} />
 
-  const { data: dependents, isIncomplete, refetch } = people
+  const { data: dependents, isIncomplete, isFetching, refetch } = people
   const future = dependents.filter((one) => isFutureDependent(one, today))
   const active = dependents.filter((one) => !future.includes(one))
 
@@ -39,7 +39,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
     >
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {isIncomplete && <IncompleteNotice onRetry={refetch} />}
-        {!active.length && !isIncomplete && (
+        {!active.length && !isIncomplete && !isFetching && (
           <Alert variant="informative" description={t('app:postCare.selectBeneficiaryScreen.nobody')} />
         )}
         {active.map((dependent) => (

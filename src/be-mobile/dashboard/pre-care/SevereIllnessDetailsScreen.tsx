@@ -1,3 +1,4 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert, Button, Icon, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
@@ -5,6 +6,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { createDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { formatNumericDay } from '../../formats/formats'
+import { firstDayOfCover } from '../../member/coverageStatus'
 import { useMayActFor, usePatient } from '../../member/forWhom'
 import { useCoverEnd } from '../../member/useCoverEnd'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
@@ -12,7 +14,6 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
 import { isFutureDependent } from '../coverage/delays/delays'
-import { useFirstDayOfCover } from '../coverage/delays/useCoverNote'
 import { RelatedDocuments } from '../documents/RelatedDocuments'
 
 const DECLARATION = 'severe_illness_declaration'
@@ -26,7 +27,8 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const patient = usePatient(patientId)
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
   const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
-  const isCoveredLater = isFutureDependent({ startDate: useFirstDayOfCover(patient) }, today)
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)

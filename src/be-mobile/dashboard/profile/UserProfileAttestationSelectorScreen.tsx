@@ -17,14 +17,18 @@ export default function UserProfileAttestationSelectorScreen({
   const api = useApi()
   const title = t('app:profile.tab.insuranceCertificate')
   const today = useToday()
-  const { lastDay, mayHaveEnded } = useCoverEnd()
-  const notCovered = lastDay
-    ? t('app:profile.attestation.notCoveredAfter', { date: lastDay })
-    : t('app:profile.attestation.notCovered')
+  const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
   const form = useForm<{ day?: string | null }>({
     initialValues: { day: (mayHaveEnded && lastDay) || today },
     rules: { day: (day) => !day && t('app:profile.attestation.invalidDate') },
-    refusals: { day: (failure) => isUncovered(failure) && notCovered },
+    refusals: {
+      day(failure): string | false {
+        if (!isUncovered(failure)) return false
+        return lastDay && mayEndBefore(form.values.day)
+          ? t('app:profile.attestation.notCoveredAfter', { date: lastDay })
+          : t('app:profile.attestation.notCovered')
+      },
+    },
     async onSubmit({ day }) {
       const fileUri = await api.user.getAttestationURL(route.params.userId, day ?? undefined)
       navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })

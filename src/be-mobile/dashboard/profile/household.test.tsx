@@ -106,6 +106,26 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
   expect(texts()).toContain('When do you go to hospital?')
 })
 
+test('a stay that waits to be sent is no reason to stay with it, unless it is corrected', async () => {
+  const isOpen = () => rootNavigation.getRootState()!.routes.some(({ name }) => name === 'Hospitalization')
+  await start(WOUT)
+  await open('Hospitalization')
+  await press('Illness')
+  await describeStay()
+  server.fault({ path: `/users/${WOUT}/hospitalization_declarations`, status: 422 })
+  await press('Send the declaration')
+  await see('Try again')
+  act(() => rootNavigation.goBack())
+  act(() => rootNavigation.goBack())
+  await press(/De Linde/)
+  await open('Home')
+  expect(isOpen()).toBe(true)
+  await press('Send the declaration')
+  await see('Try again')
+  await open('Home')
+  expect(isOpen()).toBe(false)
+})
+
 test.each([
   ['goes on failing', { cut: 'after' }, ['multi', 'single'], true],
   ['answers again', { cut: 'after', times: 1 }, ['multi', 'single'], true],
@@ -278,7 +298,8 @@ test('a covered stay after the last day of the cover isn’t promised any more',
 test.each([
   ['the holder of the policy', LOTTE, undefined],
   ['a grown-up child', JONAS, undefined],
-  ['whoever can’t load the family', LOTTE, '*/users/*/dependents*'],
+  ['whoever can’t load the family', LOTTE, { status: 500 }],
+  ['whoever asks for somebody who has left the policy', LOTTE, { body: [] }],
 ])(
   'between two covers, %s is promised neither a covered stay nor the care of an illness',
   async (_, who, failing) => {
@@ -290,7 +311,7 @@ test.each([
     )
     covered!.plannedAt = day(10)
     Object.assign(inReview!, { plannedAt: day(10), status: 'in_review' })
-    if (failing) server.fault({ path: failing, status: 500 })
+    if (failing) server.fault({ path: '*/users/*/dependents*', ...failing })
     await start(who)
     await see('Declared')
     expect(texts()).not.toContain('Covered')
@@ -310,6 +331,16 @@ test.each([
     await see('Nobody in your family is covered at the moment. Contact us.')
   },
 )
+
+test('before a cover that is still to come, the certificate doesn’t blame its end', async () => {
+  await turnOn(LOTTE, 'later-cover')
+  person(LOTTE).policy.coverage.coverageEndDate = day(60)
+  await start(LOTTE)
+  await open('UserProfileAttestationSelector', { userId: LOTTE })
+  await press('Open the certificate')
+  await see('You have no cover on that day. Choose another date.')
+  expect(texts().join()).not.toMatch(/The last day of your cover/)
+})
 
 test('the care after a covered stay isn’t promised beyond the last day of the cover', async () => {
   person(LOTTE).policy.coverage.coverageEndDate = day(60)
@@ -375,14 +406,36 @@ test.each([
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
 })
 
-test('a hospital’s bill can be claimed while the list of declared stays fails', async () => {
-  server.fault({ path: '*/selectable_hospitalization_declarations', status: 500 })
+test('on a bad line, a claim waits neither for what is said about the cover nor for a fresh family', async () => {
+  const returns = jest.spyOn(appState, 'onReturn')
+  await start(WOUT)
+  server.fault({ path: `/users/${WOUT}/flexben_info`, hold: 'benefits' })
+  await open('GetReimbursedFlow')
+  await see('What was the care for?')
+  act(() => rootNavigation.goBack())
+  server.fault({ path: '/dependents/for_reimbursement*', hold: 'family' })
+  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  await open('GetReimbursedFlow')
+  // The saved list may lack somebody, so it doesn't answer for whom the care was.
+  await see('Who got the care?')
+  await press('Wout')
+  await see('What was the care for?')
+  expect(server.requests).toContain(`GET /users/${WOUT}/flexben_info`)
+  for (const held of ['benefits', 'family']) await server.control(`/release/${held}`)
+})
+
+test.each([
+  ['fails', { status: 500 }],
+  ['is late', { hold: 'stays' }],
+])('a hospital’s bill can be claimed while the list of declared stays %s', async (_, fault) => {
+  server.fault({ path: '*/selectable_hospitalization_declarations', ...fault })
   await start(LOTTE)
   await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
   await press('Hospital')
   await press('Hospital stay')
   await press('A stay that isn’t listed here')
   expect(await screen.findByText('Send my request', {}, { timeout: 10_000 })).toBeVisible()
+  await server.control('/release/stays')
 })
 
 test('a grown-up child acts for themselves alone, and is asked nothing about the policy', async () => {

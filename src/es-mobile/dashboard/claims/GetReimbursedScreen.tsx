@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
@@ -30,8 +31,9 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending, failure } = useSendGuard()
   const isMounted = useIsMounted()
-  // What has failed is kept for later, with the list of claims.
-  useIsUnfinished(Object.keys(documents).length > 0 && !isSending && !failure)
+  const [queued, setQueued] = useState<typeof documents>()
+  // What the queue holds is kept, with the list of claims. A paper that was changed after a failure isn't.
+  useIsUnfinished(Object.keys(documents).length > 0 && documents !== queued)
   const types = documentsFor(specialty)
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
   if (!family.data) return <PendingPage queries={[family]} />
@@ -48,17 +50,22 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   }
 
   /** Only the server's word that there is none holds a claim up. The list of claims asks for it later. */
-  async function lacksIban() {
-    const { data } = account.data ? account : await account.refetch({ cancelRefetch: false })
-    return data !== undefined && !data.iban
-  }
+  const lacksIban = account.data !== undefined && !account.data.iban
 
   async function send() {
-    if (await lacksIban()) return navigation.navigate('RequestIban')
+    if (lacksIban) return navigation.navigate('RequestIban')
     try {
       const claim = createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
       const subject = person ?? String(dependentId)
-      await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
+      await requests.send(
+        { ...claim, kind: 'claim', subject, slot },
+        {
+          onQueued(entry) {
+            onQueued(entry)
+            setQueued(documents)
+          },
+        },
+      )
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
       const what = [name, person].filter(Boolean).join(' · ')

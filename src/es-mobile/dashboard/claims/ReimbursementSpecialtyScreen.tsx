@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
@@ -19,9 +19,10 @@ import UnsentClaims from './UnsentClaims'
 export default function ReimbursementSpecialtyScreen() {
   // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.
   const family = useUserDependentsQuery({ refetchOnMount: 'always' })
+  const isAlone = listedSoFar(family.data).length < 2
   const contract = useContractInfoQuery()
   return (
-    <WhenLoaded query={family} isWaiting={family.isFetching && !family.isFetchedAfterMount}>
+    <WhenLoaded query={family} isWaiting={isAlone && family.isFetching && !family.isFetchedAfterMount}>
       {(dependents) => (
         <WhenLoaded query={contract}>
           {({ options }) => <Specialties family={dependents} addOns={options.map(({ type }) => type)} />}

@@ -1,4 +1,5 @@
 import { VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import { useT } from '../../../typed'
@@ -13,7 +14,7 @@ import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 export default function DentalQuoteDocumentsScreen() {
   const t = useT()
   const { beneficiaryId, person, firstName = '' } = useBeneficiary()
-  const { cover, mayBeCovered } = useMayBeCovered(beneficiaryId, 'dental')
+  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(beneficiaryId, 'dental')
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
@@ -21,6 +22,9 @@ export default function DentalQuoteDocumentsScreen() {
         <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
         {cover && mayBeCovered === false && (
           <PreCareNotCovered beneficiary={{ firstName }} healthCoverage={cover} />
+        )}
+        {mayBeCovered === undefined && hasFailed && (
+          <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={retry} />
         )}
         <WaitingPeriodBanner
           beneficiaryId={beneficiaryId}

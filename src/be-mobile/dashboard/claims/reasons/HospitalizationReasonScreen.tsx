@@ -8,13 +8,16 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 
-/** A claim needs no stay, so the hospital's bill can be sent also when their list has failed. */
+/** A claim needs no stay, so the hospital's bill can be sent also while their list is late or fails. */
 export default function HospitalizationReasonScreen({ navigation }: BeScreen<'HospitalizationReason'>) {
   const t = useT()
   const { claim, chooseStay } = useClaim()
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
-  if (!query.data && !query.isFetched) return <PendingPage queries={[query]} />
+  const isHeldBack = useHoldBack(!query.data && !query.isFetched)
+  if (isHeldBack) return <PendingPage queries={[query]} />
 
   function choose(id?: Id) {
     chooseStay(id)
@@ -24,7 +27,8 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
   return (
     <ScreenContainer title={t('app:postCare.hospitalizationReason.title')}>
       <VStack gap="$px12">
-        {(!query.data || query.isIncomplete) && <IncompleteNotice onRetry={query.refetch} />}
+        {!query.data && <PendingSection queries={[query]} />}
+        {query.isIncomplete && <IncompleteNotice onRetry={query.refetch} />}
         {listedSoFar(query.data).map(({ id, type, plannedAt }) => (
           <SelectOptionItem
             key={id}

@@ -5,6 +5,7 @@ import { Alert, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../../typed'
 import { coverageCategories } from '../../coverage/categories'
@@ -24,10 +25,11 @@ export default function ReimbursementReasonChoiceScreen({
   const items = listedSoFar(query.data)
   const { beneficiaryId, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
+  const isHeldBack = useHoldBack(isLoading)
   const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
 
   return (
-    <WhenLoaded query={query} isWaiting={isLoading}>
+    <WhenLoaded query={query} isWaiting={isHeldBack}>
       {() => (
         <ScreenContainer title={t('app:postCare.reasonChoice.title')}>
           <VStack gap="$px16">

@@ -2,15 +2,9 @@ import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { WaitingPeriod } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useToday } from '@/foundation/today'
-import { coverageHasEnded } from '../../../member/coverageStatus'
+import { coverageHasEnded, firstDayOfCover } from '../../../member/coverageStatus'
 import { useT } from '../../../typed'
 import { isFutureDependent, isWaitingPeriodActive } from './delays'
-
-/** Nobody is covered before the family is. */
-export function useFirstDayOfCover(person: Pick<BeDependent, 'startDate'> | undefined) {
-  const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  return person?.startDate ?? info?.coverageStartDate ?? null
-}
 
 /**
  * Says in a few words why a person isn't covered today, or not fully when their waiting period is given. Nothing while
@@ -20,7 +14,7 @@ export function useCoverNote(person?: Pick<BeDependent, 'startDate'>, waitingPer
   const t = useT()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  const startDate = useFirstDayOfCover(person)
+  const startDate = firstDayOfCover(person, info)
   if (info && !info.coverageStartDate) return t('app:coverage.note.none')
   if (coverageHasEnded(info, today)) return t('app:coverage.note.ended', { date: info?.coverageEndDate })
   if (isFutureDependent({ startDate }, today)) return t('app:coverage.note.later', { date: startDate })

@@ -2,6 +2,7 @@ import { isMedicalDocument } from '@/api-sdk/be/records/document'
 import { Box, Button, ProgressBar, Strong, Tag, Text, VStack } from '@/design-system'
 import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { Logger } from '@/foundation/logger'
 import { documentDate, documentStatusTag } from '../../../formats/documentLabels'
@@ -22,6 +23,7 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   const { id, userId, type, status, progress, createdAt, papers, description, completes } = upload
   const t = useT()
   const { retry, remove } = useRequests(requestQueue)
+  const askToDelete = useAskToDelete()
   const tag = documentStatusTag(status, t)
   const isUploading = status === 'uploading'
   const hasArrived = status === 'in_progress'
@@ -47,10 +49,11 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
       Logger.error('A second try while uploading a document failed', { error }),
     )
 
-  function dismiss() {
-    onDismissed()
-    remove(upload.entry)
-  }
+  const dismiss = () =>
+    askToDelete(uploadTitle(upload, t), () => {
+      onDismissed()
+      remove(upload.entry)
+    })
 
   return (
     <ScreenContainer navProps={{ title: uploadTitle(upload, t) }}>

@@ -5,6 +5,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import BeApp from '@/be-mobile/BeApp'
+import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -70,7 +71,11 @@ test('an invoice that wasn’t sent asks for nothing once its claim was settled 
   await press('Not sent')
   await screen.findByText(/We don’t need anything more for this request/)
   expect(screen.queryByText('Open the request')).toBeNull()
+  const question = jest.spyOn(alerts, 'show')
   await press('Don’t send')
+  // The invoice may be nowhere else.
+  expect(screen.getAllByText('Not sent').length).toBeGreaterThan(0)
+  act(() => question.mock.calls[0]![0].buttons?.at(-1)?.onPress?.())
   await waitFor(() => expect(screen.queryByText('Not sent')).toBeNull())
 })
 

@@ -1,4 +1,5 @@
 import { Button, Text, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatNumericDay } from '../../../formats/formats'
@@ -22,7 +23,7 @@ export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
   const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
-  const { cover, mayBeCovered } = useMayBeCovered(dependent?.user.id, 'hospitalization')
+  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(dependent?.user.id, 'hospitalization')
   const { mayEndBefore } = useCoverEnd()
   const send = (
     <Button size="lg" onPress={() => goOn()}>
@@ -39,6 +40,12 @@ export default function HospitalSummaryScreen() {
         {/* Whoever is alone wasn't asked who goes, and so hasn't been told. */}
         {dependent && cover && mayBeCovered === false && (
           <PreCareNotCovered beneficiary={dependent.user} healthCoverage={cover} />
+        )}
+        {mayBeCovered === undefined && hasFailed && (
+          <IncompleteNotice
+            message={t('app:preCare.coverFailed', { firstName: dependent?.user.firstName ?? '' })}
+            onRetry={retry}
+          />
         )}
         {mayEndBefore(plannedDate) ? (
           <StayOutsideCover plannedAt={plannedDate} />

@@ -18,8 +18,8 @@ interface Flow {
   trackingId: string
   answers: Answers
   setAnswers(answers: Answers): void
-  /** The insurer has it. */
-  setIsDeclared(isDeclared: boolean): void
+  /** What the queue holds is safe when the member leaves the flow. */
+  setQueued(answers: Answers): void
 }
 
 const FlowContext = createContext<Flow | undefined>(undefined)
@@ -29,10 +29,10 @@ export function HospitalFlowProvider({ people, children }: Pick<Flow, 'people'> 
   const [trackingId] = useState(() => crypto.randomUUID())
   const slot = useFormSlot()
   const [answers, setAnswers] = useState<Answers>({})
-  const [isDeclared, setIsDeclared] = useState(false)
-  useIsUnfinished(Object.keys(answers).length > 0 && !isDeclared)
+  const [queued, setQueued] = useState<Answers>()
+  useIsUnfinished(Object.keys(answers).length > 0 && answers !== queued)
   const flow = useMemo(
-    () => ({ people, slot, trackingId, answers, setAnswers, setIsDeclared }),
+    () => ({ people, slot, trackingId, answers, setAnswers, setQueued }),
     [people, slot, trackingId, answers],
   )
   return <FlowContext value={flow}>{children}</FlowContext>
@@ -47,13 +47,13 @@ export function useHospitalStep() {
   const isHidden = useIsCareHidden(flow?.answers.dependent?.user.id)
   if (!flow) throw new Error('This step stands outside the declaration of a stay')
 
-  const { people, slot, trackingId, answers, setAnswers, setIsDeclared } = flow
+  const { people, slot, trackingId, answers, setAnswers, setQueued } = flow
   const person = answers.dependent?.user
   return {
     people,
     answers,
     slot,
-    setIsDeclared,
+    setQueued,
     /** The member won't find the stay in their lists. */
     isHidden,
     /** The first name of the person who goes to hospital, unless that is the member. */

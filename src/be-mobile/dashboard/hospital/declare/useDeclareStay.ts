@@ -23,7 +23,7 @@ interface Versions {
 /** Declares the stay that the member has described. */
 export function useDeclareStay() {
   const userId = useCurrentUserId()
-  const { slot: flow, answers, isHidden, setIsDeclared } = useHospitalStep()
+  const { slot: flow, answers, isHidden, setQueued } = useHospitalStep()
   const { send } = useRequests(requestQueue)
   const uploads = useFileUploads()
   const { guard, isDone, failure } = useSendGuard()
@@ -46,8 +46,7 @@ export function useDeclareStay() {
         fields: convertObjectKeysToSnakeCase(declaration) as FormFields,
         papers: [],
       }
-      await send(request)
-      setIsDeclared(true)
+      await send(request, { onQueued: () => setQueued(answers) })
       const isCorrected =
         earlier && requestRules.subjectOf(earlier) !== requestRules.subjectOf({ ...earlier, ...request })
       if (isCorrected && earlier.earlierIds && !isRefused(earlier))

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux'
 import { Alert, BaseText, Button, HStack, showToast, TextButton, VStack } from '@/design-system'
 import { isRefusal, type FilePart } from '@/api-sdk/core'
-import { alerts } from '@/platform/alerts'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
 import { isNotSent, isRefused, isUnconfirmed } from './queue/attempts'
@@ -9,6 +8,7 @@ import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
 import { useRequests, type RequestQueue } from './queue/useRequests'
 import { useSettling } from './queue/useSettling'
+import { useAskToDelete } from './useAskToDelete'
 
 interface Props {
   queue: RequestQueue
@@ -29,6 +29,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
   const t = useT()
   useSettling(queue, onFile)
   const { retry, remove } = useRequests(queue)
+  const askToDelete = useAskToDelete()
   const waiting = useSelector(({ fileUploads }: WithAttempts<HeldRequest>) => fileUploads).filter(
     (entry) => isNotSent(entry) && isShown(entry),
   )
@@ -44,21 +45,9 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
     )
 
   const askToRemove = (entry: HeldRequest) =>
-    alerts.show({
-      title: t('commonMobile:unsentRequest.deleteTitle'),
-      message: describe(entry),
-      buttons: [
-        { text: t('commonMobile:logoutPrompt.cancel'), style: 'cancel' },
-        {
-          text: t('commonMobile:unsentRequest.delete'),
-          style: 'destructive',
-          onPress() {
-            remove(entry)
-            onGone?.(entry)
-          },
-        },
-      ],
-      cancelable: true,
+    askToDelete(describe(entry), () => {
+      remove(entry)
+      onGone?.(entry)
     })
 
   function reasonOf(entry: HeldRequest) {
