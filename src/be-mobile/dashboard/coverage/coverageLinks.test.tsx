@@ -57,6 +57,27 @@ test('with a severe illness, the page of other care tells that more of it is pai
   expect(await screen.findByText(/linked to a covered severe illness, we reimburse 100%/)).toBeOnTheScreen()
 })
 
+test('the page on a cover to come doesn’t promise the care of its waiting period', async () => {
+  for (const name of ['later-cover', 'waiting-period'])
+    await server.control(`/be/members/${KARIM}/switches/${name}`)
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('CoverageNotStartedHelp')
+  expect(await screen.findByText(/^A waiting period runs until/)).toBeOnTheScreen()
+})
+
+test('the hospital’s desk is shown a card’s number also for a stay that is covered in the waiting period', async () => {
+  await server.control(`/be/members/${KARIM}/switches/waiting-period`)
+  const stay = server.world.state(beFamilies).declarations.find(({ status }) => status === 'covered')!
+  stay.hospitalInformed = true
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: stay.id })
+  expect(await screen.findByText('412 087 366')).toBeOnTheScreen()
+})
+
 test('without any answer on the family, the travel assistance can still be called', async () => {
   server.fault({ path: '*/dependents*', status: 502 })
   server.signIn(KARIM)

@@ -1,12 +1,15 @@
 import { useCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { Emoji, HStack, Text } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { Footer } from '../Footer'
+import { WaitingPeriodBanner } from './WaitingPeriodBanner'
 
 export default function CoverageNotStartedHelpScreen() {
   const t = useT()
+  const userId = useCurrentUserId()
   const info = useCoverageInfoQuery()
   if (!info.data) return <PendingPage queries={[info]} />
   return (
@@ -15,6 +18,9 @@ export default function CoverageNotStartedHelpScreen() {
         <Emoji visual="🌻" size="size32" />
         <Text sx={{ flex: 1 }}>{t('app:coverage.help.start', { date: info.data.coverageStartDate })}</Text>
       </HStack>
+      {userId && (
+        <WaitingPeriodBanner beneficiaryId={userId} i18Key="app:coverage.search.waitingPeriodBanner" />
+      )}
       <Footer />
     </ScreenContainer>
   )

@@ -1,7 +1,9 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import { isSameId } from '@/api-sdk/core'
 import { Alert } from '@/design-system'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT } from '../../../typed'
@@ -25,7 +27,12 @@ export function useLinkedCare({ person, category }: Props) {
   const isIll = illnesses?.some(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
+  // Both lists leave out somebody whose care is hidden from the member.
+  const { data: shown } = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: true })
+  const isShown = shown?.some(({ user }) => isSameId(user.id, person.user.id))
   if (mayHaveEnded) return { events: [], isKnown: false }
+  // The dentist is paid only during a stay.
+  if (category === CoverageCategoryEnum.Dental) return { events: [], isKnown: true }
   const events = [
     {
       kind: 'hospitalization',
@@ -35,9 +42,8 @@ export function useLinkedCare({ person, category }: Props) {
     { kind: 'severeIllness', isOn: cover?.severeIllness && isIll, rate: cover?.severeIllnessesRate },
   ] as const
   return {
-    // The dentist is paid only during a stay.
-    events: events.filter(({ isOn, rate }) => isOn && rate && category !== CoverageCategoryEnum.Dental),
-    isKnown: Boolean(cover && illnesses && stays),
+    events: events.filter(({ isOn, rate }) => isOn && rate),
+    isKnown: Boolean(cover && illnesses && stays && isShown),
   }
 }
 

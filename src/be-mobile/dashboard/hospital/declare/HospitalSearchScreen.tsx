@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { Box, ListItem, Screen, Text } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
-import { useOpen, useT } from '../../../typed'
+import { useBeNavigation, useT } from '../../../typed'
 import { useHospitalStep } from './context'
 import { useHospitalSearchClient, type HospitalSearchHit } from './useHospitalSearchClient'
 
@@ -15,7 +16,7 @@ interface Outcome {
 
 export default function HospitalSearchScreen() {
   const t = useT()
-  const open = useOpen()
+  const navigation = useBeNavigation()
   const { answers, goOn } = useHospitalStep()
   const searchClient = useHospitalSearchClient()
   const [{ hits, retry }, setOutcome] = useState<Outcome>({ hits: answers.hospital && [answers.hospital] })
@@ -36,7 +37,7 @@ export default function HospitalSearchScreen() {
           <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
             {t('app:hospitalSearchNoResult')}{' '}
             {t.rich('app:hospitalSearchAbroad', {
-              link: <InlineLink onPress={open('TravelAssistanceScreen')} />,
+              link: <InlineLink onPress={() => openAbove(navigation, 'TravelAssistanceScreen')} />,
             })}
           </Text>
         )}

@@ -4,6 +4,7 @@ import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
+import { formatAssurCardNumber } from '../../../formats/formats'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
 import { usePatient } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
@@ -66,6 +67,7 @@ function HospitalInformedStep({
   const laterStart = useLaterStart()({ plannedAt, insuranceProfileId })
   const patient = usePatient(insuranceProfileId)
   if (hospitalInformed) {
+    const cardNumber = patient?.insuranceProfile?.assurCardNumber
     return (
       <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')}>
         <Text color="grey700">
@@ -74,6 +76,12 @@ function HospitalInformedStep({
             {t('app:hospitalization.timeline.hospitalInformed.assurCardLink')}
           </InlineLink>
         </Text>
+        {/* During a waiting period the cards leave it out, also for a stay that is covered all the same. */}
+        {cardNumber ? (
+          <Text selectable weight="bold">
+            {formatAssurCardNumber(cardNumber)}
+          </Text>
+        ) : null}
       </Timeline.Step>
     )
   }
