@@ -206,6 +206,7 @@ test('an illness shows its period and takes a report for its patient; a failed o
   await expect(declarations(page)).toContainText(`Karim${nl(`${FAILED}.title`)}`)
   await declarations(page).click()
   await button(page, nl(`${FAILED}.secondaryButton`)).click()
+  await button(page, nl('commonMobile:unsentRequest.delete')).click()
   await expect(shown(page, /^N° /)).toHaveCount(4)
   await expect(declarations(page)).toHaveCount(0)
   await expect(shown(page, nl('app:userDocument.notFound'))).toHaveCount(0)
