@@ -1,5 +1,5 @@
 import type * as IntercomKit from '@intercom/intercom-react-native'
-import { NativeEventEmitter, NativeModules } from 'react-native'
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterFirstFrame, lazyKit } from './lazyKit'
 import { lockGate } from './lockGate'
 
@@ -49,6 +49,7 @@ export const supportChat: SupportChat = {
       await afterFirstFrame()
       const kit = await import('@intercom/intercom-react-native')
       await kit.default.initialize(apiKey, appId)
+      waitForTheCode(kit)
       return kit
     }),
   logIn: (userId, hash) =>
@@ -90,4 +91,18 @@ export const supportChat: SupportChat = {
       await kit.default.hideIntercom().catch(() => {})
       if (await kit.default.isUserLoggedIn()) await kit.default.logout()
     }),
+}
+
+/**
+ * A notification that is pressed opens the messenger without us, and so above the lock. It closes there, and the member
+ * finds the conversations once the app is unlocked. Android's kit doesn't tell when it has opened.
+ */
+function waitForTheCode(kit: typeof IntercomKit) {
+  if (Platform.OS !== 'ios') return
+  const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)
+  events.addListener(kit.IntercomEvents.IntercomWindowDidShow, () => {
+    if (!lockGate.isClosed()) return
+    void supportChat.hide()
+    lockGate.whenOpen(() => void supportChat.showConversations())
+  })
 }

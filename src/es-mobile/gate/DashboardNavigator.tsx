@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react'
 import { useCurrentUserQuery } from '@/api-sdk/es/profile'
+import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
@@ -37,12 +38,13 @@ export default function DashboardNavigator() {
 /** All that is left to do is to write to us. The form starts anew once a message has gone. */
 function AccountWithoutCover() {
   const [sent, countSent] = useReducer((count: number) => count + 1, 0)
-  return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={UnsentPapers} onClose={countSent} />
+  return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={LeftFromCover} onClose={countSent} />
 }
 
-/** From the time of the cover. No tab is left on which they could wait. */
-const UnsentPapers = () => (
+/** What was never sent or booked. No tab is left on which it could wait. */
+const LeftFromCover = () => (
   <>
+    <PaidUnbooked />
     <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
     <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
   </>

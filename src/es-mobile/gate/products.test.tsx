@@ -91,9 +91,13 @@ test('so does a video session, without any visit', async () => {
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
 })
 
-test('and so does the payment of a session that was never booked', async () => {
+function payUnbookedSession() {
   const payment = { id: 'pi-1', since: Date.now(), paidAt: Date.now() }
   storage.setObject(openPaymentsOf(6109), { [purposeOf(45, 6000)]: payment })
+}
+
+test('and so does the payment of a session that was never booked', async () => {
+  payUnbookedSession()
   await start(6109, [])
   expect(await open('Health')).toBe('Health')
   await screen.findByText(/^You’ve paid €60/, {}, slowly)
@@ -168,12 +172,14 @@ test.each([
   await screen.findByText(words, {}, slowly)
 })
 
-test('without any tab, an unsent claim waits above the form that is left', async () => {
+test('without any tab, an unsent claim and a paid session wait above the form that is left', async () => {
+  payUnbookedSession()
   storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers: [] }] } })
   server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin: false } })
   server.signIn(6109)
   await renderApp(EsApp)
   await screen.findByText('Dental care · Alba', {}, slowly)
+  await screen.findByText(/^You’ve paid €60/, {}, slowly)
   screen.getByText('Send my message')
 })
 

@@ -22,7 +22,12 @@ test.each([
 })
 
 test('an estimate holds for two calendar months, from the day it was computed or else sent, while the cover lasts', () => {
-  const validity = (estimatedAt: string | null, emailSentAt: string | null, lastDay?: string) => {
+  const validity = (
+    estimatedAt: string | null,
+    emailSentAt: string | null,
+    cover?: { firstDay?: string; lastDay?: string },
+    otherCovers?: { startDate: string }[],
+  ) => {
     const group = {
       quotesCoverageComputationResultGroupId: 1,
       createdAt: '',
@@ -30,15 +35,20 @@ test('an estimate holds for two calendar months, from the day it was computed or
       quotes: [{ emailSentAt }],
     }
     return formatDate(
-      getValidity({ quotesCoverageComputationResultGroups: [group] }, lastDay)?.validUntil,
+      getValidity({ quotesCoverageComputationResultGroups: [group] }, cover, otherCovers)?.validUntil,
       'yyyy-mm-dd',
     )
   }
   expect(validity('2026-07-01T12:00:00', SENT_AT)).toBe('2026-09-01')
   expect(validity(null, SENT_AT)).toBe('2027-02-28')
   expect(validity(null, null)).toBe('')
-  expect(validity(null, SENT_AT, '2027-01-31')).toBe('2027-01-31')
-  expect(validity(null, SENT_AT, '2027-03-31')).toBe('2027-02-28')
+  expect(validity(null, SENT_AT, { lastDay: '2027-01-31' })).toBe('2027-01-31')
+  expect(validity(null, SENT_AT, { lastDay: '2027-03-31' })).toBe('2027-02-28')
+
+  // A new job has brought another policy since. Without a former one, the estimate was made for the cover to come.
+  const newJob = { firstDay: '2027-01-15' }
+  expect(validity(null, SENT_AT, newJob, [{ startDate: '2024-03-01' }])).toBe('2027-01-14')
+  expect(validity(null, SENT_AT, newJob, [])).toBe('2027-02-28')
 })
 
 describe('sums', () => {

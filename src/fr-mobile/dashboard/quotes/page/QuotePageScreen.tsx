@@ -8,6 +8,7 @@ import {
 import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useOtherCovers } from '../../../policy/otherCovers'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -23,7 +24,9 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const t = useT()
   const open = useOpen()
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
-  const { lastDay } = useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data)
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const cover = useMyCoverPeriod(policy)
+  const otherCovers = useOtherCovers(policy?.id)
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,
   )
@@ -31,7 +34,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   if (!document) return <PendingPage queries={[documents]} mayBeGone />
   if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
-  const validity = getValidity(document, lastDay)
+  const validity = getValidity(document, cover, otherCovers)
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)

@@ -1,5 +1,7 @@
+import { subDays } from 'date-fns/subDays'
 import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import type { UserState } from '@/api-sdk/fr/records/user'
 import { addMonths, datetimeFromString, parseDate } from '@/foundation/dates'
 import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../papers/sent/uploadLinks'
 
@@ -28,13 +30,28 @@ export function getEstimationDate(document: WithGroups) {
 
 const VALIDITY_IN_MONTHS = 2
 
-/** The estimate ends with the cover that it is based on, if that comes first. */
-export function getValidity(document: WithGroups, lastDayOfCover = '') {
+interface Cover {
+  firstDay?: string
+  lastDay?: string
+}
+
+/**
+ * The estimate ends with the cover that it is based on, if that comes first. Whoever has changed jobs since was under
+ * another policy then, which has given way to the present one.
+ */
+export function getValidity(
+  document: WithGroups,
+  present: Cover = {},
+  otherCovers: Pick<UserState, 'startDate'>[] = [],
+) {
   const date = getEstimationDate(document)
   if (!date) return undefined
   const estimatedAt = datetimeFromString(date)
   const usualEnd = addMonths(estimatedAt, VALIDITY_IN_MONTHS)
-  const coverEnd = parseDate(lastDayOfCover)
+  const firstDay = parseDate(present.firstDay ?? '')
+  const hadAnother = otherCovers.some(({ startDate }) => parseDate(startDate ?? '') <= estimatedAt)
+  const isFromBefore = hadAnother && estimatedAt < firstDay
+  const coverEnd = isFromBefore ? subDays(firstDay, 1) : parseDate(present.lastDay ?? '')
   return { estimatedAt, validUntil: coverEnd < usualEnd ? coverEnd : usualEnd }
 }
 
