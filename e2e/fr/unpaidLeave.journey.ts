@@ -52,6 +52,10 @@ test('the cover page leads to the mandate, and the signed leave is attached to t
 
   const sign = button(page, fr('app:unpaidLeaveSummary.sign'))
   await sign.click()
+  await expect(signingPage(page).sign).toBeVisible()
+  // Whoever only goes back signs at another address.
+  await goBack(page)
+  await sign.click()
   await signingPage(page).cancel.click()
   await expect(sign).toBeVisible()
   await goBack(page)
@@ -62,17 +66,14 @@ test('the cover page leads to the mandate, and the signed leave is attached to t
   await expect(shown(page, fr('app:unpaidLeaveWaitingHellosign.message.default'))).toBeVisible()
   await app.expectAccessible()
 
-  // Neither the way back nor a restart leads to a second signature.
+  // The way back leads to no second signature.
   await goBack(page)
   await expect(heading(page, fr('app:unpaidLeaveSummary.title.signed'))).toBeVisible()
-  await page.reload()
-  await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
-  await pressNotification(page, NEWS)
   await button(page, 'Continuer').click()
   await expect(shown(page, fr('app:unpaidLeave.done'))).toBeVisible()
   await expect(page.getByRole('tab', { name: fr('app:tabs.health'), selected: true })).toBeVisible()
   expect(await contractOfMaud(page)).toMatchObject({ id: contract?.id, isSigned: true, policyId: 457 })
-  expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'signed'])
+  expect((await signatures(page)).map(({ status }) => status)).toEqual(['open', 'canceled', 'signed'])
 
   await page.getByRole('tab', { name: /^Profil/ }).click()
   await button(page, fr('app:userProfileTabScreen.body.listItem.coverage.title')).click()

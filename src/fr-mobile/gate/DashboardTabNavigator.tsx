@@ -11,6 +11,7 @@ import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettle
 import { isTpCardStatusBadgeActive } from '../notifications/notificationRules'
 import { useAppSelector } from '../store/hooks'
 import { HealthProgramsInStep } from './HealthProgramsInStep'
+import { LeavesToAttach } from './LeavesToAttach'
 import { PostOnboardingLater } from './PostOnboardingLater'
 
 /** The first tab hides the splash once its own screen has loaded. */
@@ -49,6 +50,7 @@ export function DashboardTabNavigator() {
         }}
       />
       <HealthProgramsInStep />
+      <LeavesToAttach />
       <UnseenWork />
       <PostOnboardingLater />
     </>

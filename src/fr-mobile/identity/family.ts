@@ -39,7 +39,7 @@ type Numbered = Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'refere
 const isCoveredUnderParent = (person: Numbered) =>
   isChild(person) && isUnderAgeOf(person, ADULT_AGE) && !person.ssn && !person.ntt
 
-/** No parent had a number when the child was added, or it couldn't be stored for them. */
+/** No parent had a number when the child was added, it couldn't be stored for them, or they are on another card. */
 export const isUnattached = (person: Numbered) =>
   isCoveredUnderParent(person) && person.referentSsns.length === 0
 

@@ -44,6 +44,17 @@ test('children who were added before any parent had a number get the first one',
   expect(julien!.referentSsns).toEqual([])
 })
 
+test('a child on the card of somebody else stays there when a partner gives a number', async () => {
+  const [julien, zoe] = [102, 103].map((id) => memberOf(id).profile!)
+  const ssn = julien!.ssn!
+  julien!.ssn = null
+  zoe!.referentSsns = []
+  await open(102, 'UpdateSsn', { insuranceProfileId: 202 })
+  await saveNumber(ssn)
+  await screen.findByText('The number is saved.', {}, slowly)
+  expect(zoe!.referentSsns).toEqual([])
+})
+
 test('a child who is under no number, though a parent has one, can still be put under it', async () => {
   const zoe = memberOf(103).profile!
   const parents = [101, 102].map((id) => memberOf(id).profile!.ssn)

@@ -62,6 +62,20 @@ test('on unpaid leave, whoever joins with an older account reads the whole price
   await arrives('EmployeeOnboardingBillingIban')
 })
 
+test('a new employee’s address moves nobody whom they were covered with before', async () => {
+  const home = memberOf(146).user.address!
+  const { street } = home
+  await joinAccount(150, '193036912345605')
+  await arrives('BeneficiaryAndInvitedSumUp')
+  await settled()
+  act(() => rootNavigation.navigate('EmployeeOnboardingAddress'))
+  fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), '4 quai Perrache')
+  await press('Next')
+  await arrives('EmployeeOnboardingTerms')
+  expect(memberOf(146).user.address!.street).toBe('4 quai Perrache')
+  expect(home.street).toBe(street)
+})
+
 test('after a restart, the sign-up goes on before a health check is offered', async () => {
   await joinAccount(150, '193036912345605')
   await arrives('BeneficiaryAndInvitedSumUp')

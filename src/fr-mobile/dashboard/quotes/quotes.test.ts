@@ -26,7 +26,7 @@ test('an estimate holds for two calendar months, from the day it was computed or
     estimatedAt: string | null,
     emailSentAt: string | null,
     cover?: { firstDay?: string; lastDay?: string },
-    otherCovers?: { startDate: string }[],
+    ...otherCovers: { startDate: string; endDate: string | null }[]
   ) => {
     const group = {
       quotesCoverageComputationResultGroupId: 1,
@@ -45,10 +45,13 @@ test('an estimate holds for two calendar months, from the day it was computed or
   expect(validity(null, SENT_AT, { lastDay: '2027-01-31' })).toBe('2027-01-31')
   expect(validity(null, SENT_AT, { lastDay: '2027-03-31' })).toBe('2027-02-28')
 
-  // A new job has brought another policy since. Without a former one, the estimate was made for the cover to come.
+  // A new job has brought another policy since. Between two covers, the estimate was made for the one to come.
   const newJob = { firstDay: '2027-01-15' }
-  expect(validity(null, SENT_AT, newJob, [{ startDate: '2024-03-01' }])).toBe('2027-01-14')
-  expect(validity(null, SENT_AT, newJob, [])).toBe('2027-02-28')
+  const former = (endDate: string | null) => ({ startDate: '2024-03-01', endDate })
+  expect(validity(null, SENT_AT, newJob, former(null))).toBe('2027-01-14')
+  expect(validity(null, SENT_AT, newJob, former('2027-01-05'))).toBe('2027-01-05')
+  expect(validity(null, SENT_AT, newJob, former('2026-11-30'))).toBe('2027-02-28')
+  expect(validity(null, SENT_AT, newJob)).toBe('2027-02-28')
 })
 
 describe('sums', () => {

@@ -126,6 +126,7 @@ test.each<[string, Lead, [withWork: string, without: string]]>([
     (page) => page.dispatch({ type: 'POP_TO', payload: { name: 'Claim' } }),
     ['Dashboard Bill Claim', 'Dashboard Claim'],
   ],
+  ['to the top', (page) => page.dispatch({ type: 'POP_TO_TOP' }), ['Dashboard Claim Bill', 'Dashboard']],
   ['that no page leads', () => rootNavigation.navigate('Dashboard'), ['Dashboard Claim Bill', 'Dashboard']],
   [
     'on',

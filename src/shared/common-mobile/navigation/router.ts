@@ -15,6 +15,8 @@ interface Target {
 }
 
 const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', 'POP_TO']
+/** Where a stack has nothing to pop, the way to its top goes on to the stack around it, and so to the tabs. */
+const LEADING = [...OPENING, 'POP_TO_TOP']
 
 /**
  * Left alone, `navigate` doesn't find a screen inside another navigator, and stacks a second copy of one
@@ -81,7 +83,7 @@ export function createAppRouter(table: RouteTable) {
     getStateForAction(state, action, options) {
       const adapted = adapt(action, state)
       const next = adapted && original.getStateForAction(state, adapted as Action, options)
-      if (!next || !OPENING.includes(adapted.type)) return next
+      if (!next || !LEADING.includes(adapted.type)) return next
 
       // The way back to a page may lead over work that the member has left. That isn't closed, only what lies above it:
       // the page then moves there. The first one, such as the tabs, can't.

@@ -8,6 +8,7 @@ import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
@@ -51,10 +52,11 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
     navigation.navigate('HealthServicesConsentModal', params),
   )
   const sendMessage = useSendMessageToProgramConversation(program)
-  const { guard, isSending } = useSendGuard()
+  const { guard, isSending, isDone } = useSendGuard()
   const [pageIndex, setPageIndex] = useState(0)
   const [answers, setAnswers] = useState<CheckupAnswers>({})
   const [isHeldBack, setIsHeldBack] = useState(false)
+  useIsUnfinished(Object.keys(answers).length > 0, { isSending, isDone })
 
   const pages = getCheckupPages(event.questions)
   const page = pages[pageIndex] ?? []

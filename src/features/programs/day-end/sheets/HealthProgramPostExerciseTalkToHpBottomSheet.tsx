@@ -5,6 +5,7 @@ import { SessionEndedError } from '@/api-sdk/core'
 import { ButtonNext, HStack, showToast, Text, TextArea, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { failureText } from '@/shared/common-mobile/forms/failures'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
@@ -32,9 +33,10 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
   const sendMessage = useSendMessageToProgramConversation(program)
-  const { guard } = useSendGuard()
+  const { guard, ...sending } = useSendGuard()
   const [message, setMessage] = useState('')
   const [isHeldBack, setIsHeldBack] = useState(false)
+  useIsUnfinished(message.trim() !== '', sending)
   const flow = program.postExerciseFlow
   const formatted = (template: string | undefined) => (template ? format(template) : '')
 

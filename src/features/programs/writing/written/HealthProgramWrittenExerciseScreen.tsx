@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Screen } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { afterTask } from '../../destinations'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
@@ -37,8 +38,9 @@ function Questions({ navigation, ...page }: Page & Pick<Props, 'navigation'>) {
   const t = useT()
   const format = useFormatProgramString(program)
   const { finish } = useWriting(page)
-  const { guard } = useSendGuard()
+  const { guard, ...finishing } = useSendGuard()
   const [progress, setProgress] = useState(() => begin(exercise))
+  useIsUnfinished(Object.keys(progress.answers).length > 0, finishing)
   const question = currentQuestion(exercise, progress)
   const step = progress.path.length
 

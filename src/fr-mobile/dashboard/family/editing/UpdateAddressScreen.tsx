@@ -5,6 +5,7 @@ import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { isChild } from '../../../identity/family'
 import type { FrScreen } from '../../../typed'
 import { isMember } from '../../../policy/isMember'
 import { holderOf } from '../people'
@@ -31,8 +32,10 @@ function AddressPage({ person, family }: PersonProps) {
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
   if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
 
-  // A household can share one record. A relative who lives elsewhere gets their own, or the others would move too.
-  const id = isMember(person, userId) ? address.data?.id : undefined
+  // A household can share one record. A relative who lives elsewhere gets their own, or the others would move too: also
+  // a grown-up child, or a former partner, who enters it here.
+  const movesAll = isMember(person, userId) && !isChild(person) && !person.isEnded
+  const id = movesAll ? address.data?.id : undefined
   return (
     <UpdateAddress
       user={{ id: person.userId }}

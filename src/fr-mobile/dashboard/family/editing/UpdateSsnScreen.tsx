@@ -10,6 +10,7 @@ import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
 import { getNonEndedNorCancelledBeneficiaries, isChild, isUnattached } from '../../../identity/family'
 import { SsnInput } from '../../../identity/SsnInput'
 import { useT, type FrScreen } from '../../../typed'
+import { holderOf } from '../people'
 import { ssnProblem } from '../ssnRule'
 import type { PersonProps } from '../WithPerson'
 import { WithEditablePerson } from './WithEditablePerson'
@@ -22,9 +23,12 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
   )
 }
 
-/** The children who wait to be covered under a parent's number. `ParentNumberRows` is for those who still do after this. */
+/**
+ * The children who wait to be covered under a parent's number. Once the holder has one, a child without any is on
+ * somebody else's card. `ParentNumberRows` is for those who still wait after this.
+ */
 const findUnattached = ({ person, family }: PersonProps) =>
-  isChild(person)
+  isChild(person) || holderOf(family)?.ssn
     ? []
     : getNonEndedNorCancelledBeneficiaries(family).filter((one) => !one.hasAccount && isUnattached(one))
 

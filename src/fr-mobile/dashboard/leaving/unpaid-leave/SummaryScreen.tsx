@@ -20,7 +20,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSumma
 
   async function moveOn() {
     if (hasSigned) return navigation.navigate('UnpaidLeaveWaitingHellosign')
-    // An address serves once: after a cancelled signature there is none.
+    // An address serves once: after a visit of the signing page there is none.
     if (!sepaDocumentToSignUrl && account) await prepareMandate(account)
     navigation.navigate('UnpaidLeaveSignSepa')
   }

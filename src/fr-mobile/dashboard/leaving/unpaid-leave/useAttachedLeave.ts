@@ -3,11 +3,16 @@ import { useEffect } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { useUnpaidLeaveSettingsFromEmploymentQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation } from '@/api-sdk/fr/insurance/employments'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { usePolling } from '@/foundation/usePolling'
+import { LEAVE_TO_ATTACH } from './toAttach'
 
 const PAUSE = 5000
 
-/** Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. */
+/**
+ * Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. The tabs go on with
+ * it for whoever leaves before that.
+ */
 export function useAttachedLeave(employmentId: Id) {
   const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId, { refetchOnMount: 'always' })
   const cache = useQueryClient()
@@ -28,6 +33,10 @@ export function useAttachedLeave(employmentId: Id) {
     { isFetching: affiliation.isPending, refetch: attach },
     { interval: affiliation.isIdle ? 0 : PAUSE, tries: 6, enabled: isSigned && !isAttached },
   )
+  useEffect(() => {
+    if (isAttached) unconfirmed.settle(LEAVE_TO_ATTACH, employmentId)
+    else unconfirmed.note(LEAVE_TO_ATTACH, employmentId)
+  }, [isAttached, employmentId])
   // The cover, its price and who pays it have changed.
   useEffect(() => {
     if (isAttached) void cache.invalidateQueries()

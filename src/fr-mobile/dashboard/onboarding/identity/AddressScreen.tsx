@@ -5,6 +5,7 @@ import { StepForm } from '@/features/onboarding/StepForm'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { isPostalCode } from '../../../identity/fieldChecks'
+import { isBeneficiary } from '../../../policy/enrollment'
 import { useT } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
@@ -15,9 +16,11 @@ const FIELDS = ['street', 'postalCode', 'city'] as const
 
 export default function EmployeeOnboardingAddress() {
   const t = useT()
-  const { user, address } = useResumeState()
+  const { user, address, insuranceProfile } = useResumeState()
   const { answer, progress, apiError } = useSavedStep()
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
+  // Whoever was covered by a relative may share the household's record, and the others don't move with them.
+  const mayBeShared = insuranceProfile !== null && isBeneficiary(insuranceProfile)
   const form = useForm({
     initialValues: {
       street: address?.street ?? '',
@@ -32,7 +35,7 @@ export default function EmployeeOnboardingAddress() {
     onSubmit: (typed) =>
       answer(async () => {
         if (FIELDS.some((field) => typed[field] !== address?.[field]))
-          await store({ ...typed, id: address?.id, userId: user.id })
+          await store({ ...typed, id: mayBeShared ? undefined : address?.id, userId: user.id })
         return { name: 'EmployeeOnboardingTerms' }
       }),
   })

@@ -4,6 +4,7 @@ import { createTools } from '@/api-sdk/core/tools'
 import { Alert, Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
+import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
@@ -55,6 +56,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   const retry = useRetryUpload()
   const pending = usePendingUploads()
   const close = useCloseScreen()
+  const askToDelete = useAskToDelete()
   const [status, setStatus] = useState<'unchecked' | 'exists' | 'missing'>('unchecked')
   const [progress, setProgress] = useState(false)
   const isRequestGone = hasLostItsRequest(fileUpload)
@@ -82,6 +84,9 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
     setProgress(true)
     if (close()) act()
   }
+
+  const askToRemove = () =>
+    askToDelete(purpose, () => leaveAnd(() => dispatch(abandonAttemptAction(fileUpload, createTools(sdk)))))
 
   return (
     <>
@@ -118,11 +123,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
               </Button>
             </>
           )}
-          <Button
-            variant="danger-secondary"
-            progress={progress}
-            onPress={() => leaveAnd(() => dispatch(abandonAttemptAction(fileUpload, createTools(sdk))))}
-          >
+          <Button variant="danger-secondary" progress={progress} onPress={askToRemove}>
             {t('app:fileUploadPreviewScreen.cta.delete')}
           </Button>
         </VStack>

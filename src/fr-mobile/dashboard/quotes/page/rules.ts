@@ -2,7 +2,8 @@ import { subDays } from 'date-fns/subDays'
 import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { addMonths, datetimeFromString, parseDate } from '@/foundation/dates'
+import { addMonths, datetimeFromString, formatDate, parseDate } from '@/foundation/dates'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../papers/sent/uploadLinks'
 
 type Document = InsuranceDocumentPublic
@@ -37,21 +38,23 @@ interface Cover {
 
 /**
  * The estimate ends with the cover that it is based on, if that comes first. Whoever has changed jobs since was under
- * another policy then, which has given way to the present one.
+ * another policy then, which has given way to the present one. Between two covers, it is made for the one to come.
  */
 export function getValidity(
   document: WithGroups,
   present: Cover = {},
-  otherCovers: Pick<UserState, 'startDate'>[] = [],
+  otherCovers: Pick<UserState, 'startDate' | 'endDate'>[] = [],
 ) {
   const date = getEstimationDate(document)
   if (!date) return undefined
   const estimatedAt = datetimeFromString(date)
   const usualEnd = addMonths(estimatedAt, VALIDITY_IN_MONTHS)
-  const firstDay = parseDate(present.firstDay ?? '')
-  const hadAnother = otherCovers.some(({ startDate }) => parseDate(startDate ?? '') <= estimatedAt)
-  const isFromBefore = hadAnother && estimatedAt < firstDay
-  const coverEnd = isFromBefore ? subDays(firstDay, 1) : parseDate(present.lastDay ?? '')
+  const day = formatDate(estimatedAt, 'yyyy-mm-dd')
+  const dayBefore = formatDate(subDays(parseDate(present.firstDay ?? ''), 1), 'yyyy-mm-dd')
+  const former = otherCovers
+    .map(({ startDate, endDate }) => getCoverPeriod({ startDate, endDate }, { endDate: dayBefore }, day))
+    .find(({ state }) => state === 'running')
+  const coverEnd = parseDate((former ?? present).lastDay ?? '')
   return { estimatedAt, validUntil: coverEnd < usualEnd ? coverEnd : usualEnd }
 }
 

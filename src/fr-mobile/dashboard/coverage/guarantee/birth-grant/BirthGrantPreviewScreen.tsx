@@ -3,6 +3,7 @@ import { Box, Screen, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
 import { KnownDocumentNotice } from '../../../papers/custom-upload/KnownDocumentNotice'
@@ -16,8 +17,9 @@ export default function BirthGrantPreviewScreen({
   const { previewedDoc, guaranteeTitle, guaranteeEmoji } = route.params
   const t = useT()
   const request = useGroupRequest({ title: guaranteeTitle, emoji: guaranteeEmoji })
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, isSending, isDone, failure } = useSendGuard()
   const [pages, setPages] = useState([previewedDoc])
+  useIsUnfinished(true, { isSending, isDone })
   const areKnown =
     failure instanceof KnownPapersError &&
     pages.every(({ fileUri }) => request.statusOf(fileUri) === UploadStatus.Known)

@@ -5,6 +5,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { authHelpers, queryClient } from '@/api-sdk/core'
 import { delay } from '@/foundation/delay'
+import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
@@ -257,6 +258,20 @@ test('a paper that waits, and that we know from elsewhere, keeps its row, and an
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(2))
   expectOneRequest()
   await waitFor(() => expect(screen.queryByText('Already received')).toBeNull())
+})
+
+test('a paper that waits is deleted only after a question, since its photo may be nowhere else', async () => {
+  await sendInVain(2)
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await press('Prescription')
+  await isAt('FileUploadPreview')
+  const question = jest.spyOn(alerts, 'show')
+  await press('Delete')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('FileUploadPreview')
+  act(() => question.mock.calls[0]![0].buttons.at(-1)?.onPress?.())
+  await isAt('InsuranceTab')
+  await waitFor(() => expect(screen.queryByText('Prescription')).toBeNull())
 })
 
 test('a cancellation that fails leaves what has arrived in the request, and she can complete it', async () => {

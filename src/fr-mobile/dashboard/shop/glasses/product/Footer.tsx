@@ -41,7 +41,8 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   function obstacle() {
     if (mayOrder && isSoldOut) return <RestockAlert frame={frame} />
     if (maySelf) return null
-    if (eligibility.data || mayOrder || !eligibility.error) return <EyewearEligibilityInfo />
+    const isUnknown = [eligibility, family].some(({ data, error }) => !data && error)
+    if (mayOrder || !isUnknown) return <EyewearEligibilityInfo />
     return (
       <IncompleteNotice
         message={t('eyewear:product.eligibilityNotLoaded')}

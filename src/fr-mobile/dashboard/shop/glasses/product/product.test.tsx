@@ -60,10 +60,12 @@ test('a member hears whether the alert was stored', async () => {
   await screen.findByText(/we’ll tell you/)
 })
 
-test('while nobody knows whether the member may order, they can ask again', async () => {
-  server.fault({ path: '/eyewear/user_eligibility', status: 400, times: 1 })
-  server.fault({ path: '/eyewear/beneficiaries_eligibility', status: 400, times: 1 })
-  await open(102, { frameId: 801 })
+test.each([
+  ['the member', 102, ['user_eligibility', 'beneficiaries_eligibility']],
+  ['her husband', 101, ['beneficiaries_eligibility']],
+])('while nobody knows whether %s may order, they can ask again', async (_, member, unanswered) => {
+  for (const path of unanswered) server.fault({ path: `/eyewear/${path}`, status: 400, times: 1 })
+  await open(member, { frameId: 801 })
   await screen.findByText(/couldn’t check whether you can order/)
   await button('Order', true)
   fireEvent.press(screen.getByText('Try again'))

@@ -176,3 +176,13 @@ test('an order that came back cancelled gets no thanks', () => {
   )
   expect(thanked).toEqual(['paid', 'submitted'])
 })
+
+test('a link to a tab closes no prescription that isn’t sent yet', async () => {
+  await openCheckout()
+  const file = { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' }
+  await act(async () => rootNavigation.navigate('ContactLensCheckoutPrescriptionPreview', { file }))
+  await screen.findByText('Use this prescription')
+  await act(async () => rootNavigation.navigate('Dashboard'))
+  await screen.findByText('Leave anyway')
+  expect(screen.getByText('Use this prescription')).toBeTruthy()
+})

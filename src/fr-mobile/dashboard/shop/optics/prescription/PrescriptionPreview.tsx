@@ -4,6 +4,7 @@ import type { LocalFile } from '@/platform/files'
 import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useT } from '../../../../typed'
 import { DocumentPreview } from '../../../papers/preview/DocumentPreview'
 import { usePickPrescription } from './actions'
@@ -24,7 +25,9 @@ export function PrescriptionPreview({ file, wearerProfileId, onSent, onChooseAno
   const send = useSendPrescription(wearerProfileId)
   const pick = usePickPrescription(onChooseAnother)
   const isMounted = useIsMounted()
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  // A photo that couldn’t be sent is forgotten with this page.
+  useIsUnfinished(true, { isSending, isDone })
 
   async function sendAndLeadOn() {
     const prescriptionId = await send(file)

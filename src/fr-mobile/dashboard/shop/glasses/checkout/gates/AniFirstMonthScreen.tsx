@@ -6,6 +6,7 @@ import { useIsMounted } from '@/foundation/hooks'
 import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../../../typed'
 import { useGlassesCheckout } from '../context'
@@ -22,10 +23,11 @@ export default function AniFirstMonthScreen({ navigation }: FrScreen<'EyewearChe
   const { justification, start } = useGlassesCheckout().checkout
   const policy = useUserPolicyQuery(useCurrentUserId())
   const isMounted = useIsMounted()
-  const { send, isSending, failure } = useSendProof(policy.data, () => {
+  const { send, isSending, isDone, failure } = useSendProof(policy.data, () => {
     void policy.refetch()
     if (isMounted.current) navigation.replace(start)
   })
+  useIsUnfinished(Boolean(justification), { isSending, isDone })
 
   const pick = () =>
     navigation.navigate('UploadDocument', {

@@ -1,4 +1,5 @@
 import { Button, Screen, TextButton, VStack } from '@/design-system'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useT, type FrScreen } from '../../../../../typed'
 import { DocumentPreview } from '../../../../papers/preview/DocumentPreview'
 import { useGlassesCheckout } from '../context'
@@ -11,6 +12,7 @@ export default function DocumentPreviewScreen({
   const t = useT()
   const { updateCheckout } = useGlassesCheckout()
   const { file, isPicked } = route.params
+  useIsUnfinished(true)
 
   const choose = (justification?: typeof file) => () => {
     updateCheckout({ justification })

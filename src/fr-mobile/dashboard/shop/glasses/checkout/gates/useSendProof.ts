@@ -13,7 +13,7 @@ export function useSendProof(policy: Policy | null | undefined, onSent: () => vo
   const dispatch = useTypedDispatch()
   const sdk = useApiSdk()
   const startUpload = useAniUploadStartAction()
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, ...state } = useSendGuard()
 
   const upload = (file: LocalFile) =>
     new Promise<void>((resolve, reject) => {
@@ -32,5 +32,5 @@ export function useSendProof(policy: Policy | null | undefined, onSent: () => vo
       onSent()
       return DONE
     })
-  return { send, isSending, failure }
+  return { send, ...state }
 }
