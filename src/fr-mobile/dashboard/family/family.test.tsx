@@ -155,6 +155,14 @@ test('a child who lives with the other parent gets an address of their own', asy
   expect(aicha!.address!.street).toBe('27 rue Jaboulay')
 })
 
+test('a holder moves the household even after the policy’s end', async () => {
+  memberOf(101).enrollment.endDate = day(-1)
+  await open(101, 'UpdateAddress', { userId: 101 })
+  fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), '4 quai Perrache')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(memberOf(102).user.address!.street).toBe('4 quai Perrache'), slowly)
+})
+
 test('a family’s reimbursements stay on the account that one of them replaces, and the pages say so', async () => {
   const { user } = memberOf(101)
   for (const id of [102, 103]) memberOf(id).user.currentSettlementIban = user.currentSettlementIban

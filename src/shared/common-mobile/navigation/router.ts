@@ -92,7 +92,9 @@ export function createAppRouter(table: RouteTable) {
       if (!work || !target || next.routes.some(({ key }) => key === work.key)) return next
       const kept = original.getStateForRouteFocus(state, work.key)
       if (next.routes.length === 1) {
-        tellUnfinished(work.key, () => rootNavigation.dispatch({ ...adapted, source: work.key }))
+        // Without a target, the way to the top would end at the first step of the flow that holds the work.
+        const leave = { ...adapted, source: work.key, target: state.key }
+        tellUnfinished(work.key, () => rootNavigation.dispatch(leave))
         return kept
       }
       const routes = [...kept.routes.filter(({ key }) => key !== target.key), target]

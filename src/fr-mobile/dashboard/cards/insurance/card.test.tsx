@@ -71,6 +71,18 @@ test('a partner who may not change the address gets a new card at that address',
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).not.toBe('RequestNewKivoCard'))
 })
 
+test('a grown-up child who orders a card to a new home moves nobody else', async () => {
+  const [parent, child] = [101, 102].map(memberOf)
+  const { street } = parent!.user.address!
+  Object.assign(child!.profile!, { currentEnrollmentType: 'child', lastEnrollmentType: 'child' })
+  await open(102, 'RequestNewKivoCard')
+  fireEvent.changeText(await screen.findByLabelText(/^Number and street/, {}, slowly), '4 quai Perrache')
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm my request' }))
+  await waitFor(() => expect(server.requests).toContain('POST /tp_cards/resend_tp_card'), slowly)
+  expect(child!.user.address!.street).toBe('4 quai Perrache')
+  expect(parent!.user.address!.street).toBe(street)
+})
+
 test('a new card doesn’t bring back the home from before a move', async () => {
   await open(101, 'RequestNewKivoCard')
   const confirm = await screen.findByRole('button', { name: 'Confirm my request' }, slowly)

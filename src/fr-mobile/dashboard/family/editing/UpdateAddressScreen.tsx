@@ -33,8 +33,9 @@ function AddressPage({ person, family }: PersonProps) {
   if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
 
   // A household can share one record. A relative who lives elsewhere gets their own, or the others would move too: also
-  // a grown-up child, or a former partner, who enters it here.
-  const movesAll = isMember(person, userId) && !isChild(person) && !person.isEnded
+  // a grown-up child, or a former partner, who enters it here. The holder moves them even after the policy's end.
+  const isAdultOfHome = person.type === 'primary' || !(isChild(person) || person.isEnded)
+  const movesAll = isMember(person, userId) && isAdultOfHome
   const id = movesAll ? address.data?.id : undefined
   return (
     <UpdateAddress

@@ -35,7 +35,9 @@ export function useAttachedLeave(employmentId: Id) {
   )
   useEffect(() => {
     if (isAttached) unconfirmed.settle(LEAVE_TO_ATTACH, employmentId)
-    else unconfirmed.note(LEAVE_TO_ATTACH, employmentId)
+    // A leave that the server never attaches isn't tried for ever.
+    else if (unconfirmed.read(LEAVE_TO_ATTACH, employmentId) === undefined)
+      unconfirmed.note(LEAVE_TO_ATTACH, employmentId)
   }, [isAttached, employmentId])
   // The cover, its price and who pays it have changed.
   useEffect(() => {

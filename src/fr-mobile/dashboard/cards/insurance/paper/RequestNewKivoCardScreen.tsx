@@ -27,20 +27,27 @@ export default function RequestNewKivoCardScreen() {
   if (address.data === undefined || profile.data === undefined || mayMove.data === undefined)
     return <PendingPage queries={[address, profile, mayMove]} />
   return (
-    <RequestForm address={address.data} insuranceProfileId={profile.data?.id} canEditAddress={mayMove.data} />
+    <RequestForm
+      address={address.data}
+      insuranceProfileId={profile.data?.id}
+      isChild={profile.data?.currentEnrollmentType === 'child'}
+      canEditAddress={mayMove.data}
+    />
   )
 }
 
 interface Props {
   address: Address | null
   insuranceProfileId?: Id
+  /** Grown up, and perhaps gone from home: the family may share the record, and doesn't move along. */
+  isChild: boolean
   /** The policy's holder may have kept it to themselves. The card then goes to the address on file. */
   canEditAddress: boolean
 }
 
 const FIELDS = ['street', 'postalCode', 'city'] as const
 
-function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
+function RequestForm({ address, insuranceProfileId, isChild, canEditAddress }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const close = useCloseScreen()
@@ -68,7 +75,8 @@ function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
       }
       if (FIELDS.some((field) => typed[field] !== (shown ?? address)[field])) {
         setShown(null)
-        await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
+        const id = isChild ? undefined : address.id
+        await saveAddress({ id, userId, name: address.name ?? '', ...typed })
       }
       await resend({ insuranceProfileId })
       close()
