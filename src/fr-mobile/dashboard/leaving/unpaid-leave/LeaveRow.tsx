@@ -1,10 +1,11 @@
-import { useEffect } from 'react'
+import { useIsFocused } from '@react-navigation/native'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { ListItem } from '@/design-system'
-import { unconfirmed } from '@/foundation/unconfirmed'
+import { useUnconfirmed } from '@/foundation/unconfirmed'
 import { isLeaveOpen } from '../../../policy/payers'
 import { useOpen, useT } from '../../../typed'
+import { Attachment } from './Attachment'
 import { LEAVE_TO_ATTACH } from './toAttach'
 import { useLeaveSignature } from './usePrepareMandate'
 
@@ -14,19 +15,19 @@ export function LeaveRow({ policy }: { policy: Policy }) {
   const open = useOpen()
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policy.id).data
   const { hasSigned } = useLeaveSignature(leave?.employmentId)
-  const isOpen = isLeaveOpen(policy, leave)
-  const signedFor = hasSigned && isOpen ? leave?.employmentId : undefined
-  // It may have been signed for on another phone.
-  useEffect(() => {
-    if (signedFor) unconfirmed.note(LEAVE_TO_ATTACH, signedFor)
-  }, [signedFor])
-  if (!leave?.employmentId || !isOpen) return null
+  const isFocused = useIsFocused()
+  const isLeftToTabs = useUnconfirmed(LEAVE_TO_ATTACH, String(leave?.employmentId)) !== undefined
+  if (!leave?.employmentId || !isLeaveOpen(policy, leave)) return null
   return (
-    <ListItem
-      decorProps={{ type: 'icon', visual: 'UmbrellaHeart', size: 'size32' }}
-      title={t('app:unpaidLeave.row.title')}
-      subtitle={t(`app:unpaidLeave.row.${hasSigned ? 'signed' : 'open'}`)}
-      onPress={open('UnpaidLeave')}
-    />
+    <>
+      {/* It may have been signed for on another phone. */}
+      {hasSigned && isFocused && !isLeftToTabs && <Attachment employmentId={leave.employmentId} />}
+      <ListItem
+        decorProps={{ type: 'icon', visual: 'UmbrellaHeart', size: 'size32' }}
+        title={t('app:unpaidLeave.row.title')}
+        subtitle={t(`app:unpaidLeave.row.${hasSigned ? 'signed' : 'open'}`)}
+        onPress={open('UnpaidLeave')}
+      />
+    </>
   )
 }

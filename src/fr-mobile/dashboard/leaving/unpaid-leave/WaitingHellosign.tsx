@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { Emoji, Loader, Text, VStack } from '@/design-system'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useTrackSigningTime } from '../../../signing/useTrackSigningTime'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { LEAVE_TO_ATTACH } from './toAttach'
 import { useAttachedLeave } from './useAttachedLeave'
 
 interface Props {
@@ -20,6 +22,9 @@ export function WaitingHellosign({ employmentId, onSuccess }: Props) {
   const contactUs = useContactUs()
   const { isAttached, hasGivenUp } = useAttachedLeave(employmentId)
   useTrackSigningTime('unpaid_leave', 'waiting_signature_confirmation')
+
+  // The tabs go on with it for whoever leaves before it is done.
+  useEffect(() => unconfirmed.note(LEAVE_TO_ATTACH, employmentId), [employmentId])
 
   const finish = useEffectEvent(onSuccess)
   useEffect(() => {

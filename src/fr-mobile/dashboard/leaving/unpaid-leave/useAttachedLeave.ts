@@ -9,10 +9,7 @@ import { LEAVE_TO_ATTACH } from './toAttach'
 
 const PAUSE = 5000
 
-/**
- * Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. The tabs go on with
- * it for whoever leaves before that.
- */
+/** Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. */
 export function useAttachedLeave(employmentId: Id) {
   const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId, { refetchOnMount: 'always' })
   const cache = useQueryClient()
@@ -35,9 +32,6 @@ export function useAttachedLeave(employmentId: Id) {
   )
   useEffect(() => {
     if (isAttached) unconfirmed.settle(LEAVE_TO_ATTACH, employmentId)
-    // A leave that the server never attaches isn't tried for ever.
-    else if (unconfirmed.read(LEAVE_TO_ATTACH, employmentId) === undefined)
-      unconfirmed.note(LEAVE_TO_ATTACH, employmentId)
   }, [isAttached, employmentId])
   // The cover, its price and who pays it have changed.
   useEffect(() => {
