@@ -48,8 +48,9 @@ export const supportChat: SupportChat = {
       if (started || !appId || !apiKey) return started
       await afterFirstFrame()
       const kit = await import('@intercom/intercom-react-native')
-      await kit.default.initialize(apiKey, appId)
+      // A notification that has started the app may open the messenger at once.
       waitForTheCode(kit)
+      await kit.default.initialize(apiKey, appId)
       return kit
     }),
   logIn: (userId, hash) =>

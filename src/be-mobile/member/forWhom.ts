@@ -50,12 +50,11 @@ export function useMayLackSomebody({ data, isFetching }: QueryResult<BeDependent
   return mayLack && !isSettled
 }
 
-/** The member's lists leave out what was sent for somebody whose care is hidden from them. Nobody is while that isn't known. */
+/** The member's lists leave out what was sent for somebody whose care is hidden from them. Undefined while that isn't known. */
 export function useHiddenCare() {
   // A claim may be for somebody of a former policy.
   const { data: shown } = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: true })
-  return (userId: Id | null | undefined) =>
-    shown !== undefined && !shown.some(({ user }) => isSameId(user.id, userId))
+  return (userId: Id | null | undefined) => shown && !shown.some(({ user }) => isSameId(user.id, userId))
 }
 
 export const useIsCareHidden = (userId: Id | undefined) => useHiddenCare()(userId)

@@ -1,10 +1,9 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
-import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
-import { isSameId } from '@/api-sdk/core'
 import { Alert } from '@/design-system'
+import { useIsCareHidden } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
@@ -28,8 +27,7 @@ export function useLinkedCare({ person, category }: Props) {
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
   // Both lists leave out somebody whose care is hidden from the member.
-  const { data: shown } = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: true })
-  const isShown = shown?.some(({ user }) => isSameId(user.id, person.user.id))
+  const isHidden = useIsCareHidden(person.user.id)
   if (mayHaveEnded) return { events: [], isKnown: false }
   // The dentist is paid only during a stay.
   if (category === CoverageCategoryEnum.Dental) return { events: [], isKnown: true }
@@ -43,7 +41,7 @@ export function useLinkedCare({ person, category }: Props) {
   ] as const
   return {
     events: events.filter(({ isOn, rate }) => isOn && rate),
-    isKnown: Boolean(cover && illnesses && stays && isShown),
+    isKnown: Boolean(cover && illnesses && stays && isHidden === false),
   }
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
@@ -20,6 +21,10 @@ export const openPaymentsOf = (userId: Id | null) => keyOfMember(userId ?? '', '
 
 /** It outlasts a sign-out, so it never says what the session is about. */
 export const purposeOf = (minutes: number, cents: number) => `session-${minutes}-${cents}`
+
+/** Whether the payment has bought one of these sessions. */
+export const isSpentIn = (sessions: TherapistBookingSession[] | undefined, id: string | undefined) =>
+  Boolean(id && sessions?.some(({ stripeIntentId }) => stripeIntentId === id))
 
 /**
  * Forgets the payment of a session that stands in the member's list. When the answer to its booking was lost, only that
@@ -67,8 +72,7 @@ export function usePaidUnbooked() {
   const ask = useEffectEvent(() => askAfter(key, payments))
   useEffect(() => void ask(), [])
 
-  const isBought = ({ id }: { id: string }) =>
-    Boolean(sessions.data?.some(({ stripeIntentId }) => stripeIntentId === id))
+  const isBought = ({ id }: { id: string }) => isSpentIn(sessions.data, id)
   const bought = paid.find(isBought)?.id
   const forget = useEffectEvent(useForgetSpentPayment())
   useEffect(() => forget(bought), [bought])

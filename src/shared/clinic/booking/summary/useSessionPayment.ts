@@ -16,7 +16,7 @@ import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPa
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStripeConfig'
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
-import { openPaymentsOf, purposeOf, type OpenPayment, type OpenPayments } from './openPayments'
+import { isSpentIn, openPaymentsOf, purposeOf, type OpenPayment, type OpenPayments } from './openPayments'
 import { removeReturnState, saveReturnState, type Screens } from './returnState'
 
 /** By then the clinic has heard of every payment, and one that it still refuses was paid back. */
@@ -115,14 +115,11 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     void removeReturnState()
   }
 
-  const isIn = (booked: typeof sessions.data, id: string | undefined) =>
-    Boolean(id && booked?.some(({ stripeIntentId }) => stripeIntentId === id))
-
   /** When the answer to a booking was lost, its payment may have bought a session, which may be over by now. */
-  const hasBought = async (id: string) => isIn((await sessions.refetch({ throwOnError: true })).data, id)
+  const hasBought = async (id: string) => isSpentIn((await sessions.refetch({ throwOnError: true })).data, id)
 
   // Nobody reads "already paid" of a session that has yet to be paid.
-  const isSpent = isIn(sessions.data, open?.id)
+  const isSpent = isSpentIn(sessions.data, open?.id)
   const spendBySelf = useEffectEvent(spend)
   useEffect(() => {
     if (isSpent) spendBySelf()
