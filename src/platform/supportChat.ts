@@ -2,6 +2,7 @@ import type * as IntercomKit from '@intercom/intercom-react-native'
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterFirstFrame, lazyKit } from './lazyKit'
 import { lockGate } from './lockGate'
+import { privacyCover } from './privacyCover'
 
 /** The messenger's standard attributes, and all others under `customAttributes`. */
 export type ChatAttributes = Record<string, unknown> & { customAttributes?: Record<string, unknown> }
@@ -96,14 +97,21 @@ export const supportChat: SupportChat = {
 
 /**
  * A notification that is pressed opens the messenger without us, and so above the lock. It closes there, and the member
- * finds the conversations once the app is unlocked. Android's kit doesn't tell when it has opened.
+ * finds the conversations once the app is unlocked.
  */
 function waitForTheCode(kit: typeof IntercomKit) {
-  if (Platform.OS !== 'ios') return
-  const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)
-  events.addListener(kit.IntercomEvents.IntercomWindowDidShow, () => {
+  const onShown = () => {
     if (!lockGate.isClosed()) return
     void supportChat.hide()
     lockGate.whenOpen(() => void supportChat.showConversations())
-  })
+  }
+  if (Platform.OS === 'ios') {
+    const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)
+    events.addListener(kit.IntercomEvents.IntercomWindowDidShow, onShown)
+  } else {
+    // Android's kit doesn't tell, but the system does.
+    privacyCover.addListener('activityOpened', (activity) => {
+      if (activity?.name.startsWith('io.intercom.')) onShown()
+    })
+  }
 }

@@ -1,7 +1,10 @@
 package expo.modules.privacycover
 
+import android.app.Activity
+import android.app.Application
 import android.graphics.Color
 import android.os.Build
+import android.os.Bundle
 import android.os.Handler
 import android.os.Looper
 import android.view.View
@@ -35,12 +38,32 @@ class PrivacyCoverModule : Module() {
     }
   }
 
+  // The lock lies in our own activity. A pressed notification can open another one above it.
+  private val arrivals = object : Application.ActivityLifecycleCallbacks {
+    override fun onActivityResumed(activity: Activity) {
+      if (isEnabled) sendEvent("activityOpened", mapOf("name" to activity.javaClass.name))
+    }
+
+    override fun onActivityCreated(activity: Activity, state: Bundle?) {}
+    override fun onActivityStarted(activity: Activity) {}
+    override fun onActivityPaused(activity: Activity) {}
+    override fun onActivityStopped(activity: Activity) {}
+    override fun onActivitySaveInstanceState(activity: Activity, state: Bundle) {}
+    override fun onActivityDestroyed(activity: Activity) {}
+  }
+
+  private val application by lazy { appContext.reactContext?.applicationContext as? Application }
+
   override fun definition() = ModuleDefinition {
     Name("PrivacyCover")
-    Events("appClosedByUser")
+    Events("appClosedByUser", "activityOpened")
 
-    OnCreate { onMain { ProcessLifecycleOwner.get().lifecycle.addObserver(departures) } }
+    OnCreate {
+      application?.registerActivityLifecycleCallbacks(arrivals)
+      onMain { ProcessLifecycleOwner.get().lifecycle.addObserver(departures) }
+    }
     OnDestroy {
+      application?.unregisterActivityLifecycleCallbacks(arrivals)
       onMain {
         ProcessLifecycleOwner.get().lifecycle.removeObserver(departures)
         removeCover()
