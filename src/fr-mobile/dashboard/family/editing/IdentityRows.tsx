@@ -7,7 +7,7 @@ import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { MINIMUM_SSN_AGE } from '../../../identity/family'
-import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import { formatObfuscatedIban } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { PersonProps } from '../WithPerson'
@@ -48,9 +48,11 @@ export function IdentityRows({ person, family }: PersonProps) {
       {type === 'child' && (
         <InfoRow
           label={t('app:beneficiaryProfileScreen.body.info.iban')}
+          // It can be a parent's account: only those who may change it see the whole number.
           value={
-            formatString(account?.iban, LONGEST_IBAN_FORMAT) ||
-            t('app:updateBeneficiaryProfileScreen.body.holdersAccount')
+            account
+              ? formatObfuscatedIban(account.iban)
+              : t('app:updateBeneficiaryProfileScreen.body.holdersAccount')
           }
           onPressEdit={open('UpdateChildIban', { insuranceProfileId })}
         />

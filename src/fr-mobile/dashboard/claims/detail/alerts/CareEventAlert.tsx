@@ -38,7 +38,7 @@ function AlertOfStage({ stage, ...claim }: Props) {
     case 'iban':
       return <MissingIbanAlert {...claim} />
     default:
-      return <HeldAlert hold={stage} open={claim.open} />
+      return <HeldAlert hold={stage} {...claim} />
   }
 }
 

@@ -1,6 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { ContractType } from '@/api-sdk/fr/enums/contracts'
+import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getSettlementIbanOwnerForChildBeneficiary, isChild } from '../../../../identity/family'
 import { isPrimary } from '../../../../policy/enrollment'
@@ -22,7 +25,7 @@ const TEXTS = {
 type Hold = keyof typeof TEXTS
 
 /** Says what holds Kivo's share back and, where the member can help it, leads there. */
-export function HeldAlert({ hold, open }: Pick<ClaimProps, 'open'> & { hold: Hold }) {
+export function HeldAlert({ hold, careEvent, open }: ClaimProps & { hold: Hold }) {
   const t = useT()
   const profile = useInsuranceProfileQuery(useCurrentUserId()).data
   return (
@@ -33,9 +36,29 @@ export function HeldAlert({ hold, open }: Pick<ClaimProps, 'open'> & { hold: Hol
         </AlertButton>
       )}
       {hold === 'unpaidPremiums' && profile && isPrimary(profile) && (
-        <AlertButton onPress={open('Payments')}>{t('app:heldClaim.unpaidPremiums.cta')}</AlertButton>
+        <DebtButton careEvent={careEvent} policy={profile.currentPolicy} open={open} />
       )}
     </StatusAlert>
+  )
+}
+
+/**
+ * Leads to all that is owed on the contract that holds the claim back. The list of payments wouldn't do: once a later debit
+ * has passed, it offers no way to pay an older one.
+ */
+function DebtButton({ careEvent, policy, open }: ClaimProps & { policy?: Policy | null }) {
+  const t = useT()
+  // The household's own contract, or the one by which an employee pays for their family.
+  const isOwn = careEvent.publicStatus === 'benefits_suspended_for_contract'
+  const family = useDirectBillingSettingsQuery(isOwn ? undefined : policy?.id).data?.directBillingContract
+  const contractId = isOwn ? policy?.contractId : family?.id
+  const contractType = isOwn ? ContractType.Health : ContractType.PolicyDirectBilling
+  return (
+    <AlertButton
+      onPress={contractId ? open('BillingRecovery', { contractId, contractType }) : open('Payments')}
+    >
+      {t('app:heldClaim.unpaidPremiums.cta')}
+    </AlertButton>
   )
 }
 
@@ -54,6 +77,6 @@ export function MissingIbanAlert({ careEvent, open }: ClaimProps) {
   return owner ? (
     <InvalidIbanAlert ibanOwnerUserId={String(owner.userId)} open={open} />
   ) : (
-    <HeldAlert hold="blocked" open={open} />
+    <HeldAlert hold="blocked" careEvent={careEvent} open={open} />
   )
 }
