@@ -82,3 +82,13 @@ test('at the pharmacy, the card’s number doesn’t wait for a late answer on t
   await act(() => server.control('/release/cover'))
   await screen.findByRole('tab', { name: 'Hospital' }, slowly)
 })
+
+test('abroad, the way to the assistance doesn’t wait for the answer on what is covered', async () => {
+  server.fault({ path: '*/health_coverage', status: 500 })
+  server.signIn(LOTTE)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' }, slowly)
+  act(() => rootNavigation.navigate('CoverageSearch'))
+  fireEvent.press(await screen.findByText('Travel assistance', {}, slowly))
+  await screen.findByText('Call the assistance', {}, slowly)
+})

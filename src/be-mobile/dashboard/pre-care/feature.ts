@@ -16,7 +16,10 @@ export const preCare: Feature<Routes, keyof typeof import('./texts/nl.json')> = 
       load: () => import('./PreCareDocumentsScreen'),
       getId: ({ insuranceProfileId }) => String(insuranceProfileId ?? 'member'),
     },
-    RequestApproval: () => import('./RequestApprovalScreen'),
+    RequestApproval: {
+      load: () => import('./RequestApprovalScreen'),
+      getId: ({ beneficiaryId }) => String(beneficiaryId),
+    },
     SevereIllnessDetails: {
       load: () => import('./SevereIllnessDetailsScreen'),
       getId: ({ severeIllnessId }) => String(severeIllnessId),

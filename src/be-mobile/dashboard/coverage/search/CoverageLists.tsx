@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { Id } from '@/api-sdk/core'
-import { Emoji, Loader, Text, VStack } from '@/design-system'
+import { Action, Emoji, Loader, Text, VStack } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
 import type { CoverageFlags } from '../catalogue/coverageItem'
 import { coverageCategories } from '../categories'
@@ -27,7 +27,7 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
 
   if (!healthCoverage)
     return query.error && !query.isFetching ? (
-      <RetryAlert onRetry={query.refetch} />
+      <CoverageNotLoaded onRetry={query.refetch} />
     ) : (
       <Loader color="brand" />
     )
@@ -56,6 +56,22 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
     </VStack>
   )
 })
+
+/** Abroad, a phone may have a line for calls alone. Whom to call mustn't wait for what is covered. */
+function CoverageNotLoaded({ onRetry }: { onRetry(): unknown }) {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <VStack gap="$px12">
+      <RetryAlert onRetry={onRetry} />
+      <Action
+        title={t('app:travelAssistance.title')}
+        decorProps={{ type: 'emoji', visual: '✈️', size: 'size24' }}
+        onPress={open('TravelAssistanceScreen')}
+      />
+    </VStack>
+  )
+}
 
 function CoverageSearchResultsEmpty() {
   const t = useT()
