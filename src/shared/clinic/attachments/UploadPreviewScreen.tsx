@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { ApiError, SessionEndedError } from '@/api-sdk/core'
 import { Button, Screen, VStack } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { noteKept, SendFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { discard } from '@/shared/common-mobile/papers/choosing/accepting'
 import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
@@ -19,8 +18,7 @@ export default function MedicalConversationAttachmentUploadPreview({
 }: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
   const { fileUri, mimeType, callbacks } = route.params
   const t = useT()
-  const { sendAttachment, leaveUnsent } = useSendAttachment(route.params)
-  const isMounted = useIsMounted()
+  const sendAttachment = useSendAttachment(route.params)
   const { guard, isSending, failure } = useSendGuard()
   // It was withdrawn on another device. The conversation asks for it before a file is chosen.
   const hasNoConsent = failure instanceof ApiError && failure.status === 403
@@ -31,10 +29,6 @@ export default function MedicalConversationAttachmentUploadPreview({
     if (error instanceof SessionEndedError) throw error
     Logger.error('Could not send the attachment', { error })
     setAreKeysMissing(error instanceof MissingKeyError)
-    if (!isMounted.current) {
-      leaveUnsent(() => guard(send))
-      noteKept(error)
-    }
     throw error
   }
 

@@ -7,15 +7,13 @@ import { renderApp, screenOf, testApp } from '@test/testApp'
 import type { MedicalConversationAttachment } from '@/api-sdk/clinic/records'
 import { queryClient } from '@/api-sdk/core'
 import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
-import { encodeText } from '@/encryption/bytes'
+import { decodeText, encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
-import { storage } from '@/foundation/storage'
 import { files } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { useHasUnsent } from '@/shared/common-mobile/papers/sending/useHasUnsent'
-import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { conversation } from '../conversation/feature'
 import { outbox } from '../conversation/outbox'
 import type { ConversationTarget } from '../routes'
@@ -155,15 +153,29 @@ test('a photo that fails after its preview was left waits among the messages, an
   expect(hasUnsent()).toBe(true)
   await act(async () => void (await local.control('/release/photo')))
   await waitFor(() => expect(outbox.read('mc-1')).toMatchObject([{ text: 'Your photo', error: true }]))
-  expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull()
-  // It won’t be there after the next sign-in.
-  expect([hasUnsent(), hasUnsent({ lasting: true })]).toEqual([true, false])
+  expect(hasUnsent()).toBe(true)
+  const [envelope, ...others] = await files.list('uploads')
+  expect([JSON.parse(decodeText(await files.read(envelope!))), others]).toEqual([
+    expect.objectContaining({ ciphertext: expect.any(String) }),
+    [],
+  ])
 
-  const before = heldFiles().length
-  await act(async () => outbox.read('mc-1')[0]?.sendAgain?.())
-  expect(heldFiles()).toHaveLength(before + 1)
-  expect(outbox.read('mc-1')).toMatchObject([{ error: false, received: true }])
-  expect(hasUnsent()).toBe(false)
+  // As when the conversation is deleted.
+  act(() => outbox.forget(outbox.read('mc-1')))
+  expect([hasUnsent(), await files.list('uploads')]).toEqual([false, []])
+})
+
+test('a photo whose failure shows would outlast the app, and goes when the member closes it', async () => {
+  await start({ medicalConversationId: 'mc-1' })
+  await getKeys()
+  await preview({ medicalConversationId: 'mc-1' })
+  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', status: 422 })
+  await press('Send')
+  await screen.findByText(say('documentUpload.errorMessage'))
+  expect([hasUnsent(), await files.list('uploads')]).toEqual([true, [expect.any(String)]])
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(hasUnsent()).toBe(false))
+  expect(await files.list('uploads')).toEqual([])
 })
 
 test('without keys nothing leaves, and the member is told why', async () => {

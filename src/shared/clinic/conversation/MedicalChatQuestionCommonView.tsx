@@ -111,7 +111,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
           <Exchange
             {...{ loaded, host, intro }}
             typingRemoteUserId={live.typingRemoteUserId}
-            onRetry={(message) => whenAllowed(message.sendAgain ?? (() => sending.onSend(message)))}
+            onRetry={(message) => whenAllowed(() => sending.onSend(message))}
           />
         ) : (
           <LoadingScreen />

@@ -2,7 +2,7 @@ import { useMemo, useSyncExternalStore } from 'react'
 import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
-import { unsentInMemory } from '@/shared/common-mobile/papers/sending/useHasUnsent'
+import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { subjectOf } from '../conversationRoute'
 import type { ChatMessage } from '../messages/ChatMessage'
@@ -15,8 +15,11 @@ interface Written {
   isHushed?: boolean
 }
 
-/** Files go with the app and the session. */
-const isKept = ({ message }: Written) => !message.received && !message.sendAgain
+const isKept = ({ message }: Written) => !message.received
+
+/** The envelopes of files. Each goes from the phone once its message is no longer kept. */
+const envelopesOf = (all: Written[]) =>
+  all.filter(isKept).flatMap(({ message }) => message.file?.fileUri ?? [])
 
 /** What was on its way as the app or the session ended may have arrived. Sent again, it is stored once all the same. */
 const unsentOf = (all: Written[]) =>
@@ -34,12 +37,12 @@ function change(next: Written[]) {
   const unsent = next.filter(isKept)
   if (unsent.length) storage.setObject(UNSENT_MESSAGES_KEY, unsent)
   else storage.remove(UNSENT_MESSAGES_KEY)
+  const envelopes = envelopesOf(next)
+  for (const uri of envelopesOf(written.get())) if (!envelopes.includes(uri)) void removeCopy(uri)
   written.set(next)
 }
 // They wait for their owner as unsent papers do, and go with those.
 onSignOut(({ keepsUnsent }) => change(keepsUnsent ? unsentOf(written.get()) : []))
-
-unsentInMemory.add(() => written.get().some(({ message }) => !message.received))
 
 const edit = (isMeant: (one: Written) => boolean, edited: (one: Written) => Written) =>
   change(written.get().map((one) => (isMeant(one) ? edited(one) : one)))
@@ -82,7 +85,7 @@ export const outbox = {
   move: (subject: string, medicalConversationId: string) =>
     edit(isAbout(subject), (one) => ({ ...one, target: { medicalConversationId } })),
 
-  forget(stored: ChatMessage[]) {
+  forget(stored: Pick<ChatMessage, '_id'>[]) {
     const left = written.get().filter(({ message }) => !stored.some(({ _id }) => _id === message._id))
     if (left.length < written.get().length) change(left)
   },

@@ -6,6 +6,7 @@ import { withLocalServer } from '@test/server'
 import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
+import { forgetMember } from '@/foundation/signOut'
 import { files } from '@/platform/files'
 import { useSendAttachment } from '../attachments/useSendAttachment'
 import type { ConversationTarget } from '../routes'
@@ -13,7 +14,7 @@ import { outbox } from './outbox'
 import { useSending } from './useSending'
 
 const server = withLocalServer()
-beforeEach(() => passwordHashes.clear())
+beforeEach(() => forgetMember())
 
 const written = (_id: string, text: string) => ({
   _id,
@@ -37,10 +38,11 @@ async function openConversation(password = 'first', target: ConversationTarget =
       }),
       sendPhoto: useSendAttachment({
         specialty: 'dietetics',
+        ...target,
         fileUri,
         fileName: 'picked.jpg',
         mimeType: 'image/jpeg',
-      }).sendAttachment,
+      }),
       ...useEncryptionPasswordHash(),
       ...useEncryptionKeys(),
     }),
@@ -207,6 +209,31 @@ test('a photo that is sent again late takes no newer question into its conversat
   await sendPhoto()
   expect(next.result.current.localMessages).toMatchObject([{ text: 'May I eat nuts?', error: true }])
 })
+
+test.each(['before', 'after'] as const)(
+  'a photo whose page was left, and whose line was cut %s the server had it, is sent once from a later visit',
+  async (cut) => {
+    const path = '/clinic/member_conversations/mc-1/reply'
+    const target = { medicalConversationId: 'mc-1' }
+    const lastRun = await openConversation('first', target)
+    const waiting = () => outbox.read('mc-1').filter(({ file }) => file)
+    // The request is repeated once by itself.
+    for (const hold of [undefined, 'photo']) server.fault({ path, method: 'POST', cut, hold, times: 1 })
+    const sending = lastRun.result.current.sendPhoto().catch(() => {})
+    await waitFor(() => expect(server.requests).toContain(`POST ${path}`))
+    lastRun.unmount()
+    await server.control('/release/photo')
+    await sending
+    expect(waiting()).toMatchObject([{ error: true }])
+    await forgetMember({ keepsUnsent: true })
+
+    const { result } = await openConversation('first', target)
+    await act(() => result.current.onSend(waiting()[0]!))
+    const { parts } = server.world.state(clinicConversations).byId('mc-1')
+    expect(parts.filter(({ attachments }) => attachments.length)).toHaveLength(1)
+    expect([waiting(), await files.list('uploads')]).toMatchObject([[{ received: true }], []])
+  },
+)
 
 test('who has forgotten the password writes before a doctor has recovered the key', async () => {
   const first = await openConversation()

@@ -10,6 +10,7 @@ import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import { failureText } from '@/shared/common-mobile/forms/failures'
+import { useDeliverFile } from '../attachments/useDeliverFile'
 import { subjectOf } from '../conversationRoute'
 import { useEncryptBody, useEncryptNote } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
@@ -38,6 +39,7 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
   const encryptNote = useEncryptNote()
   const create = useCreateMedicalConversationMutation().mutateAsync
   const reply = useReplyMedicalConversationMutation().mutateAsync
+  const deliverFile = useDeliverFile(options, firstMessages)
 
   async function createMedicalConversation(text: string, messageId: string) {
     const [internalEncryptedBody, internalEncryptedNote] = await Promise.all([
@@ -53,11 +55,18 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
     await reply({ medicalConversationId: id, messageId, internalEncryptedBody })
   }
 
-  return async ({ _id, text }: ChatMessage) => {
+  async function deliverText({ _id, text }: ChatMessage) {
     const replyIn = (id: string) =>
       replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
-    if (medicalConversationId) await replyIn(medicalConversationId)
-    else onCreated(await firstMessages.send(_id, () => createMedicalConversation(text, _id), replyIn))
+    if (!medicalConversationId)
+      return firstMessages.send(_id, () => createMedicalConversation(text, _id), replyIn)
+    await replyIn(medicalConversationId)
+    return medicalConversationId
+  }
+
+  return async (message: ChatMessage) => {
+    const id = await (message.file ? deliverFile(message._id, message.file) : deliverText(message))
+    if (!medicalConversationId) onCreated(id)
   }
 }
 

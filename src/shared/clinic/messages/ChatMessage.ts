@@ -6,6 +6,7 @@ import type {
   SuggestionMetadata,
 } from '@/api-sdk/clinic/records'
 import type { AvatarProps } from '@/design-system'
+import type { NamedFile } from '@/platform/files'
 
 export interface ChatAuthor {
   /** The clinic user or the professional. */
@@ -27,8 +28,8 @@ export interface ChatMessage {
   pending?: boolean
   /** It was not sent. */
   error?: boolean
-  /** Of a file, in place of sending `text`. The file itself lasts only as long as the app runs. */
-  sendAgain?(): void
+  /** It is sent in place of `text`, and lies on the phone in its envelope for as long as the message waits. */
+  file?: NamedFile
   received?: boolean
   deleted?: boolean
   /** `text` only says that the message could not be decrypted. */

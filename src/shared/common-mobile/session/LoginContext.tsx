@@ -55,7 +55,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const signOut = useCallback(() => end(true), [end])
   const loseSession = useCallback(
     (reason?: string) => {
-      const mustReturn = hasUnsent.current({ lasting: true })
+      const mustReturn = hasUnsent.current()
       end(false)
       showToast({
         variant: 'informative',
