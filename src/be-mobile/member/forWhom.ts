@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { isSameId, useCurrentUserId, type Id, type QueryResult } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 
 /**
  * For whom a member asks for money, declares a stay and sends papers: an adult for everybody on the policy, whoever
@@ -37,17 +36,6 @@ export function usePatient(insuranceProfileId: Id | null | undefined) {
 export function useMayActFor(isPatient: (person: BeDependent) => boolean) {
   const { data: people } = usePeopleToActFor()
   return !people || people.some(isPatient)
-}
-
-/**
- * A saved list may lack somebody who was added since, so only a fresh one may skip the question for whom. That is settled
- * once: a later refresh, as after each return to the app, must not take away what the member has answered since.
- */
-export function useMayLackSomebody({ data, isFetching }: QueryResult<BeDependent[]>) {
-  const [isSettled, setIsSettled] = useState(false)
-  const mayLack = data !== undefined && data.length < 2 && isFetching
-  if (data && !mayLack && !isSettled) setIsSettled(true)
-  return mayLack && !isSettled
 }
 
 /** The member's lists leave out what was sent for somebody whose care is hidden from them. Undefined while that isn't known. */

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { stillOnboarding } from '@local-server/ca/members'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
 import { authHelpers, queryClient } from '@/api-sdk/core'
+import { appState } from '@/platform/appState'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import CaApp from '../CaApp'
 
@@ -16,6 +18,16 @@ test('a member who has yet to accept the terms gets the onboarding over the tabs
   expect(openRoutes()).toEqual(['Dashboard', 'EmployeeOnboarding'])
   fireEvent.press(screen.getByText('Log out'))
   await waitFor(() => expect(openRoutes()).toEqual(['Landing']))
+})
+
+test('an onboarding that was finished on another phone closes', async () => {
+  const returns = jest.spyOn(appState, 'onReturn')
+  server.signIn(603)
+  await renderApp(CaApp)
+  await screen.findByText('Activate Kivo!')
+  server.world.state(stillOnboarding).delete(603)
+  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  await waitFor(() => expect(openRoutes()).toEqual(['Dashboard']))
 })
 
 test.each([

@@ -1,16 +1,15 @@
 import { useEffect, useReducer } from 'react'
 import { useCurrentUserQuery } from '@/api-sdk/es/profile'
-import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
 import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
-import { Unsent } from '../member/Unsent'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { ContactForm } from '../support/ContactForm'
 import { CompanyDashboard } from './CompanyDashboard'
 import { HomeTabNavigation } from './HomeTabNavigation'
+import { LeftFromCover } from './LeftFromCover'
 import { LogoutLink } from './LogoutLink'
 import { useMemberLoad } from './useMemberLoad'
 
@@ -40,12 +39,3 @@ function AccountWithoutCover() {
   const [sent, countSent] = useReducer((count: number) => count + 1, 0)
   return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={LeftFromCover} onClose={countSent} />
 }
-
-/** What was never sent or booked. No tab is left on which it could wait. */
-const LeftFromCover = () => (
-  <>
-    <PaidUnbooked />
-    <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
-    <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
-  </>
-)

@@ -172,15 +172,45 @@ test.each([
   await screen.findByText(words, {}, slowly)
 })
 
-test('without any tab, an unsent claim and a paid session wait above the form that is left', async () => {
+test.each([
+  ['the form that is left', false, 'Send my message'],
+  ['the word to a company’s administrator', true, 'Ask for help'],
+])('without any tab, an unsent claim and a paid session wait above %s', async (_, company_admin, words) => {
   payUnbookedSession()
   storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers: [] }] } })
-  server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin: false } })
+  server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin } })
   server.signIn(6109)
   await renderApp(EsApp)
   await screen.findByText('Dental care · Alba', {}, slowly)
   await screen.findByText(/^You’ve paid €60/, {}, slowly)
-  screen.getByText('Send my message')
+  screen.getByText(words)
+})
+
+test('without any tab, what is booked stands there too, and its link still opens it', async () => {
+  server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
+  server.fault({ path: '/users/6101/enrollments', body: [] })
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
+  await screen.findAllByText(/Marc Roussel/, {}, slowly)
+  await open('UserVirtualBooking', { id: 's61' })
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
+})
+
+test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {
+  await start(6111, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
+  server.fault({ path: '/users/6111/dependents', hold: 'family' })
+  const slot = { start: '2040-01-09T08:00:00.000Z', end: '2040-01-09T08:30:00.000Z' }
+  for (const [flow, params, choice, question] of [
+    ['PostCare', undefined, 'Dental care', 'ReimbursementDependent'],
+    ['Authorizations', undefined, /^Extirpacion/, 'AuthorizationDependentSelection'],
+    ['Booking', { doctorId: 'zd-1', activityId: 'act-1', slot }, undefined, 'BookingPatient'],
+  ] as const) {
+    act(() => openWhenReady(flow, params))
+    if (choice) fireEvent.press((await screen.findAllByText(choice, {}, slowly))[0]!)
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(question), slowly)
+  }
+  await server.control('/release/family')
 })
 
 test('what the server refuses says so, and its papers can be saved', async () => {

@@ -3,7 +3,7 @@ import { isApiError } from '../errors'
 import type { Api } from '../http/Api'
 import { decodeAnswer, send } from '../http/executeHttpRequest'
 import { createQueryString, type Id } from '../url'
-import { saveSession, type SessionAnswer } from './session'
+import type { SessionAnswer } from './session'
 
 export interface Credentials {
   email: string
@@ -27,11 +27,22 @@ export class KeycloakError extends Error {
   }
 }
 
+interface Tokens {
+  access_token: string
+  refresh_token: string
+}
+
 /** Its tokens are ordinary JWTs: the member is the subject of the second segment. */
 function subjectOf(accessToken: string) {
   const claims = (accessToken.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/')
   return (JSON.parse(atob(claims)) as { sub: Id }).sub
 }
+
+const toSession = ({ access_token, refresh_token }: Tokens): SessionAnswer => ({
+  token: access_token,
+  refresh_token,
+  token_payload: { id: subjectOf(access_token) },
+})
 
 export async function loginIdentityProvider({
   api,
@@ -41,7 +52,7 @@ export async function loginIdentityProvider({
 }: IdentityProviderLogin & { api: Api }) {
   const host = setting('KEYCLOAK_HOST', { env }) ?? `${localOrigin}/outside/keycloak`
   const realm = setting('KEYCLOAK_REALM', { env }) ?? 'kivo'
-  const tokens = (await send(`${host}/realms/${realm}/protocol/openid-connect/token`, decodeAnswer, {
+  const request = send(`${host}/realms/${realm}/protocol/openid-connect/token`, decodeAnswer, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: createQueryString({
@@ -52,13 +63,6 @@ export async function loginIdentityProvider({
     }),
   }).catch((error: unknown) => {
     throw isApiError(error) ? new KeycloakError(error.status) : error
-  })) as { access_token: string; refresh_token: string }
-
-  const session: SessionAnswer = {
-    token: tokens.access_token,
-    refresh_token: tokens.refresh_token,
-    token_payload: { id: subjectOf(tokens.access_token) },
-  }
-  saveSession(api.authHelpers, session)
-  return session
+  }) as Promise<Tokens>
+  return (await api.receiveSession(request.then(toSession))).answer
 }

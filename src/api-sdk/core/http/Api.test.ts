@@ -308,6 +308,13 @@ describe('endpoint groups', () => {
     await login()
     expect(authHelpers.currentUserID()).toBe(603)
     expect(JSON.stringify(sent.mock.calls)).not.toContain(PASSWORD)
+
+    answerWith(JSON.stringify(tokens), 200, 'application/json')
+    authHelpers.logout()
+    const late = login()
+    authHelpers.set('tokenPayload', '{"id":604}')
+    await expect(late).rejects.toThrow(SessionEndedError)
+    expect(authHelpers.currentUserID()).toBe(604)
   })
 
   test('an id that would leave its path is refused without a request', async () => {

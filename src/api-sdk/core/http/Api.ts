@@ -173,7 +173,7 @@ export class Api {
    * Whoever has signed in while the answer to an earlier sign-in was on its way stays signed in. A page can't keep them:
    * its cookie has changed already.
    */
-  private async receiveSession<Answer>(request: Promise<Answer>) {
+  async receiveSession<Answer>(request: Promise<Answer>) {
     const auth = this.authHelpers
     const wasSignedOut = !auth.loggedIn()
     const answer = await request

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useRequiredDocumentsPerCareActTypeQuery } from '@/api-sdk/be/claims'
 import { useToday } from '@/foundation/today'
+import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSomebody'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
-import { useMayLackSomebody, usePeopleToClaimFor } from '../../member/forWhom'
+import { usePeopleToClaimFor } from '../../member/forWhom'
 import type { BeScreen } from '../../typed'
 import { ClaimProvider } from './context'
 import type { ClaimStart } from './feature'
@@ -14,9 +14,7 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
   const { beneficiaryId, requestType } = route.params ?? {}
   const today = useToday()
   const people = usePeopleToClaimFor()
-  const mayLackSomebody = useMayLackSomebody(people)
-  // On a bad line the member is asked for whom it is, rather than kept waiting.
-  const isHeldBack = useHoldBack(mayLackSomebody)
+  const { mayLackSomebody, isHeldBack } = useMayLackSomebody(people)
   const isUnsure = people.isIncomplete || mayLackSomebody
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()

@@ -424,6 +424,19 @@ test('on a bad line, a claim waits neither for what is said about the cover nor 
   for (const held of ['benefits', 'family']) await server.control(`/release/${held}`)
 })
 
+test('nor does a stay, which asks who goes', async () => {
+  const returns = jest.spyOn(appState, 'onReturn')
+  await start(WOUT)
+  server.fault({ path: '*/dependents*', hold: 'family' })
+  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  await open('Hospitalization')
+  await press('Illness')
+  await press('Wout')
+  await see('One night or more')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('HospitalStayDuration')
+  await server.control('/release/family')
+})
+
 test.each([
   ['fails', { status: 500 }],
   ['is late', { hold: 'stays' }],

@@ -4,11 +4,17 @@ import type { EsDependent } from '@/api-sdk/es/family'
 import { EMPTY_REQUEST } from './authorizationSlice'
 
 /** The answers belong to a care act: choosing it again keeps them, and choosing another drops them. */
-export function afterCareAct(held: AuthorizationState, careAct: CareAct, family: readonly EsDependent[]) {
+export function afterCareAct(
+  held: AuthorizationState,
+  careAct: CareAct,
+  family: readonly EsDependent[],
+  mayLackSomebody = false,
+) {
   const request = { ...(held.careAct?.kivoId === careAct.kivoId ? held : EMPTY_REQUEST), careAct }
   const [only, another] = family
   if (!careAct.needsAuthorization) return { request, next: 'NoAuthorizationNeeded' } as const
-  if (!only || another) return { request, next: 'AuthorizationDependentSelection' } as const
+  if (!only || another || mayLackSomebody)
+    return { request, next: 'AuthorizationDependentSelection' } as const
   return { request: withPerson(request, only.id), next: 'AuthorizationInformationForm' } as const
 }
 

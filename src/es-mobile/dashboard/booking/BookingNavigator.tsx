@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSomebody'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -37,10 +38,12 @@ function Steps({ opening }: { opening: Entry }) {
   const [answers, setAnswers] = useState<Answers>({ activityId: entry.activityId, slot: entry.slot })
   const leave = useCloseScreen()
   const { doctor, ...doctorQuery } = useDoctor(entry.doctorId)
-  // The family decides whether the patient is asked for, and a saved list may lack a child.
-  const { data: family, ...familyQuery } = useUserDependentsQuery({ refetchOnMount: 'always' })
+  const familyQuery = useUserDependentsQuery({ refetchOnMount: 'always' })
+  const { mayLackSomebody, isHeldBack } = useMayLackSomebody(familyQuery)
+  const family = familyQuery.data
 
-  if (doctorQuery.isLoading || !familyQuery.isFetchedAfterMount) return <LoadingScreenContainer />
+  const isAwaited = isHeldBack || !(family || familyQuery.isFetchedAfterMount)
+  if (doctorQuery.isLoading || isAwaited) return <LoadingScreenContainer />
   if (!doctor || !family?.length)
     return (
       <EsErrorScreen
@@ -50,10 +53,11 @@ function Steps({ opening }: { opening: Entry }) {
       />
     )
 
+  const isAlone = family.length === 1 && !mayLackSomebody
   const answer = (given: Answers) => setAnswers((before) => ({ ...before, ...given }))
   return (
-    <BookingContext value={{ entry, doctor, family, answers, answer, leave }}>
-      <Stack first={firstStep(entry, family.length)} />
+    <BookingContext value={{ entry, doctor, family, isAlone, answers, answer, leave }}>
+      <Stack first={firstStep(entry, isAlone)} />
     </BookingContext>
   )
 }

@@ -10,7 +10,7 @@ export default function BookingResultScreen({ navigation, route }: EsScreen<'Boo
   const { result, message } = route.params
   const t = useT()
   const close = useCloseScreen()
-  const { entry, family, leave } = useBookingFlow()
+  const { entry, isAlone, leave } = useBookingFlow()
   const words = {
     title: t(`app:bookingResult.${result}.title`),
     message: message || t(`app:bookingResult.${result}.message`),
@@ -23,12 +23,12 @@ export default function BookingResultScreen({ navigation, route }: EsScreen<'Boo
       </ErrorView>
     )
 
-  const next = afterRefusal(result, entry, family.length)
-  const isAlone = result === BookingError.AgeLimitViolation && !next
+  const next = afterRefusal(result, entry, isAlone)
+  const hasNoOther = isAlone && result === BookingError.AgeLimitViolation
   return (
     <ErrorView
       {...words}
-      ctaLabel={t(isAlone ? 'app:go_back' : `app:bookingResult.${result}.action`)}
+      ctaLabel={t(hasNoOther ? 'app:go_back' : `app:bookingResult.${result}.action`)}
       onCtaPress={next ? () => navigation.navigate(next) : leave}
     />
   )

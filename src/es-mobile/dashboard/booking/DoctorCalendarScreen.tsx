@@ -5,12 +5,12 @@ import { useBookingFlow } from './context'
 import { afterSlot, type ChosenSlot } from './steps'
 
 export default function DoctorCalendarScreen({ navigation }: EsScreen<'DoctorCalendar'>) {
-  const { doctor, family, answers, answer } = useBookingFlow()
+  const { doctor, isAlone, answers, answer } = useBookingFlow()
   const calendar = useDoctorCalendar(answers.activityId)
 
   function choose(slot: ChosenSlot) {
     answer({ slot })
-    navigation.navigate(afterSlot(family.length))
+    navigation.navigate(afterSlot(isAlone))
   }
 
   return (

@@ -7,22 +7,22 @@ const activity = { ...doctor, activityId: 'act-1' }
 const slot = { ...activity, slot: { start: '', end: '' } }
 
 test.each([
-  [doctor, 1, 'BookingSpecialty'],
-  [activity, 1, 'DoctorCalendar'],
-  [slot, 1, 'BookingConfirmation'],
-  [slot, 4, 'BookingPatient'],
-])('a booking from %j, in a family of %d, begins at %s', (entry, familySize, step) => {
-  expect(firstStep(entry, familySize)).toBe(step)
+  [doctor, true, 'BookingSpecialty'],
+  [activity, true, 'DoctorCalendar'],
+  [slot, true, 'BookingConfirmation'],
+  [slot, false, 'BookingPatient'],
+])('a booking from %j by somebody alone: %s, begins at %s', (entry, isAlone, step) => {
+  expect(firstStep(entry, isAlone)).toBe(step)
 })
 
 test.each([
-  ['no-availability', slot, 4, undefined],
-  ['member-conflict', doctor, 4, 'DoctorCalendar'],
-  ['age-limit-violation', slot, 4, 'BookingPatient'],
-  ['age-limit-violation', activity, 1, undefined],
-  ['generic', slot, 4, 'BookingConfirmation'],
-] as const)('"%s" after %j, in a family of %d, leads back to %s', (result, entry, familySize, step) => {
-  expect(afterRefusal(result, entry, familySize)).toBe(step)
+  ['no-availability', slot, false, undefined],
+  ['member-conflict', doctor, false, 'DoctorCalendar'],
+  ['age-limit-violation', slot, false, 'BookingPatient'],
+  ['age-limit-violation', activity, true, undefined],
+  ['generic', slot, false, 'BookingConfirmation'],
+] as const)('"%s" after %j, for somebody alone: %s, leads back to %s', (result, entry, isAlone, step) => {
+  expect(afterRefusal(result, entry, isAlone)).toBe(step)
 })
 
 test.each([

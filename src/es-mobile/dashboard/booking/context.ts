@@ -7,6 +7,7 @@ export interface BookingFlow {
   entry: Entry
   doctor: DoctorSearchResult
   family: EsDependent[]
+  isAlone: boolean
   answers: Answers
   answer(given: Answers): void
   /** Returns to the screen from which the booking began. */

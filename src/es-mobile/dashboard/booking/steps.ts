@@ -26,21 +26,22 @@ export interface Refusal {
   message?: string
 }
 
-export const afterSlot = (familySize: number) => (familySize === 1 ? 'BookingConfirmation' : 'BookingPatient')
+/** Whoever is alone isn't asked who comes. */
+export const afterSlot = (isAlone: boolean) => (isAlone ? 'BookingConfirmation' : 'BookingPatient')
 
-export function firstStep({ activityId, slot }: Entry, familySize: number) {
+export function firstStep({ activityId, slot }: Entry, isAlone: boolean) {
   if (!activityId) return 'BookingSpecialty'
-  return slot ? afterSlot(familySize) : 'DoctorCalendar'
+  return slot ? afterSlot(isAlone) : 'DoctorCalendar'
 }
 
 /** Where a refusal can be put right. Nothing when that is the list of doctors, below the booking. */
-export function afterRefusal(result: BookingError, entry: Entry, familySize: number) {
+export function afterRefusal(result: BookingError, entry: Entry, isAlone: boolean) {
   switch (result) {
     case BookingError.NoAvailability:
     case BookingError.SchedulingConflict:
       return entry.slot ? undefined : 'DoctorCalendar'
     case BookingError.AgeLimitViolation:
-      return familySize === 1 ? undefined : 'BookingPatient'
+      return isAlone ? undefined : 'BookingPatient'
     default:
       return 'BookingConfirmation'
   }

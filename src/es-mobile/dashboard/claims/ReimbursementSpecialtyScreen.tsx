@@ -1,8 +1,9 @@
-import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Action, VStack } from '@/design-system'
+import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSomebody'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
@@ -17,22 +18,33 @@ import { afterSpecialty } from './steps'
 import UnsentClaims from './UnsentClaims'
 
 export default function ReimbursementSpecialtyScreen() {
-  // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.
   const family = useUserDependentsQuery({ refetchOnMount: 'always' })
-  const isAlone = listedSoFar(family.data).length < 2
+  const { mayLackSomebody, isHeldBack } = useMayLackSomebody(family)
   const contract = useContractInfoQuery()
   return (
-    <WhenLoaded query={family} isWaiting={isAlone && family.isFetching && !family.isFetchedAfterMount}>
+    <WhenLoaded query={family} isWaiting={isHeldBack}>
       {(dependents) => (
         <WhenLoaded query={contract}>
-          {({ options }) => <Specialties family={dependents} addOns={options.map(({ type }) => type)} />}
+          {({ options }) => (
+            <Specialties
+              family={dependents}
+              mayLackSomebody={mayLackSomebody}
+              addOns={options.map(({ type }) => type)}
+            />
+          )}
         </WhenLoaded>
       )}
     </WhenLoaded>
   )
 }
 
-function Specialties({ family, addOns }: { family: EsDependent[]; addOns: InsuranceAddOn[] }) {
+interface Props {
+  family: EsDependent[]
+  mayLackSomebody: boolean
+  addOns: InsuranceAddOn[]
+}
+
+function Specialties({ family, mayLackSomebody, addOns }: Props) {
   const t = useT()
   const navigation = useEsNavigation()
   const userId = useCurrentUserId()
@@ -45,7 +57,7 @@ function Specialties({ family, addOns }: { family: EsDependent[]; addOns: Insura
     if (!userId) return
     // The invoice of an abandoned claim may be somebody else's.
     reset()
-    navigation.navigate(...afterSpecialty(specialty, family, userId))
+    navigation.navigate(...afterSpecialty(specialty, family, userId, mayLackSomebody))
   }
 
   return (

@@ -4,13 +4,14 @@ import type { ReimbursementSpecialtyEntry } from './specialties'
 
 export type ReimbursementDocumentType = 'invoice' | 'prescription'
 
-/** Only a family is asked who the care was for. */
+/** Only a family is asked who the care was for, and whoever may have one. */
 export const afterSpecialty = (
   specialty: ReimbursementSpecialtyEntry,
   family: readonly EsDependent[],
   userId: Id,
+  mayLackSomebody: boolean,
 ) =>
-  family.length > 1
+  family.length > 1 || mayLackSomebody
     ? (['ReimbursementDependent', { specialty }] as const)
     : (['GetReimbursed', { specialty, dependentId: family[0]?.user.id ?? userId }] as const)
 

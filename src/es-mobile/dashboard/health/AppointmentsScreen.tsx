@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useSyncUserBookingsMutation } from '@/api-sdk/es/bookings'
-import { Button, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { Button, EmptyPlaceholder, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
 import { CoverageBanner } from '../../member/CoverageBanner'
@@ -85,7 +85,13 @@ export default function AppointmentsScreen() {
             <HeadingNext level="h2" size="sm">
               {t('app:coming_up')}
             </HeadingNext>
-            <UpcomingAppointments />
+            <UpcomingAppointments>
+              <EmptyPlaceholder
+                icon={{ visual: 'MedicalChat', variant: 'grey400' }}
+                title={t('app:no_upcoming_appointment')}
+                subtitle={t('app:appointment_will_be_displayed_here')}
+              />
+            </UpcomingAppointments>
           </VStack>
         </VStack>
       </Screen.ScrollView>

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, type ReactNode } from 'react'
 import { listedSoFar } from '@/api-sdk/core'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
-import { EmptyPlaceholder } from '@/design-system'
 import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
@@ -31,7 +30,8 @@ function useGetAllUpcomingAppointments() {
   }
 }
 
-export function UpcomingAppointments() {
+/** `children` stand in when there are none. */
+export function UpcomingAppointments({ children }: { children?: ReactNode }) {
   const t = useT()
   const navigation = useEsNavigation()
   const { data, isInitialLoading, mayLackSome, refetch } = useGetAllUpcomingAppointments()
@@ -53,13 +53,7 @@ export function UpcomingAppointments() {
         ),
       )}
       {mayLackSome && <IncompleteNotice message={t('app:appointments_not_loaded')} onRetry={refetch} />}
-      {!mayLackSome && !data.length && (
-        <EmptyPlaceholder
-          icon={{ visual: 'MedicalChat', variant: 'grey400' }}
-          title={t('app:no_upcoming_appointment')}
-          subtitle={t('app:appointment_will_be_displayed_here')}
-        />
-      )}
+      {!mayLackSome && !data.length && children}
     </>
   )
 }

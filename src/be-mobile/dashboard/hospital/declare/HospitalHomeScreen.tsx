@@ -6,8 +6,8 @@ import { useHospitalStep } from './context'
 
 export default function HospitalHomeScreen() {
   const t = useT()
-  const { people, answers, goOn } = useHospitalStep()
-  const dependent = people.length === 1 ? people[0] : answers.dependent
+  const { people, isAlone, answers, goOn } = useHospitalStep()
+  const dependent = isAlone ? people[0] : answers.dependent
   return (
     <StepPage title={t('app:hospitalHomeTitle')} subtitle={t('app:hospitalHomeMessage')}>
       {DECLARABLE_TYPES.map((type) => {

@@ -1,15 +1,16 @@
+import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSomebody'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
-import { useMayLackSomebody, usePeopleToActFor } from '../../../member/forWhom'
+import { usePeopleToActFor } from '../../../member/forWhom'
 import { HospitalFlowProvider } from './context'
 
 export default function HospitalNavigator() {
   const family = usePeopleToActFor()
-  const isWaiting = useMayLackSomebody(family)
+  const { mayLackSomebody, isHeldBack } = useMayLackSomebody(family)
   return (
-    <WhenLoaded query={family} isWaiting={isWaiting}>
+    <WhenLoaded query={family} isWaiting={isHeldBack}>
       {(people) => (
-        <HospitalFlowProvider people={people}>
+        <HospitalFlowProvider people={people} isAlone={people.length === 1 && !mayLackSomebody}>
           <Stack />
         </HospitalFlowProvider>
       )}

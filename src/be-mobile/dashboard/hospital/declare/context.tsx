@@ -12,6 +12,8 @@ import { stepAfter, withAnswer, type Answers, type Step } from './steps'
 interface Flow {
   /** Those for whom the member may declare a stay. */
   people: BeDependent[]
+  /** The stay is then for the only one of them, without asking. */
+  isAlone: boolean
   /** In the queue of what is sent. */
   slot: string
   /** Ties the events of one declaration together. */
@@ -25,15 +27,19 @@ interface Flow {
 const FlowContext = createContext<Flow | undefined>(undefined)
 
 /** Going back keeps the answers, and leaving the flow drops them. */
-export function HospitalFlowProvider({ people, children }: Pick<Flow, 'people'> & { children: ReactNode }) {
+export function HospitalFlowProvider({
+  people,
+  isAlone,
+  children,
+}: Pick<Flow, 'people' | 'isAlone'> & { children: ReactNode }) {
   const [trackingId] = useState(() => crypto.randomUUID())
   const slot = useFormSlot()
   const [answers, setAnswers] = useState<Answers>({})
   const [queued, setQueued] = useState<Answers>()
   useIsUnfinished(Object.keys(answers).length > 0 && answers !== queued)
   const flow = useMemo(
-    () => ({ people, slot, trackingId, answers, setAnswers, setQueued }),
-    [people, slot, trackingId, answers],
+    () => ({ people, isAlone, slot, trackingId, answers, setAnswers, setQueued }),
+    [people, isAlone, slot, trackingId, answers],
   )
   return <FlowContext value={flow}>{children}</FlowContext>
 }
@@ -47,10 +53,11 @@ export function useHospitalStep() {
   const isHidden = useIsCareHidden(flow?.answers.dependent?.user.id)
   if (!flow) throw new Error('This step stands outside the declaration of a stay')
 
-  const { people, slot, trackingId, answers, setAnswers, setQueued } = flow
+  const { people, isAlone, slot, trackingId, answers, setAnswers, setQueued } = flow
   const person = answers.dependent?.user
   return {
     people,
+    isAlone,
     answers,
     slot,
     setQueued,
@@ -66,7 +73,7 @@ export function useHospitalStep() {
         name: 'button_clicked',
         properties: { name: 'declare_stay_next', tracking_id: trackingId },
       })
-      navigation.navigate(stepAfter(step, all, people.length))
+      navigation.navigate(stepAfter(step, all, isAlone))
     },
   }
 }

@@ -3,16 +3,15 @@ import { isTooLongAgo } from '../../../member/stays'
 import { stepAfter, toDeclaration, withAnswer, type Answers, type Step } from './steps'
 
 // prettier-ignore
-test.each<[Step, Answers['hospitalizationDeclarationType'], people: number, Step]>([
-  ['HospitalHome', 'disease', 4, 'HospitalDependentChoice'],
-  ['HospitalHome', 'disease', 0, 'HospitalDependentChoice'],
-  ['HospitalHome', 'disease', 1, 'HospitalStayDuration'],
-  ['HospitalHome', 'child_birth', 1, 'HospitalChildbirthComplicationChoice'],
-  ['HospitalDependentChoice', 'child_birth', 4, 'HospitalChildbirthComplicationChoice'],
-  ['HospitalDependentChoice', 'accident', 4, 'HospitalStayDuration'],
-  ['HospitalSummary', 'accident', 4, 'HospitalFinish'],
-])('after %s, for %s and %i people, comes %s', (step, hospitalizationDeclarationType, people, next) => {
-  expect(stepAfter(step, { hospitalizationDeclarationType }, people)).toBe(next)
+test.each<[Step, Answers['hospitalizationDeclarationType'], isAlone: boolean, Step]>([
+  ['HospitalHome', 'disease', false, 'HospitalDependentChoice'],
+  ['HospitalHome', 'disease', true, 'HospitalStayDuration'],
+  ['HospitalHome', 'child_birth', true, 'HospitalChildbirthComplicationChoice'],
+  ['HospitalDependentChoice', 'child_birth', false, 'HospitalChildbirthComplicationChoice'],
+  ['HospitalDependentChoice', 'accident', false, 'HospitalStayDuration'],
+  ['HospitalSummary', 'accident', false, 'HospitalFinish'],
+])('after %s, for %s and alone: %s, comes %s', (step, hospitalizationDeclarationType, isAlone, next) => {
+  expect(stepAfter(step, { hospitalizationDeclarationType }, isAlone)).toBe(next)
 })
 
 test.each([

@@ -43,10 +43,10 @@ const ORDER: Step[] = [
   'HospitalSummary',
 ]
 
-/** `people` is the number of those for whom the member may declare: a single one is taken without asking. */
-export function stepAfter(current: Step, answers: Answers, people: number): Step {
+/** Whoever is alone isn't asked who goes. */
+export function stepAfter(current: Step, answers: Answers, isAlone: boolean): Step {
   const isAsked = (step: Step) =>
-    (step !== 'HospitalDependentChoice' || people !== 1) &&
+    (step !== 'HospitalDependentChoice' || !isAlone) &&
     (step !== 'HospitalChildbirthComplicationChoice' ||
       answers.hospitalizationDeclarationType === 'child_birth')
   return ORDER.slice(ORDER.indexOf(current) + 1).find(isAsked) ?? 'HospitalFinish'

@@ -13,8 +13,6 @@ export default function AuthorizationCareActScreen() {
   const open = useOpen()
   const contract = useContractInfoQuery()
   const family = useUserDependentsQuery()
-  // A saved list of one may lack somebody who was added since, and would skip the question who it is for.
-  const mayBeOutdated = family.data?.length === 1 && family.isFetching && !family.isFetchedAfterMount
 
   const page = (
     <ScreenContainer
@@ -31,8 +29,6 @@ export default function AuthorizationCareActScreen() {
     </ScreenContainer>
   )
   return (
-    <WhenLoaded query={family} isWaiting={mayBeOutdated}>
-      {() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}
-    </WhenLoaded>
+    <WhenLoaded query={family}>{() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}</WhenLoaded>
   )
 }

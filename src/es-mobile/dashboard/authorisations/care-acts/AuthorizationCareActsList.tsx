@@ -3,6 +3,7 @@ import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListItem, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
+import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSomebody'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoverToCome } from '../../../member/isCoverToCome'
@@ -22,7 +23,8 @@ export function AuthorizationCareActsList({ text }: { text: string }) {
   const { data: careActs, isError, refetch } = useCareActSearch(text)
   const family = useUserDependentsQuery()
   const contract = useContractInfoQuery()
-  if (!family.data || !contract.data) return <PendingSection queries={[family, contract]} />
+  const { mayLackSomebody, isHeldBack } = useMayLackSomebody(family)
+  if (!family.data || !contract.data || isHeldBack) return <PendingSection queries={[family, contract]} />
 
   const people = family.data
   const { coverageStartDate } = contract.data
@@ -36,7 +38,7 @@ export function AuthorizationCareActsList({ text }: { text: string }) {
       care_act_specialty: careAct.specialty,
     }
     trackEvent({ name: 'search_result_clicked', properties: { item, name: 'authorization_care_act' } })
-    const { request, next } = afterCareAct(held, careAct, people)
+    const { request, next } = afterCareAct(held, careAct, people, mayLackSomebody)
     update(request)
     return navigation.navigate(next)
   }

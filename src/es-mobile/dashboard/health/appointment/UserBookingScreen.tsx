@@ -1,9 +1,10 @@
-import type { BookingDetails } from '@/api-sdk/es/bookings'
+import { useGetUserBookingsQuery, type BookingDetails } from '@/api-sdk/es/bookings'
 import { Alert, Button, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
 import { useIsInNetwork } from '../../../member/enrollments'
@@ -33,6 +34,7 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const open = useOpen()
   const isInNetwork = useIsInNetwork()
   const isUncovered = useIsUncovered(booking)
+  const bookings = useGetUserBookingsQuery({ enabled: false })
   const { name, emoji } = useProfessional(details)
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
   const { start, end } = parseBookingDates(booking)
@@ -56,6 +58,10 @@ function UserBooking({ details }: { details: BookingDetails }) {
           titleEmoji={emoji}
           subtitle={specialtyName(booking.specialtyCode ?? '', t)}
         >
+          {/* What the phone has saved may be the hour before a change. */}
+          {bookings.isError && (
+            <IncompleteNotice message={t('app:appointments_not_loaded')} onRetry={bookings.refetch} />
+          )}
           <AppointmentFacts
             start={start.local}
             dependantName={booking.bookedForFirstName}

@@ -4,6 +4,7 @@ import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { links } from '@/platform/links'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
@@ -27,6 +28,7 @@ export default function UpcomingSessionScreen({ navigation, route }: ClinicScree
   return (
     <SessionPage
       session={shown}
+      query={query}
       onOpen={(step) => navigation.navigate(...step)}
       onCancel={() => navigation.navigate('BookingCancelSessionModal', { sessionId })}
     />
@@ -35,10 +37,12 @@ export default function UpcomingSessionScreen({ navigation, route }: ClinicScree
 
 function SessionPage({
   session,
+  query,
   onOpen,
   onCancel,
 }: {
   session: Session
+  query: ReturnType<typeof useBookedSession>['query']
   onOpen: OpenSession
   onCancel(): void
 }) {
@@ -60,6 +64,13 @@ function SessionPage({
       <Screen.ScrollView>
         <Screen.Title title={title} />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {/* What the phone has saved may be the hour before a change. */}
+          {query.isError && (
+            <IncompleteNotice
+              message={t('medicalChat:mobileClinicBooking.sessions.outdated')}
+              onRetry={query.refetch}
+            />
+          )}
           <BookingSummary
             sessionType={session.sessionType}
             availability={availabilityOf(session)}
