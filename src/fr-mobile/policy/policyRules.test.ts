@@ -6,7 +6,7 @@ import {
 import type { Plan } from '@/api-sdk/fr/records/contract'
 import { formatDate } from '@/foundation/dates'
 import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
-import { isActivePartner, isBeneficiary } from './enrollment'
+import { isActivePartner, isBeneficiary, movesHousehold } from './enrollment'
 import {
   departureFromCompanyDate,
   getCoverageStatus,
@@ -92,4 +92,13 @@ test.each([
 ] as const)('now %s, lastly %s: a partner %s, a relative %s', (current, last, isPartner, isRelative) => {
   const profile = { currentEnrollmentType: current, lastEnrollmentType: last }
   expect([isActivePartner(profile), isBeneficiary(profile)]).toEqual([isPartner, isRelative])
+})
+
+test.each([
+  ['primary', true, true],
+  ['partner', false, true],
+  ['partner', true, false],
+  ['child', false, false],
+] as const)('whether a %s whose cover is over (%s) moves the household: %s', (type, isEnded, moves) => {
+  expect(movesHousehold({ type, isEnded })).toBe(moves)
 })

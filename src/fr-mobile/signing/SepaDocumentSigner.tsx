@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { useFrNavigation } from '../typed'
 import { DocumentSigner } from './DocumentSigner'
 import { useSepaDocumentToSignContext } from './SepaDocumentToSign'
 import { noteSignature } from './signed'
@@ -7,18 +9,21 @@ interface Props {
   handleCancel(): void
 }
 
-/** Signs the mandate whose address the step before has stored. An address serves once. */
+/** Signs the mandate whose address the step before has stored. */
 export function SepaDocumentSigner({ handleSuccess, handleCancel }: Props) {
-  const { sepaDocumentToSignUrl, settles, resetSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+  const {
+    sepaDocumentToSignUrl,
+    settles,
+    resetSepaDocumentToSignUrl: forget,
+  } = useSepaDocumentToSignContext()
+  const navigation = useFrNavigation()
+  // The address serves once, also for whoever leaves the page without an answer: the next press asks for another.
+  useEffect(() => navigation.addListener('beforeRemove', () => forget()), [navigation, forget])
 
   function succeed() {
     noteSignature(settles)
-    resetSepaDocumentToSignUrl()
+    forget()
     handleSuccess()
   }
-  function cancel() {
-    resetSepaDocumentToSignUrl()
-    handleCancel()
-  }
-  return <DocumentSigner helloSignUrl={sepaDocumentToSignUrl} onSuccess={succeed} onCancel={cancel} />
+  return <DocumentSigner helloSignUrl={sepaDocumentToSignUrl} onSuccess={succeed} onCancel={handleCancel} />
 }

@@ -66,7 +66,7 @@ test('a day can’t be done while the consent is withdrawn, and is the same afte
   await openDay('t-5')
   await screen.findByText('Day 4 of 5')
   await act(() => changeConsent(false))
-  expect(await screen.findByText('“My back” is paused')).toBeOnTheScreen()
+  expect(await screen.findByText('“My back” needs your consent')).toBeOnTheScreen()
   expect(screen.queryByText('I’m done')).toBeNull()
   await act(() => changeConsent(true))
   expect(await screen.findByText('Day 4 of 5')).toBeOnTheScreen()

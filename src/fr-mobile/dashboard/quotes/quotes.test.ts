@@ -25,7 +25,7 @@ test('an estimate holds for two calendar months, from the day it was computed or
   const validity = (
     estimatedAt: string | null,
     emailSentAt: string | null,
-    cover?: { firstDay?: string; lastDay?: string },
+    cover: { firstDay?: string; lastDay?: string } = {},
     ...otherCovers: { startDate: string; endDate: string | null }[]
   ) => {
     const group = {

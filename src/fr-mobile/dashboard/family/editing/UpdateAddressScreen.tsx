@@ -5,8 +5,8 @@ import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { isChild } from '../../../identity/family'
 import type { FrScreen } from '../../../typed'
+import { movesHousehold } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { holderOf } from '../people'
 import { type PersonProps } from '../WithPerson'
@@ -32,11 +32,8 @@ function AddressPage({ person, family }: PersonProps) {
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
   if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
 
-  // A household can share one record. A relative who lives elsewhere gets their own, or the others would move too: also
-  // a grown-up child, or a former partner, who enters it here. The holder moves them even after the policy's end.
-  const isAdultOfHome = person.type === 'primary' || !(isChild(person) || person.isEnded)
-  const movesAll = isMember(person, userId) && isAdultOfHome
-  const id = movesAll ? address.data?.id : undefined
+  // An address that is entered for somebody else is where they alone live.
+  const id = isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined
   return (
     <UpdateAddress
       user={{ id: person.userId }}

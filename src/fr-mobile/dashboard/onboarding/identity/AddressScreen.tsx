@@ -2,10 +2,11 @@ import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { TextInput } from '@/design-system'
 import { OnboardingFieldFiller } from '@/features/onboarding/fillers'
 import { StepForm } from '@/features/onboarding/StepForm'
+import { Logger } from '@/foundation/logger'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { isPostalCode } from '../../../identity/fieldChecks'
-import { isBeneficiary } from '../../../policy/enrollment'
+import { movesHousehold } from '../../../policy/enrollment'
 import { useT } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
@@ -13,14 +14,30 @@ import { useSavedStep } from '../useSavedStep'
 
 const TEXTS = 'onboarding:onboardingAddress'
 const FIELDS = ['street', 'postalCode', 'city'] as const
+type Fields = Record<(typeof FIELDS)[number], string>
 
 export default function EmployeeOnboardingAddress() {
   const t = useT()
-  const { user, address, insuranceProfile } = useResumeState()
+  const { user, address, insuranceProfile: profile } = useResumeState()
   const { answer, progress, apiError } = useSavedStep()
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
-  // Whoever was covered by a relative may share the household's record, and the others don't move with them.
-  const mayBeShared = insuranceProfile !== null && isBeneficiary(insuranceProfile)
+  // The cover that they join ends the one by a relative.
+  const type = profile?.currentEnrollmentType ?? profile?.lastEnrollmentType
+  const movesAll = movesHousehold({ type, isEnded: true })
+
+  /** Whoever leaves a household gets a record of their own also at its address, or a later move would concern both. */
+  async function save(typed: Fields) {
+    const isKept = FIELDS.every((field) => typed[field] === address?.[field])
+    if (isKept && movesAll) return
+    try {
+      await store({ ...typed, id: movesAll ? address?.id : undefined, userId: user.id })
+    } catch (error) {
+      // The household's address is theirs too, and its holder may have kept all changes to themselves.
+      if (!isKept) throw error
+      Logger.warn('A newcomer goes on sharing the address of a household', { error })
+    }
+  }
+
   const form = useForm({
     initialValues: {
       street: address?.street ?? '',
@@ -34,8 +51,7 @@ export default function EmployeeOnboardingAddress() {
     },
     onSubmit: (typed) =>
       answer(async () => {
-        if (FIELDS.some((field) => typed[field] !== address?.[field]))
-          await store({ ...typed, id: mayBeShared ? undefined : address?.id, userId: user.id })
+        await save(typed)
         return { name: 'EmployeeOnboardingTerms' }
       }),
   })

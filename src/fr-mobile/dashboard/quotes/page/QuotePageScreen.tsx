@@ -34,7 +34,8 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   if (!document) return <PendingPage queries={[documents]} mayBeGone />
   if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
-  const validity = getValidity(document, cover, otherCovers)
+  // A cover that isn't known yet may end the estimate sooner.
+  const validity = policy !== undefined && otherCovers && getValidity(document, cover, otherCovers)
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)

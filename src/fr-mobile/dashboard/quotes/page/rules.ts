@@ -42,8 +42,8 @@ interface Cover {
  */
 export function getValidity(
   document: WithGroups,
-  present: Cover = {},
-  otherCovers: Pick<UserState, 'startDate' | 'endDate'>[] = [],
+  present: Cover,
+  otherCovers: Pick<UserState, 'startDate' | 'endDate'>[],
 ) {
   const date = getEstimationDate(document)
   if (!date) return undefined

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
 import { useResendTpCardMutation } from '@/api-sdk/fr/insurance/tpCard'
 import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Address } from '@/api-sdk/fr/records/user'
 import { Button, Text, TextInput } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -17,6 +18,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { isPostalCode } from '../../../../identity/fieldChecks'
+import { movesHousehold } from '../../../../policy/enrollment'
 import { useT } from '../../../../typed'
 
 export default function RequestNewKivoCardScreen() {
@@ -26,28 +28,19 @@ export default function RequestNewKivoCardScreen() {
   const mayMove = useIsUserAllowedToEditAddressQuery(userId)
   if (address.data === undefined || profile.data === undefined || mayMove.data === undefined)
     return <PendingPage queries={[address, profile, mayMove]} />
-  return (
-    <RequestForm
-      address={address.data}
-      insuranceProfileId={profile.data?.id}
-      isChild={profile.data?.currentEnrollmentType === 'child'}
-      canEditAddress={mayMove.data}
-    />
-  )
+  return <RequestForm address={address.data} profile={profile.data} canEditAddress={mayMove.data} />
 }
 
 interface Props {
   address: Address | null
-  insuranceProfileId?: Id
-  /** Grown up, and perhaps gone from home: the family may share the record, and doesn't move along. */
-  isChild: boolean
+  profile: InsuranceProfile | null
   /** The policy's holder may have kept it to themselves. The card then goes to the address on file. */
   canEditAddress: boolean
 }
 
 const FIELDS = ['street', 'postalCode', 'city'] as const
 
-function RequestForm({ address, insuranceProfileId, isChild, canEditAddress }: Props) {
+function RequestForm({ address, profile, canEditAddress }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const close = useCloseScreen()
@@ -69,16 +62,17 @@ function RequestForm({ address, insuranceProfileId, isChild, canEditAddress }: P
       city: (city) => !requiredField(city) && t('app:requestNewKivoCardScreen.error.city'),
     },
     async onSubmit(typed) {
-      if (!address?.id || !insuranceProfileId) {
+      if (!address?.id || !profile) {
         Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
         throw new Error('The member has no address')
       }
       if (FIELDS.some((field) => typed[field] !== (shown ?? address)[field])) {
         setShown(null)
-        const id = isChild ? undefined : address.id
+        const type = profile.currentEnrollmentType ?? profile.lastEnrollmentType
+        const id = movesHousehold({ type, isEnded: !profile.currentEnrollmentType }) ? address.id : undefined
         await saveAddress({ id, userId, name: address.name ?? '', ...typed })
       }
-      await resend({ insuranceProfileId })
+      await resend({ insuranceProfileId: profile.id })
       close()
       return DONE
     },
