@@ -1,5 +1,6 @@
 import { requireNativeModule } from 'expo'
 import { closeCheckoutSheet } from './checkoutSheet'
+import { endPaymentTurn } from './payments'
 
 // Our own module: see modules/former-member.
 const phone = requireNativeModule<{ forget(): Promise<void> }>('FormerMember')
@@ -10,6 +11,7 @@ const phone = requireNativeModule<{ forget(): Promise<void> }>('FormerMember')
  */
 export async function clearKits() {
   closeCheckoutSheet()
+  endPaymentTurn()
   const card = import('@stripe/stripe-react-native').then((kit) => kit.resetPaymentSheetCustomer())
   // Pictures of products, spaces and articles tell what somebody has looked at for their health.
   const pictures = import('expo-image').then(({ Image }) =>

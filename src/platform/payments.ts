@@ -63,6 +63,26 @@ async function setUp({ urlScheme, ...account }: PaymentAccount) {
   return kit
 }
 
+/** Whose turn it is, and what goes on for them. */
+let turn = { account: '', steps: new Set<Promise<unknown>>() }
+
+/**
+ * Asked with another account's key, the card service knows nothing of a payment, which then looks as if it was never
+ * made. So whatever needs another account waits, also until an open sheet has closed.
+ */
+async function inTurn<Answer>(account: PaymentAccount, step: (kit: Kit) => Promise<Answer>) {
+  const wanted = JSON.stringify(account)
+  while (turn.account !== wanted && turn.steps.size) await Promise.allSettled(turn.steps)
+  if (turn.account !== wanted) turn = { account: wanted, steps: new Set() }
+  const { steps } = turn
+  const taken = setUp(account).then(step)
+  steps.add(taken)
+  return taken.finally(() => steps.delete(taken))
+}
+
+/** For a sign-out, which closes the kit's pages: it then never answers, and nobody may wait for that. */
+export const endPaymentTurn = () => void (turn = { account: '', steps: new Set() })
+
 /** The kit's own answer may hold the intent with its secret. */
 const resultOf = (step: Promise<PaymentResult>): Promise<PaymentResult> =>
   step.then(
@@ -81,8 +101,7 @@ const STATES: Partial<Record<string, PaymentState>> = {
   Canceled: 'open',
 }
 
-async function readState(account: PaymentAccount, clientSecret: string) {
-  const { retrievePaymentIntent, retrieveSetupIntent } = await setUp(account)
+async function readState({ retrievePaymentIntent, retrieveSetupIntent }: Kit, clientSecret: string) {
   const answer = clientSecret.startsWith('seti_')
     ? await retrieveSetupIntent(clientSecret).then(({ setupIntent, error }) => ({
         intent: setupIntent,
@@ -97,20 +116,30 @@ async function readState(account: PaymentAccount, clientSecret: string) {
   return STATES[answer.intent?.status ?? '']
 }
 
+/** Whom the sheet will pay. Another account may have its turn before it opens, as while the app is locked. */
+let payee: PaymentAccount | undefined
+
 export const payments: Payments = {
-  initPaymentSheet: (account, settings) =>
-    resultOf(setUp(account).then(({ initPaymentSheet }) => initPaymentSheet(settings))),
+  initPaymentSheet(account, settings) {
+    payee = account
+    return resultOf(inTurn(account, ({ initPaymentSheet }) => initPaymentSheet(settings)))
+  },
   presentPaymentSheet: () =>
-    resultOf(kit?.presentPaymentSheet() ?? Promise.reject(new Error('No payment sheet was prepared'))),
+    resultOf(
+      payee
+        ? inTurn(payee, ({ presentPaymentSheet }) => presentPaymentSheet())
+        : Promise.reject(new Error('No payment sheet was prepared')),
+    ),
   confirmBancontact: (account, clientSecret, billingDetails) =>
     resultOf(
-      setUp(account).then(({ confirmPayment }) =>
+      inTurn(account, ({ confirmPayment }) =>
         confirmPayment(clientSecret, {
           paymentMethodType: 'Bancontact',
           paymentMethodData: { billingDetails },
         }),
       ),
     ),
-  readState: (account, clientSecret) => readState(account, clientSecret).catch(() => undefined),
+  readState: (account, clientSecret) =>
+    inTurn(account, (kit) => readState(kit, clientSecret)).catch(() => undefined),
   handleURLCallback: async (url) => (await kit?.handleURLCallback(url)) ?? false,
 }

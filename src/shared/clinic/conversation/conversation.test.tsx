@@ -9,6 +9,7 @@ import { hideToast } from '@/design-system/toast/toasts'
 import { EncryptionProvider } from '@/encryption'
 import { storage } from '@/foundation/storage'
 import { passwordHashes } from '@/encryption/passwordHashes'
+import { alerts } from '@/platform/alerts'
 import type { ScreenProps } from '@/shared/common-mobile/app/feature'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -133,6 +134,19 @@ test('who logs out to get the key back finds what they couldn’t send', async (
   await screen.findByText(/log in here within 7 days/)
   expect(authHelpers.loggedIn()).toBe(false)
   expect(outbox.read('mc-1')).toMatchObject([{ text: 'It hurts' }])
+})
+
+test('a message that wasn’t sent can be deleted, after a question', async () => {
+  const target = { medicalConversationId: 'mc-1' }
+  const user = { _id: 'camille', authorType: 'user' } as const
+  outbox.add({ _id: 'm-1', text: 'It hurts', createdAt: new Date(), error: true, user }, target)
+  const question = jest.spyOn(alerts, 'show')
+  await start(target)
+  fireEvent.press(await screen.findByRole('button', { name: 'Delete' }))
+  expect(outbox.read('mc-1')).toHaveLength(1)
+  act(() => question.mock.lastCall?.[0].buttons?.at(-1)?.onPress?.())
+  await waitFor(() => expect(screen.queryByText('It hurts')).toBeNull())
+  expect(storage.getString(UNSENT_MESSAGES_KEY)).toBeNull()
 })
 
 test('a prepared question reaches a page that is already open, but replaces no words', async () => {

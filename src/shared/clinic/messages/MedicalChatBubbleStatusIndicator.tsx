@@ -1,4 +1,6 @@
-import { HStack, Icon, Loader, Text } from '@/design-system'
+import { HStack, Icon, Loader, Text, TextButton } from '@/design-system'
+import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
+import { outbox } from '../conversation/outbox'
 import { useT } from '../typed'
 import type { ChatMessage } from './ChatMessage'
 
@@ -19,6 +21,7 @@ const line = {
 
 export function MedicalChatBubbleStatusIndicator({ message, showsReceived, onRetry }: Props) {
   const t = useT()
+  const askToDelete = useAskToDelete()
   const words = (status: 'sending' | 'notSent' | 'tapToRetry' | 'received') => (
     <Text size="size12" color={message.error && !message.pending ? 'negative700' : 'grey700'}>
       {t(`medicalChat:conversation.statusIndicator.${status}`)}
@@ -35,11 +38,23 @@ export function MedicalChatBubbleStatusIndicator({ message, showsReceived, onRet
   }
   if (message.error) {
     return (
-      <HStack sx={line} onPress={onRetry}>
-        {words('notSent')}
-        <Icon visual="Warning" size={16} color="negative700" />
-        {words('tapToRetry')}
-      </HStack>
+      <>
+        <HStack sx={line} onPress={onRetry}>
+          {words('notSent')}
+          <Icon visual="Warning" size={16} color="negative700" />
+          {words('tapToRetry')}
+        </HStack>
+        {/* Apart: a tap that misses it would send the message. */}
+        <TextButton
+          size="xs"
+          color="action700"
+          hitSlop={8}
+          onPress={() => askToDelete(message.text, () => outbox.forget([message]))}
+          sx={{ marginTop: '$px12', paddingVertical: '$px4' }}
+        >
+          {t('medicalChat:conversation.messageActions.delete')}
+        </TextButton>
+      </>
     )
   }
   if (!showsReceived) return null

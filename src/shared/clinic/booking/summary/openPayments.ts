@@ -8,7 +8,13 @@ import { useLanguage } from '@/foundation/texts'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 
-/** A payment that has bought no session yet. */
+/**
+ * By then no bank waits any longer, and the clinic has heard of every payment. One that the card service still calls open
+ * was never made, and one that is paid and that the clinic still refuses was given back.
+ */
+export const LONGEST_NEWS = 24 * 3600 * 1000
+
+/** A payment that has bought no session yet. While it may have been made, and not been given back, it stays noted. */
 export interface OpenPayment {
   id: string
   since: number
@@ -41,16 +47,21 @@ export function useForgetSpentPayment() {
   }
 }
 
-/** The phone may have ended the app while the member was at their bank, and the money has left all the same. */
+/** The phone may have ended the app while the member was paying. The money has left all the same, or never will. */
 async function askAfter(key: string, payments: OpenPayments) {
   for (const [purpose, payment] of Object.entries(payments)) {
     if (!payment || payment.paidAt) continue
     const { findUnderWay } = await import('@/shared/common-mobile/payments/takePayment')
-    if ((await findUnderWay(purpose)) !== 'paid') continue
-    // Meanwhile it may have bought its session.
+    const state = await findUnderWay(purpose)
+    // After a sign-out only the clinic can tell, once a session is booked with it.
+    if ((await unfinishedPayments.find(purpose))?.intent.id !== payment.id) continue
     const now = storage.getObject<OpenPayments>(key)
-    if (now?.[purpose]?.id !== payment.id) continue
-    storage.setObject(key, { ...now, [purpose]: { ...payment, paidAt: Date.now() } })
+    const noted = now?.[purpose]
+    // Meanwhile it may have bought its session.
+    if (noted?.id !== payment.id) continue
+    if (state === 'paid') storage.setObject(key, { ...now, [purpose]: { ...noted, paidAt: Date.now() } })
+    else if ((!state || state === 'atBank') && Date.now() > noted.since + LONGEST_NEWS)
+      storage.setObject(key, { ...now, [purpose]: undefined })
   }
 }
 
@@ -68,12 +79,11 @@ export function usePaidUnbooked() {
     { enabled: Object.keys(payments).length > 0, refetchOnMount: 'always' },
   )
 
-  // Only at the start: the card service's kit serves one account at a time, and later another payment may need it.
   const ask = useEffectEvent(() => askAfter(key, payments))
   useEffect(() => void ask(), [])
 
-  const isBought = ({ id }: { id: string }) => isSpentIn(sessions.data, id)
-  const bought = paid.find(isBought)?.id
+  const isBought = (payment?: { id: string }) => isSpentIn(sessions.data, payment?.id)
+  const bought = Object.values(payments).find(isBought)?.id
   const forget = useEffectEvent(useForgetSpentPayment())
   useEffect(() => forget(bought), [bought])
 

@@ -13,15 +13,18 @@ import { queryClient } from '@/api-sdk/core'
 import { Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
 import { localOrigin } from '@/platform/settings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { clinicFeatures } from '../../features'
 import type { ClinicScreen } from '../../typed'
 import { BookingConfigurationContext, type BookingConfiguration } from '../BookingConfiguration'
 import { PaidUnbooked } from '../sessions/PaidUnbooked'
 import BookingSummaryScreen from './BookingSummaryScreen'
+import { openPaymentsOf, purposeOf } from './openPayments'
 
 const server = withLocalServer()
 const child = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau', ssn: 'eID: 1 / NRN: 2' }
@@ -228,6 +231,34 @@ test('a session paid at the bank before the app ended is told among the appointm
   expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
   act(() => rootNavigation.navigate('Appointments'))
   await waitFor(() => expect(screen.queryByText(/isn’t booked yet/)).toBeNull())
+})
+
+test('a payment that was given back holds no booking up for a second day', async () => {
+  const [purpose, since] = [purposeOf(60, 9000), Date.now() - 48 * HOUR]
+  const account = { publishableKey: CardAccount.booking, urlScheme: 'kivomobile://' }
+  const intent = {
+    id: 'pi',
+    customerId: 'cus',
+    customerEphemeralKeySecret: 'ek',
+    paymentIntentClientSecret: 'pi',
+  }
+  await unfinishedPayments.keep(purpose, { amount: 9000, account, intent, madeAt: since, since })
+  storage.setObject(openPaymentsOf(101), { [purpose]: { id: 'pi', since } })
+  jest.mocked(retrievePaymentIntent).mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
+  await startApp()
+  open('Appointments', {})
+  await screen.findByText(/isn’t booked yet/)
+
+  const paidAt = Date.now() - 25 * HOUR
+  act(() => storage.setObject(openPaymentsOf(101), { [purpose]: { id: 'pi', since, paidAt } }))
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    return {} as never
+  })
+  openLastSlot('ma-3', 'therapy', 60)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
 })
 
 test('what was checked for one offer isn’t taken as checked for another that is opened above it', async () => {

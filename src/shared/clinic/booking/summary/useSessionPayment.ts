@@ -16,11 +16,15 @@ import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPa
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStripeConfig'
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
-import { isSpentIn, openPaymentsOf, purposeOf, type OpenPayment, type OpenPayments } from './openPayments'
+import {
+  isSpentIn,
+  LONGEST_NEWS,
+  openPaymentsOf,
+  purposeOf,
+  type OpenPayment,
+  type OpenPayments,
+} from './openPayments'
 import { removeReturnState, saveReturnState, type Screens } from './returnState'
-
-/** By then the clinic has heard of every payment, and one that it still refuses was paid back. */
-const LONGEST_NEWS = 24 * 3600 * 1000
 
 export interface PayingScreen {
   /** Puts the payment into the summary's own parameters, or takes it out. */
@@ -96,7 +100,13 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   async function keepIfMade(id: string) {
     const known = readOpen()
     const now = Date.now()
-    if (known?.id === id && known.paidAt && now < known.paidAt + LONGEST_NEWS) return true
+    if (known?.id === id && known.paidAt) {
+      if (now < known.paidAt + LONGEST_NEWS) return true
+      // It was given back, although the card service still calls it paid.
+      setOpen(undefined)
+      await unfinishedPayments.forget(purpose)
+      return false
+    }
     const isUnfinished = (await unfinishedPayments.find(purpose))?.intent.id === id
     const outcome = isUnfinished && (await resumePayment(purpose, () => setIsAskingBank(true)))
     setIsAskingBank(false)
