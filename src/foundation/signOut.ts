@@ -9,7 +9,7 @@ import { stepService } from '@/platform/stepService'
 import { Logger } from './logger'
 
 interface Ending {
-  /** The member didn't ask for it: papers that wait to be sent stay for them. */
+  /** The member didn't ask for it: papers that wait to be sent stay for them, and so does what they may have paid. */
   keepsUnsent: boolean
 }
 
@@ -34,7 +34,10 @@ export const unlessSignedOut = <Answer>(answer: Promise<Answer>, otherwise: Answ
 const folders: { [Name in Folder]: Name } = { uploads: 'uploads', downloads: 'downloads', cache: 'cache' }
 for (const folder of Object.values(folders))
   onSignOut(({ keepsUnsent }) => (keepsUnsent && folder === 'uploads' ? undefined : files.empty(folder)))
-for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
+for (const name of memberSecrets)
+  onSignOut(({ keepsUnsent }) =>
+    keepsUnsent && name === 'unfinished-payments' ? undefined : secureStorage.remove(name),
+  )
 onSignOut(clearKits)
 onSignOut(() => alerts.dismissAll())
 onSignOut(lockGate.forgetWaiting)

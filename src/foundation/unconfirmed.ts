@@ -18,7 +18,8 @@ const orExpired = (entry: Unconfirmed | null | undefined) =>
 
 /**
  * What the member has paid, signed or made here, and the server may not tell of yet. Whoever reads the server's
- * answer settles it. It outlasts a restart, so nobody pays or signs twice, and goes at the sign-out.
+ * answer settles it. It outlasts a restart, so nobody pays or signs twice, and goes at the sign-out; after an ending that
+ * the member didn't ask for, it waits for them.
  */
 export const unconfirmed = {
   /** After so many days the server must have heard of it, and a mistake of ours may no longer hide what is due. */

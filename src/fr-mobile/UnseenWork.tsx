@@ -1,4 +1,5 @@
 import WalkProcessing from '@/features/walk/progress/WalkProcessing'
+import { LeavesToAttach } from './dashboard/leaving/unpaid-leave/LeavesToAttach'
 import { UnrecordedOrders } from './shopping/UnrecordedOrders'
 
 /** What runs for a member without showing anything, once their first screen stands. */
@@ -7,6 +8,7 @@ export default function UnseenWork() {
     <>
       <WalkProcessing />
       <UnrecordedOrders />
+      <LeavesToAttach />
     </>
   )
 }

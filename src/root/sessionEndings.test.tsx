@@ -18,6 +18,7 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
 import { storage } from '@/foundation/storage'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { AppRoot } from './AppRoot'
 import { countryApps, enabledCountries } from './countryApps'
 
@@ -28,6 +29,17 @@ const { phone } = jest.requireMock<typeof import('@test/notificationKit')>('expo
 const keychain = jest.requireMock<{ kept: Map<string, string> }>('expo-secure-store').kept
 const TRACE = 'trace-of-the-member'
 const folders = ['uploads', 'downloads', 'cache'] as const
+
+/** What waits for a member whose sign-in has ended by itself: a paper, what they have paid, and what they may have paid. */
+const kept = async () => [
+  (await files.list('uploads')).length,
+  unconfirmed.read('paid', 'premium-7'),
+  await secureStorage.get('unfinished-payments'),
+]
+const [ALL, NOTHING] = [
+  [1, 2250, '{}'],
+  [0, undefined, null],
+]
 
 let logout = () => {}
 let shownCountry: Country | undefined
@@ -98,7 +110,9 @@ describe.each(enabledCountries)('in %s', (country) => {
     storage.setString(`@${abroad}-mobile:locale`, 'chosen')
     const state = { papers: TRACE, preferences: 'chosen' }
     storage.setObject('unloadedRoot', { state, keptAtSignOut: ['preferences'] })
-    for (const name of memberSecrets) await secureStorage.set(name, TRACE)
+    unconfirmed.note('paid', 'premium-7', 2250)
+    for (const name of memberSecrets)
+      await secureStorage.set(name, name === 'unfinished-payments' ? '{}' : TRACE)
     for (const folder of folders) await files.write(folder, 'paper.pdf', new Uint8Array(1))
   })
 
@@ -182,8 +196,8 @@ describe.each(enabledCountries)('in %s', (country) => {
 
       await waitFor(async () => {
         expect(await phones()).not.toContainEqual(expect.objectContaining({ user_id: member.id }))
-        const left = await Promise.all(folders.map(files.list))
-        expect(left.map(({ length }) => length)).toEqual([keepsUnsent ? 1 : 0, 0, 0])
+        expect(await Promise.all([files.list('downloads'), files.list('cache')])).toEqual([[], []])
+        expect(await kept()).toEqual(keepsUnsent ? ALL : NOTHING)
         expect(storage.getString(UNSENT_MESSAGES_KEY)).toBe(keepsUnsent ? '[]' : null)
       })
       await atRest()
@@ -208,7 +222,7 @@ describe.each(enabledCountries)('in %s', (country) => {
     },
   )
 
-  test('unsent papers wait for their owner, and go when somebody else signs in', async () => {
+  test('unsent papers and payments wait for their owner, and go when somebody else signs in', async () => {
     jest.mocked(device.region).mockReturnValue(abroad) // a change of the phone's language can do that
     sessionExpires()
     local.world.refreshTokens.clear()
@@ -218,7 +232,7 @@ describe.each(enabledCountries)('in %s', (country) => {
       restart(() => local.signIn(id))
       await expectShown(country, 'Dashboard')
       await atRest()
-      await waitFor(async () => expect(await files.list('uploads')).toHaveLength(id === member.id ? 1 : 0))
+      await waitFor(async () => expect(await kept()).toEqual(id === member.id ? ALL : NOTHING))
     }
   })
 

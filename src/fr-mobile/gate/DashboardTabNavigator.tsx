@@ -11,7 +11,6 @@ import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettle
 import { isTpCardStatusBadgeActive } from '../notifications/notificationRules'
 import { useAppSelector } from '../store/hooks'
 import { HealthProgramsInStep } from './HealthProgramsInStep'
-import { LeavesToAttach } from './LeavesToAttach'
 import { PostOnboardingLater } from './PostOnboardingLater'
 
 /** The first tab hides the splash once its own screen has loaded. */
@@ -50,7 +49,6 @@ export function DashboardTabNavigator() {
         }}
       />
       <HealthProgramsInStep />
-      <LeavesToAttach />
       <UnseenWork />
       <PostOnboardingLater />
     </>

@@ -1,17 +1,28 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { mayStillBeClaimed } from './otherCovers'
 
+const mayHoldBack = (status: AniStatus | null | undefined) =>
+  status === undefined || Boolean(status?.blockReimbursementsReason)
+
 /**
  * The cover that went on after the job before, for a member whose next one has begun, and may be over too. What was spent
- * under it may still wait for its proofs.
+ * under it may still wait for its proofs: of several, it is the latest that does.
  */
 export function useFormerPortability(policy: Policy | null | undefined) {
   const { former } = useIndexedUserStatesQuery(useCurrentUserId()).data.byStatus
-  if (!policy) return undefined
-  const before = former.filter(({ policyId }) => policyId && !isSameId(policyId, policy.id))
   // A cover that waits for the proof of the job's end hasn't gone on yet, so only its own answer tells of the portability.
-  const lastJob = before.find((state) => state.type === 'employee' && mayStillBeClaimed([state]))
-  return before.find(({ isAni }) => isAni) ?? lastJob
+  const before = former.filter(
+    (state) =>
+      policy &&
+      state.policyId &&
+      !isSameId(state.policyId, policy.id) &&
+      (state.isAni || (state.type === 'employee' && mayStillBeClaimed([state]))),
+  )
+  const ids = [...new Set(before.map(({ policyId }) => policyId))]
+  const answers = useAniStatusQuery.many(ids)
+  const latest = ids.find((_, index) => mayHoldBack(answers[index]?.data)) ?? ids[0]
+  return before.find(({ policyId }) => policyId === latest)
 }

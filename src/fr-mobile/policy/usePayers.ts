@@ -9,7 +9,10 @@ import { useToday } from '@/foundation/today'
 import { getPayers } from './payers'
 import { policyIsAni } from './policyRules'
 
-/** The unpaid leave of an employee who holds the policy. `startDate` stays absent if there is none. */
+/**
+ * The unpaid leave of an employee who holds the policy. `startDate` stays absent if there is none. Whoever asks waits for
+ * `useBillingDetails` too, which has no answer before the leave's settings are known.
+ */
 export function useLeave(policy: Policy | null | undefined) {
   const userId = useCurrentUserId()
   const today = useToday()

@@ -44,7 +44,10 @@ let lastChange: Promise<void> = Promise.resolve()
 const change = (purpose: string, payment?: UnfinishedPayment) =>
   (lastChange = lastChange.then(() => write(purpose, payment)))
 
-/** They outlast a restart, and go at the sign-out with the member's other secrets. */
+/**
+ * They outlast a restart, and go at the sign-out with the member's other secrets. After an ending that the member didn't ask
+ * for they wait with the unsent papers, or whoever comes from the bank to a new sign-in would pay again.
+ */
 export const unfinishedPayments = {
   /** What the latest is for, among those whose purpose begins so. An older one may have been refused. */
   latestPurpose: async (start: string) =>

@@ -11,7 +11,7 @@ export const UNFINISHED_SIGN_IN_KEY = 'UNFINISHED_SIGN_IN'
 /** Whose unsent papers stay on the phone after an ending that they didn't ask for. */
 export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 
-/** Where the clinic's chat keeps what hasn't left, as long as there is some. It stays with unsent papers. */
+/** Where the clinic's chat keeps what hasn't left, as long as there is some. */
 export const UNSENT_MESSAGES_KEY = 'UNSENT_MEDICAL_MESSAGES'
 
 /** What outlasts a sign-out although it is a member's own: the server can't give it back. */
@@ -42,6 +42,10 @@ const kept: (string | RegExp)[] = [
   /^(browser|secure):/, // where a page plays the phone and its keychain
 ]
 
+/** What stays with unsent papers. Without the notes of `foundation/unconfirmed`, their owner could pay or sign twice. */
+const keptWithPapers = [UNSENT_MESSAGES_KEY, /^unconfirmed\[/]
+
 export const isKeptAtSignOut = (key: string, keepsUnsent = false) =>
-  (keepsUnsent && key === UNSENT_MESSAGES_KEY) ||
-  kept.some((name) => (typeof name === 'string' ? name === key : name.test(key)))
+  [...kept, ...(keepsUnsent ? keptWithPapers : [])].some((name) =>
+    typeof name === 'string' ? name === key : name.test(key),
+  )

@@ -16,13 +16,17 @@ const routeName = () => rootNavigation.getCurrentRoute()?.name
 
 /** Opens Rémi's claim of 32.26 €, of which Social Security has paid 19.36 €. */
 async function open(publicStatus: string, missing: MissingInfo[] = [], totalSpentAmount = 3226) {
-  server.signIn(158)
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
   Object.assign(claim, { publicStatus, totalSpentAmount })
   claim.careActs[0]!.missingInfoArray = missing
+  await openAs(158, 9031)
+}
+
+async function openAs(memberId: number, careEventId: number) {
+  server.signIn(memberId)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
-  act(() => rootNavigation.navigate('CareEventDetail', { careEventId: 9031 }))
+  act(() => rootNavigation.navigate('CareEventDetail', { careEventId }))
 }
 
 test('a claim on hold for a missing IBAN says so, leads to it, and counts only what was paid', async () => {
@@ -47,7 +51,7 @@ test.each<[MissingInfo[], string, string]>([
 
 test.each([
   ['after the job', false],
-  ['in the next job', true],
+  ['in the next job, long after another portability', true],
 ])('%s, a claim waits for the last payslip although the cover hasn’t gone on', async (_, hasNewJob) => {
   const remi = server.world.state(frMembers).byId(158)!
   const policy = remi.profile!.currentPolicy!
@@ -59,6 +63,7 @@ test.each([
     remi.formerPolicies.push(policy)
     remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day(-10)))
     remi.states = [
+      { ...job, ...period('2019-01-01', '2020-06-30'), id: 769, policyId: 469, isAni: true },
       { ...job, ...atWork },
       { ...job, ...period(day(-10)), id: 770, policyId: 470 },
     ]
@@ -78,11 +83,18 @@ test('a child’s claim on hold leads to their own account, also when it is that
   await server.control('/fr/members/102/switches/removed')
   const claim = server.world.state(frClaims).all.find(({ insuranceProfileId }) => insuranceProfileId === 203)!
   Object.assign(claim, { publicStatus: 'blocked_iban_for_user' })
-  server.signIn(101)
-  await renderApp(FrApp)
-  await screen.findByText('Profile', {}, slowly)
-  act(() => rootNavigation.navigate('CareEventDetail', { careEventId: claim.id }))
+  await openAs(101, claim.id)
   fireEvent.press(await screen.findByText('Add an IBAN', {}, slowly))
   await screen.findByText(/Zoé/, {}, slowly)
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ ibanOwnerUserId: '103' })
+})
+
+test('a claim that unpaid premiums hold back leads to all that is owed on the member’s own contract', async () => {
+  const { contractId } = server.world.state(frMembers).byId(160)!.profile!.currentPolicy!
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
+  Object.assign(claim, { insuranceProfileId: 261, publicStatus: 'benefits_suspended_for_contract' })
+  await openAs(160, 9031)
+  fireEvent.press(await screen.findByText('See what is still to be paid', {}, slowly))
+  await waitFor(() => expect(routeName()).toBe('BillingRecovery'), slowly)
+  expect(rootNavigation.getCurrentRoute()?.params).toEqual({ contractId, contractType: 'health' })
 })

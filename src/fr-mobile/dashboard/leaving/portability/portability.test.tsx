@@ -57,7 +57,7 @@ test.each([
   ['still runs', null],
   ['has ended too', dayOfMonth(0)],
 ])(
-  'while the next job %s, the proofs that hold back what was spent before it can be sent',
+  'while a later job %s, the proofs that hold back what was spent before it can be sent',
   async (_, aniStartOn) => {
     const remi = server.world.state(frMembers).byId(158)!
     const [before] = remi.states
@@ -66,6 +66,8 @@ test.each([
     remi.profile!.currentPolicy = newPolicy(470, remi.employer!, { ...period(day()), aniStartOn })
     remi.states = [
       { ...before!, ...period(former.startDate, day(-1)) },
+      // Nothing is held back of the job between.
+      { ...before!, ...period(day(-1), day(-1)), id: 771, policyId: 471, isAni: false },
       {
         ...before!,
         id: 770,

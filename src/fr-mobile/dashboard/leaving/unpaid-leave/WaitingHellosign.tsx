@@ -20,11 +20,10 @@ interface Props {
 export function WaitingHellosign({ employmentId, onSuccess }: Props) {
   const t = useT()
   const contactUs = useContactUs()
-  const { isAttached, hasGivenUp } = useAttachedLeave(employmentId)
-  useTrackSigningTime('unpaid_leave', 'waiting_signature_confirmation')
-
-  // The tabs go on with it for whoever leaves before it is done.
+  // `LeavesToAttach` goes on with it for whoever leaves before it is done.
   useEffect(() => unconfirmed.note(LEAVE_TO_ATTACH, employmentId), [employmentId])
+  const { isAttached, isRefused, hasGivenUp } = useAttachedLeave(employmentId)
+  useTrackSigningTime('unpaid_leave', 'waiting_signature_confirmation')
 
   const finish = useEffectEvent(onSuccess)
   useEffect(() => {
@@ -38,7 +37,9 @@ export function WaitingHellosign({ employmentId, onSuccess }: Props) {
         <VStack gap="$px24" sx={{ alignItems: 'center', paddingTop: '$px40' }}>
           <Emoji visual="😵" />
           <Text role="alert" textAlign="center" color="warning700HighContrast">
-            {t.rich('app:unpaidLeaveWaitingHellosign.message.error', { contactLink })}
+            {t.rich(`app:unpaidLeaveWaitingHellosign.message.${isRefused ? 'refused' : 'error'}`, {
+              contactLink,
+            })}
           </Text>
         </VStack>
       ) : (

@@ -10,9 +10,10 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const AFFILIATION = '/unpaid_leaves/962/affiliate_to_health_coverage'
-const [ATTACHED, GIVEN_UP] = [
-  { isAttached: true, hasGivenUp: false },
-  { isAttached: false, hasGivenUp: true },
+const [ATTACHED, GIVEN_UP, REFUSED] = [
+  { isAttached: true, isRefused: false, hasGivenUp: false },
+  { isAttached: false, isRefused: false, hasGivenUp: true },
+  { isAttached: false, isRefused: true, hasGivenUp: true },
 ]
 
 test.each<[string, boolean, Omit<Fault, 'path'>, number, object]>([
@@ -20,6 +21,7 @@ test.each<[string, boolean, Omit<Fault, 'path'>, number, object]>([
   ['a failure is followed by another try', true, { status: 500, times: 1 }, 2, ATTACHED],
   ['a lost answer is not', true, { cut: 'after', times: 1 }, 1, ATTACHED],
   ['it gives up after five more tries', true, { status: 500 }, 6, GIVEN_UP],
+  ['a refusal is final', true, { status: 400 }, 1, REFUSED],
   ['without a signature nothing is attached', false, {}, 0, GIVEN_UP],
 ])('%s', async (_, isSigned, fault, tries, outcome) => {
   const leave = server.world.state(frUnpaidLeaves).all.find(({ id }) => id === 962)
@@ -28,7 +30,7 @@ test.each<[string, boolean, Omit<Fault, 'path'>, number, object]>([
 
   const { result } = renderApiHook(server, () => useAttachedLeave(957), { as: 157 })
   for (let pause = 0; pause < 40; pause++) await act(() => jest.advanceTimersByTimeAsync(5000))
-  expect(result.current).toEqual(outcome)
+  expect(result.current).toMatchObject(outcome)
   expect(server.requests.filter((line) => line === `POST ${AFFILIATION}`)).toHaveLength(tries)
   expect(server.requests.length).toBeLessThanOrEqual(37)
 })
