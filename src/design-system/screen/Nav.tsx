@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { use, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { Box } from '../box/Box'
 import { MotionView } from '../motion/MotionView'
@@ -8,7 +8,7 @@ import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
 import { NavProgressBar } from './NavProgressBar'
 import { NavTitle, type NavTitleProps } from './NavTitle'
 import { isPastTitle, useScreenContext, useScreenMeasure } from './ScreenContext'
-import { useInsets } from './surroundings'
+import { PageNoticeContext, useInsets } from './surroundings'
 
 export const NAV_BAR_CONTENT_HEIGHT = 10 * baseNumber
 const GAP = 3 * baseNumber
@@ -62,6 +62,7 @@ export function Nav({
         </Item>
       </View>
       {progress !== undefined && <NavProgressBar progress={progress} />}
+      {use(PageNoticeContext)}
     </Box>
   )
 }

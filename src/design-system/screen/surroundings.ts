@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use, useCallback, useSyncExternalStore } from 'react'
+import { createContext, use, useCallback, useSyncExternalStore, type ReactNode } from 'react'
 import { Platform } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
@@ -26,6 +26,9 @@ export function useGoBack() {
     if (navigation?.isFocused() && navigation.canGoBack()) navigation.goBack()
   }
 }
+
+/** What the app says of a whole page, below its bar. */
+export const PageNoticeContext = createContext<ReactNode>(null)
 
 export const useInsets = () => use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 }
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { isApiError, UnexpectedAnswerError } from '@/api-sdk/core'
-import { Box, Button, HeadingNext, Plimsy, Screen, Text, VStack } from '@/design-system'
+import { Box, Button, HeadingNext, PageNoticeContext, Plimsy, Screen, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
 
@@ -57,7 +57,9 @@ export function ErrorScreen(props: ErrorScreenProps) {
   )
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav backgroundColor="warning100" leftItem={leftItem} rightItem={help} />
+      <PageNoticeContext value={null}>
+        <Screen.Nav backgroundColor="warning100" leftItem={leftItem} rightItem={help} />
+      </PageNoticeContext>
       <Screen.ScrollView>
         <SorryCharacter />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>

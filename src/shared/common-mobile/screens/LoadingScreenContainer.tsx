@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Screen } from '@/design-system'
+import { PageNoticeContext, Screen } from '@/design-system'
 import { LoadingScreen } from './LoadingScreen'
 
 interface Props {
@@ -20,7 +20,9 @@ export function LoadingScreenContainer({
 }: Props) {
   return (
     <Screen.Container>
-      <Screen.Nav leftItem={leftItem} rightItem={rightItem} title={title} alwaysShowTitle />
+      <PageNoticeContext value={null}>
+        <Screen.Nav leftItem={leftItem} rightItem={rightItem} title={title} alwaysShowTitle />
+      </PageNoticeContext>
       {children}
     </Screen.Container>
   )

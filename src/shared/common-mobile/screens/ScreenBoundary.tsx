@@ -1,8 +1,12 @@
 import { useQueryClient, type Query } from '@tanstack/react-query'
 import { useState, type ReactNode } from 'react'
 import { QueriesReadContext } from '@/api-sdk/core/cache/queries'
+import { PageNoticeContext } from '@/design-system'
 import { ErrorBoundary } from '../app/ErrorBoundary'
 import { CrashScreen } from './CrashScreen'
+import { OutdatedNotice } from './OutdatedNotice'
+
+const notice = <OutdatedNotice />
 
 /** Keeps a crash to one screen. Its retry asks again for what that screen read: the same answer would crash it again. */
 export function ScreenBoundary({ children }: { children: ReactNode }) {
@@ -18,7 +22,9 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
 
   return (
     <ErrorBoundary fallback={(retry) => <CrashScreen onRetry={() => dropAnswers().then(retry)} />}>
-      <QueriesReadContext value={queriesRead}>{children}</QueriesReadContext>
+      <QueriesReadContext value={queriesRead}>
+        <PageNoticeContext value={notice}>{children}</PageNoticeContext>
+      </QueriesReadContext>
     </ErrorBoundary>
   )
 }

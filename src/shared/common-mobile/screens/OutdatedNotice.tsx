@@ -1,0 +1,44 @@
+import { notifyManager, useQueryClient, type Query } from '@tanstack/react-query'
+import { use, useCallback, useSyncExternalStore, useTransition } from 'react'
+import { isLost, useCurrentUserId } from '@/api-sdk/core'
+import { QueriesReadContext } from '@/api-sdk/core/cache/queries'
+import { Box, Screen } from '@/design-system'
+import { useT } from '../typed'
+
+/** What is younger may pass for the present state. */
+const OLD_MS = 3600_000
+
+const isOutdated = ({ data, dataUpdatedAt, error }: Query['state']) =>
+  data !== undefined && isLost(error) && Date.now() - dataUpdatedAt > OLD_MS
+
+/**
+ * Stands below the bar of a page that shows old answers which couldn't be refreshed: nobody may take the sum or the
+ * appointment of last week for today's. The page itself stays, since a card or a number to call can't wait.
+ */
+export function OutdatedNotice() {
+  const t = useT()
+  const cache = useQueryClient()
+  const read = use(QueriesReadContext)
+  const isMember = useCurrentUserId() !== null
+  const [isBusy, start] = useTransition()
+  const subscribe = useCallback(
+    (onChange: () => void) => cache.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+    [cache],
+  )
+  const predicate = (query: Query) =>
+    Boolean(read?.has(query.queryHash)) && query.isActive() && isOutdated(query.state)
+  const isShown = useSyncExternalStore(
+    subscribe,
+    () => cache.getQueryCache().findAll({ predicate }).length > 0,
+  )
+  if (!isMember || !isShown) return null
+  return (
+    <Box role="alert">
+      <Screen.Banner
+        touchesTopEdge={false}
+        title={t(isBusy ? 'commonMobile:loading' : 'commonMobile:outdatedPage')}
+        onPress={() => start(() => cache.refetchQueries({ predicate }))}
+      />
+    </Box>
+  )
+}
