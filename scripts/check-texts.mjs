@@ -25,8 +25,6 @@ const FIXED_WORDING = {
   'kivoShop:feedback.itLooksLikeYouReturned': 'the insurer’s own wording of its question',
   'app:errorGeneric': 'the insurer says it in these words in all its apps',
   'error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE': 'the insurer’s own wording of the sign-up',
-  'error:ONBOARDING_USER_WITH_EMAIL_IS_ALREADY_LINKED_TO_THE_ONBOARDING':
-    'the insurer’s own wording of the sign-up',
   'onboardingFeature:onboardingEmailScreen.title': 'the insurer’s own wording of the sign-up',
   'onboardingFeature:onboardingEmailScreen.helpText.employee': 'the insurer’s own wording of the sign-up',
   'onboardingFeature:onboardingEmailScreen.pricesAndGuarantees': 'the insurer’s own wording of the sign-up',

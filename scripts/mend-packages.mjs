@@ -57,6 +57,25 @@ mend(
   },
 )
 
+// On Android the payment kit ends the app when it asks how a payment stands and gets no answer, as without a network.
+mend(
+  '@stripe/stripe-react-native/android/src/main/java/com/reactnativestripesdk/StripeSdkModule.kt',
+  (text) => {
+    const mended = text.replace(
+      /launch \{\n( +val \w+ = stripe\.retrieve\w+\(clientSecret\)\n.*\n) {4}\}/g,
+      `launch {
+      try {
+$1      } catch (error: Exception) {
+        promise.resolve(createError(ErrorType.Unknown.toString(), error))
+      }
+    }`,
+    )
+    if (/launch \{\s+val \w+ = stripe\.retrieve/.test(mended))
+      throw new Error('A new version of the payment kit would end the app while a payment is asked after')
+    return mended
+  },
+)
+
 // On Android the analytics kit listens for links, which hold password tokens and name illnesses. It keeps each one for
 // an event that we don't use, and writes it into the system's log.
 mend(

@@ -92,7 +92,7 @@ test('Camille corrects her address and her daughter’s details, but not her par
   await expect(shown(page, fr('onboarding:validationError.badIban'))).toBeVisible()
   await field(page, 'IBAN').fill(IBAN.toLowerCase())
   await saveButton(page, fr).click()
-  await expect(button(page, IBAN)).toBeVisible()
+  await expect(button(page, /FR14 [* ]+ 606/)).toBeVisible()
   await goBack(page)
   await goBack(page)
 

@@ -84,6 +84,11 @@ const MENDED = [
     'links with password tokens would be written into the log',
   ],
   [
+    '@stripe/stripe-react-native/android/src/main/java/com/reactnativestripesdk/StripeSdkModule.kt',
+    /^(?![^]*launch \{\s+val \w+ = stripe\.retrieve)/,
+    'the app would end when it asks after a payment without a network',
+  ],
+  [
     'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
     /getMediaPlaybackRequiresUserGesture\(\)\) \{\s+request\.deny\(\);\s+return;/,
     'every page could use the camera',

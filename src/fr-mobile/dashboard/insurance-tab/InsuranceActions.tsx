@@ -28,7 +28,10 @@ const Row = ({ children }: { children: ReactNode }) => (
   <Box sx={{ flexDirection: 'row', gap: '$px8' }}>{children}</Box>
 )
 
-/** The tiles or, since none of them works without it, the prompt for the social-security number. */
+/**
+ * The tiles or, since none of them works without a number, the prompt for it. A temporary one will do: whoever has no other
+ * sends every statement from here.
+ */
 export function InsuranceActions({ open }: { open: Open }) {
   const t = useT()
   const userId = useCurrentUserId()
@@ -38,7 +41,8 @@ export function InsuranceActions({ open }: { open: Open }) {
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
-  if (!profile?.ssn) return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
+  if (!profile?.ssn && !profile?.ntt)
+    return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
 
   return (
     <>

@@ -65,21 +65,26 @@ test('on unpaid leave, whoever joins with an older account reads the whole price
 test.each([
   ['moves', '4 quai Perrache', 200],
   ['keeps the address', '2 place Jean-Macé', 200],
+  ['keeps it, at the second try,', '2 place Jean-Macé', 500],
   ['may not change the address', '2 place Jean-Macé', 403],
 ])('a new employee who %s moves nobody whom they were covered with before', async (_, street, status) => {
   const home = memberOf(146).user.address!
-  if (status !== 200) server.fault({ path: '/addresses', status })
+  if (status !== 200) server.fault({ path: '/addresses', status, times: 2 })
   await joinAccount(150, '193036912345605')
   await arrives('BeneficiaryAndInvitedSumUp')
   await settled()
   act(() => rootNavigation.navigate('EmployeeOnboardingAddress'))
   fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), street)
   await press('Next')
+  if (status === 500) {
+    await screen.findByText(/^Kivo didn’t answer/, {}, slowly)
+    await press('Next')
+  }
   await arrives('EmployeeOnboardingTerms')
   expect(home.street).toBe('2 place Jean-Macé')
   expect(memberOf(146).user.address!.street).toBe(street)
   // Their own from now on, so that no later move of either takes the other along.
-  expect(memberOf(146).user.address !== home).toBe(status === 200)
+  expect(memberOf(146).user.address !== home).toBe(status !== 403)
 })
 
 test('after a restart, the sign-up goes on before a health check is offered', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ApiError, SessionEndedError } from '@/api-sdk/core'
 import { Button, Screen, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -14,16 +14,27 @@ import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 import { useSendAttachment } from './useSendAttachment'
 
 export default function MedicalConversationAttachmentUploadPreview({
+  navigation,
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
   const { fileUri, mimeType, callbacks } = route.params
   const t = useT()
-  const sendAttachment = useSendAttachment(route.params)
+  const { sendAttachment, giveUp } = useSendAttachment(route.params)
   const { guard, isSending, failure } = useSendGuard()
   // It was withdrawn on another device. The conversation asks for it before a file is chosen.
   const hasNoConsent = failure instanceof ApiError && failure.status === 403
   const [areKeysMissing, setAreKeysMissing] = useState(false)
   const close = useCloseScreen('MedicalConversationAttachmentUploadPicker')
+
+  // Whatever else closes this page, such as a link or the end of the session, leaves the file among the messages.
+  const onBack = useEffectEvent(giveUp)
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type === 'GO_BACK' || action.type === 'POP') onBack()
+      }),
+    [navigation],
+  )
 
   function report(error: unknown): never {
     if (error instanceof SessionEndedError) throw error

@@ -165,7 +165,10 @@ test('a photo that fails after its preview was left waits among the messages, an
   expect([hasUnsent(), await files.list('uploads')]).toEqual([false, []])
 })
 
-test('a photo whose failure shows would outlast the app, and goes when the member closes it', async () => {
+test.each<[string, () => void, boolean]>([
+  ['goes when the member goes back', () => rootNavigation.goBack(), false],
+  ['stays among the messages when a link closes it', () => rootNavigation.navigate('Dashboard'), true],
+])('a photo whose failure shows would outlast the app, and %s', async (_, leave, stays) => {
   await start({ medicalConversationId: 'mc-1' })
   await getKeys()
   await preview({ medicalConversationId: 'mc-1' })
@@ -173,9 +176,10 @@ test('a photo whose failure shows would outlast the app, and goes when the membe
   await press('Send')
   await screen.findByText(say('documentUpload.errorMessage'))
   expect([hasUnsent(), await files.list('uploads')]).toEqual([true, [expect.any(String)]])
-  act(() => rootNavigation.goBack())
-  await waitFor(() => expect(hasUnsent()).toBe(false))
-  expect(await files.list('uploads')).toEqual([])
+  act(leave)
+  await waitFor(() => expect(screen.queryByText(say('documentUpload.errorMessage'))).toBeNull())
+  expect([hasUnsent(), (await files.list('uploads')).length]).toEqual([stays, Number(stays)])
+  act(outbox.clear)
 })
 
 test('without keys nothing leaves, and the member is told why', async () => {

@@ -1,6 +1,7 @@
 import type { LocalFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
+import { subjectOf } from '../conversationRoute'
 import type { ConversationTarget } from '../routes'
 
 export interface AttachmentTarget extends ConversationTarget {
@@ -15,10 +16,13 @@ interface Routes {
   MedicalConversationAttachmentUploadPreview: AttachmentToSend
 }
 
+/** Sending a file closes its pages, and what lies below must be the conversation that has it. */
+const getId = (target: AttachmentTarget | undefined) => subjectOf(target ?? {})
+
 export const chatAttachments: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    MedicalConversationAttachmentUploadPicker: () => import('./UploadPickerScreen'),
-    MedicalConversationAttachmentUploadPreview: () => import('./UploadPreviewScreen'),
+    MedicalConversationAttachmentUploadPicker: { load: () => import('./UploadPickerScreen'), getId },
+    MedicalConversationAttachmentUploadPreview: { load: () => import('./UploadPreviewScreen'), getId },
   },
   texts: {
     fr: () => import('./texts/fr.json'),

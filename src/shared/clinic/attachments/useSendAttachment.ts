@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { authHelpers, SessionEndedError } from '@/api-sdk/core'
 import { parseMimeType } from '@/foundation/files'
@@ -14,8 +14,8 @@ import { useDeliverFile } from './useDeliverFile'
 import { useEncryptAttachment } from './useEncryptAttachment'
 
 /**
- * Gives the function that sends one file from its preview, and tells which conversation has it. Until it has arrived, the
- * file waits among the messages, unless the member closes a preview that tells of its failure.
+ * `sendAttachment` sends one file from its preview, and tells which conversation has it. Until it has arrived, the file
+ * waits among the messages. `giveUp` takes it out after a failure.
  */
 export function useSendAttachment({ medicalConversationId, specialty, topic, ...picked }: AttachmentToSend) {
   const t = useT()
@@ -26,14 +26,6 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
   const sentAs = useRef<string>(undefined)
   const [messageId] = useState(() => crypto.randomUUID())
   const [hasSessionEnded] = useState(() => authHelpers.watchSession())
-
-  // The end of a session closes the preview too, and then the file stays for its owner.
-  useEffect(
-    () => () => {
-      if (outbox.isUnsent(messageId) && !hasSessionEnded()) outbox.forget([{ _id: messageId }])
-    },
-    [messageId, hasSessionEnded],
-  )
 
   /** From now on, neither the end of the app nor that of the session loses it. */
   function noteOnItsWay(file: NamedFile) {
@@ -56,7 +48,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     if (!isMounted.current && outbox.isUnsent(messageId)) noteKept(error)
   }
 
-  return async function sendAttachment() {
+  async function sendAttachment() {
     const { fileUri, fileName, mimeType } = picked
     const envelope = await encryptAttachment({ fileUri, fileName, mimeType })
     const isFirstTry = !sentAs.current
@@ -79,5 +71,10 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     } finally {
       await removeCopy(file.fileUri)
     }
+  }
+
+  return {
+    sendAttachment,
+    giveUp: () => outbox.isUnsent(messageId) && outbox.forget([{ _id: messageId }]),
   }
 }

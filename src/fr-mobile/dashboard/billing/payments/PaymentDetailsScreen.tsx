@@ -11,7 +11,12 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { contractToPay, findPaymentInBillingHistory, isFailedPaymentResolved } from './paymentHistory'
+import {
+  contractStillOwed,
+  contractToPay,
+  findPaymentInBillingHistory,
+  isFailedPaymentResolved,
+} from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
 import { paymentTitle } from './paymentTitle'
@@ -32,7 +37,8 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
 
   const { status, invoice, paymentDate } = payment
   const hasFailed = status === PaymentStatus.Failed
-  const unpaid = hasFailed && !isFailedPaymentResolved(history, payment) && contractToPay(history, payment)
+  const findDebt = isFailedPaymentResolved(history, payment) ? contractStillOwed : contractToPay
+  const unpaid = hasFailed && findDebt(history, payment)
   return (
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">

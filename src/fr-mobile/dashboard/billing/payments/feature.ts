@@ -11,7 +11,11 @@ interface Routes {
 export const payments: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     Payments: () => import('./PaymentsScreen'),
-    PaymentDetails: () => import('./PaymentDetailsScreen'),
+    // What became of one payment isn't true of the next.
+    PaymentDetails: {
+      load: () => import('./PaymentDetailsScreen'),
+      getId: ({ paymentId }) => String(paymentId),
+    },
     InvoiceDetails: () => import('./InvoiceDetailsScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

@@ -1,5 +1,6 @@
 import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import {
+  contractStillOwed,
   contractToPay,
   futureInstallments,
   getFirstContractFromBillingHistory,
@@ -114,6 +115,26 @@ test.each([
   expect(getFirstContractFromBillingHistory(all)).toMatchObject({ id: 451 })
   expect(getFirstContractFromBillingHistory(history({}))).toBeUndefined()
 })
+
+test.each([
+  ['open', {}, 'succeeded', true],
+  ['paid', { settlementStatus: 'fully_settled' }, 'succeeded', false],
+  ['about to be paid', {}, 'pending', false],
+] as const)(
+  'the next debit has passed, and the invoice of a failed one is %s',
+  (_, fields, status, isOwed) => {
+    const failed = payment('04-05 failed', { id: 1, invoice: { id: 41 } })
+    const again = payment(`06-05 ${status}`, { id: 3, invoice: { id: status === 'pending' ? 41 : 43 } })
+    const payments = [failed, payment('05-05 succeeded', { id: 2, invoice: { id: 42 } }), again]
+    const all = history({
+      payments,
+      invoices: [{ ...older, id: 41, ...fields }],
+      contractsBillingHistory: [{ contract, payments }],
+    })
+    const owed = { contractId: 451, contractType: 'policy_option' }
+    expect(contractStillOwed(all, failed)).toEqual(isOwed ? owed : null)
+  },
+)
 
 test('debits are only suspended on a contract that is debited', () => {
   const withContract = (fields: Partial<BilledContract>) =>

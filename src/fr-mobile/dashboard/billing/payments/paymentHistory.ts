@@ -2,6 +2,7 @@ import { isSameId, type Id } from '@/api-sdk/core'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import {
   ContractPaymentMethod,
+  InvoiceSettlementStatus,
   PaymentDisputeReason,
   PaymentStatus,
   PaymentType,
@@ -93,14 +94,17 @@ const newestInvoice = (invoices: Invoice[]) =>
     (a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt),
   )[0]
 
+/** A newer server may bill contracts that can't be paid here. */
+const isKnownContract = ({ contractType }: Payment) => Object.values(ContractType).includes(contractType)
+
 /**
  * The contract on which the member can pay themselves after a failed payment, or null. A newer invoice is followed
  * by a debit of its own, unless debits are suspended. Only the contract's balance tells how much is due.
  */
-export function contractToPay(history: BillingHistory, { id, contractType, paymentDate }: Payment) {
+export function contractToPay(history: BillingHistory, failed: Payment) {
+  const { id, contractType, paymentDate } = failed
   const contract = getContractForPayment(id, history)
-  const isKnownContract = Object.values(ContractType).includes(contractType)
-  if (!isKnownContract || !contract?.creditTransferIban || !contract.creditTransferBic) return null
+  if (!isKnownContract(failed) || !contract?.creditTransferIban || !contract.creditTransferBic) return null
 
   // A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last.
   const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
@@ -114,4 +118,21 @@ export function contractToPay(history: BillingHistory, { id, contractType, payme
   const issuedDate = newestInvoice(invoices)?.issuedDate ?? ''
   const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
   return isDebitComing ? null : { contractId: contract.id, contractType }
+}
+
+/**
+ * The same once a later debit has passed: that one may have paid its own invoice alone. Null unless the failed payment's is
+ * still open.
+ */
+export function contractStillOwed(history: BillingHistory, failed: Payment) {
+  const { id, contractType, invoice } = failed
+  const contract = getContractForPayment(id, history)
+  const open = history.invoices.find(
+    (one) => isSameId(one.id, invoice?.id) && one.settlementStatus !== InvoiceSettlementStatus.FullySettled,
+  )
+  if (!open || !contract || !isKnownContract(failed)) return null
+  const isBeingPaid = history.payments.some(
+    (one) => one.status === PaymentStatus.Pending && isSameId(one.invoice?.id, open.id),
+  )
+  return isBeingPaid ? null : { contractId: contract.id, contractType }
 }

@@ -9,18 +9,19 @@ type Lookup = Parameters<typeof getBillingRecoveryContent>[0]
 
 export const isBillingRecoveryItem = ({ cardStyle }: ForYouItem) => cardStyle === 'billing_recovery'
 
+/** The item's buttons. Each leads to the payment of the contract that the item names, unless it names a page itself. */
+export function recoveryCtasOf(item: ForYouItem) {
+  const params = notifiedRecovery(item.meta ?? {})
+  if (!params) return ctasOf(item)
+  return ctasOf(item).map((one) => ({ ...one, action: one.action ?? 'BillingRecovery', params }))
+}
+
 /** The unpaid contract that an item is about, with its texts. Null when it names none, or there is nothing to tell. */
 export function recoveryOf(item: ForYouItem, t: Lookup) {
   const contract = notifiedRecovery(item.meta ?? {})
   const content =
     contract && getBillingRecoveryContent(t, contract.contractType, contract.unpaidInvoiceStatus)
-  if (!content) return null
-  const cta = ctasOf(item).map((one) => ({
-    ...one,
-    action: one.action ?? 'BillingRecovery',
-    params: contract,
-  }))
-  return { ...content, contract, cta }
+  return content ? { ...content, contract, cta: recoveryCtasOf(item) } : null
 }
 
 /** An item that says nothing of its contract stands for itself. */

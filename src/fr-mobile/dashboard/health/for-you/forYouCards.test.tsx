@@ -38,6 +38,7 @@ const targets = [
   'Referral',
   'SubscribeOptionIntroduction',
   'VideoPlayer',
+  'BillingRecovery',
   'BookingEntrypoint',
   'PreventionArticle',
   'ProactiveCareNotificationInfo',
@@ -136,6 +137,16 @@ test('an item without what it leads to draws nothing, and an unknown picture giv
   await open(() => draw(items))
   await button('default')
   expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['dato', 'default'])
+})
+
+test('an unpaid contract of a kind that has no words here can be paid too', async () => {
+  const contract = { contractId: 7, contractType: 'policy_unpaid_leave' }
+  const item = { id: 1, cardStyle: 'billing_recovery', title: 'A premium is unpaid', meta: contract }
+  await open(() => draw([{ ...item, cta: { title: 'Pay now' } }]))
+  await press('Pay now')
+  await waitFor(() =>
+    expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'BillingRecovery', params: contract }),
+  )
 })
 
 test('without a button, a compact card is pressed as a whole, tags included', async () => {

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api-sdk/core'
 import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { TextInput } from '@/design-system'
 import { OnboardingFieldFiller } from '@/features/onboarding/fillers'
@@ -33,7 +34,7 @@ export default function EmployeeOnboardingAddress() {
       await store({ ...typed, id: movesAll ? address?.id : undefined, userId: user.id })
     } catch (error) {
       // The household's address is theirs too, and its holder may have kept all changes to themselves.
-      if (!isKept) throw error
+      if (!isKept || !isRefusal(error)) throw error
       Logger.warn('A newcomer goes on sharing the address of a household', { error })
     }
   }

@@ -43,15 +43,19 @@ export function HeldAlert({ hold, careEvent, open }: ClaimProps & { hold: Hold }
 }
 
 /**
- * Leads to all that is owed on the contract that holds the claim back. The list of payments wouldn't do: once a later debit
- * has passed, it offers no way to pay an older one.
+ * Leads to all that is owed on the contract that holds the claim back. In the list of payments, the member would first have
+ * to find the one that has failed.
  */
-function DebtButton({ careEvent, policy, open }: ClaimProps & { policy?: Policy | null }) {
+function DebtButton({ careEvent, policy: present, open }: ClaimProps & { policy?: Policy | null }) {
   const t = useT()
+  // An earlier care waits for the premiums of a former contract, which only the list of payments has.
+  const policy = careEvent.careDate.slice(0, 10) >= (present?.startDate ?? '') ? present : undefined
   // The household's own contract, or the one by which an employee pays for their family.
   const isOwn = careEvent.publicStatus === 'benefits_suspended_for_contract'
-  const family = useDirectBillingSettingsQuery(isOwn ? undefined : policy?.id).data?.directBillingContract
-  const contractId = isOwn ? policy?.contractId : family?.id
+  const settings = useDirectBillingSettingsQuery(isOwn ? undefined : policy?.id)
+  if (settings.isLoading) return null
+
+  const contractId = isOwn ? policy?.contractId : settings.data?.directBillingContract?.id
   const contractType = isOwn ? ContractType.Health : ContractType.PolicyDirectBilling
   return (
     <AlertButton
