@@ -1,4 +1,5 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { chooseCurrentUserState } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -13,3 +14,7 @@ export function useMyCoverPeriod(policy: Policy | null | undefined) {
   const own = states?.filter(({ type, policyId }) => type === 'beneficiary' && isSameId(policyId, policy?.id))
   return getCoverPeriod(policy, chooseCurrentUserState(own).currentUserState, useToday())
 }
+
+/** Whether a care of today is paid for: neither before the first day of the cover, nor after the last one. */
+export const useIsCoveredToday = () =>
+  useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data).state === 'running'

@@ -26,6 +26,7 @@ export const programDayEnd: Feature<DayEndRoutes, keyof typeof import('./texts/f
     HealthProgramPostExerciseCheckup: {
       load: () => import('./checkup/HealthProgramPostExerciseCheckupScreen'),
       in: IN,
+      getId: ({ programSlug, eventSlug }) => `${programSlug} ${eventSlug}`,
     },
     HealthProgramPostExerciseVideo: { load: () => import('./HealthProgramPostExerciseVideoScreen'), in: IN },
   },

@@ -18,6 +18,7 @@ export const programWriting: Feature<WritingRoutes, keyof typeof import('./texts
     HealthProgramWrittenExercise: {
       load: () => import('./written/HealthProgramWrittenExerciseScreen'),
       in: IN,
+      getId: ({ exerciseId }) => exerciseId,
     },
     HealthProgramWrittenExerciseCompleted: {
       load: () => import('./written/HealthProgramWrittenExerciseCompletedScreen'),

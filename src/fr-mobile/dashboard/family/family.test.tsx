@@ -158,9 +158,19 @@ test('a child who lives with the other parent gets an address of their own', asy
 test('a holder moves the household even after the policy’s end', async () => {
   memberOf(101).enrollment.endDate = day(-1)
   await open(101, 'UpdateAddress', { userId: 101 })
+  await screen.findByText(/^The new address will also apply to Julien\./, {}, slowly)
   fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), '4 quai Perrache')
   fireEvent.press(screen.getByRole('button', { name: 'Save' }))
   await waitFor(() => expect(memberOf(102).user.address!.street).toBe('4 quai Perrache'), slowly)
+})
+
+test('a former partner neither reads the others’ details nor changes a child’s account', async () => {
+  memberOf(102).enrollment.endDate = day(-1)
+  await open(102, 'UserProfileTab')
+  await screen.findByRole('button', { name: /^Julien Moreau/ }, slowly)
+  expect(screen.queryByRole('button', { name: /^(Camille|Zoé)/ })).toBeNull()
+  act(() => rootNavigation.navigate('UpdateChildIban', { insuranceProfileId: 203 }))
+  await screen.findByText('Camille can do it from theirs.', {}, slowly)
 })
 
 test('a family’s reimbursements stay on the account that one of them replaces, and the pages say so', async () => {

@@ -1,5 +1,7 @@
 import { addYears, formatDate } from '@/foundation/dates'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { birthDateProblem } from './editing/birthDateProblem'
+import { mayEdit } from './people'
 import { teletransmissionAlertOf } from './person/teletransmissionAlert'
 import { removalDateOf } from './removal/removalRules'
 
@@ -28,13 +30,14 @@ test.each([
   },
 )
 
-test('nobody moves the statements of a person whose first insurer is another one', () => {
+test('no statements are promised or moved for a person whose first insurer is another one', () => {
   const links = { 1: { status: 'overlapping', caisseRegime: '01' } as const }
   const person = {
     internalisedTeletransmissionStatusesBySsn: links,
     surcomplementaireStatusToDisplay: 'surcomplementaire',
   } as const
-  expect(teletransmissionAlertOf('overlapping', person, [], '2022-01-01', inYears(0))).toBe('surco')
+  for (const status of ['overlapping', 'pending'] as const)
+    expect(teletransmissionAlertOf(status, person, [], '2022-01-01', inYears(0))).toBe('surco')
 })
 
 test.each([
@@ -48,3 +51,16 @@ test.each([
     expect(removalDateOf({ startDate, commitmentEndDate }, reason, '2026-03-10')).toBe(end)
   },
 )
+
+test.each([
+  [{ type: 'primary', isEnded: true }, true],
+  [{ type: 'partner', isEnded: false }, true],
+  [{ type: 'partner', isEnded: true }, false],
+  [{ type: 'child', isEnded: false }, false],
+])('%j edits a child without a login: %s', (viewer, isAllowed) => {
+  const [me, child] = [
+    { ...viewer, userId: 1 },
+    { type: 'child', userId: 2 },
+  ] as Beneficiary[]
+  expect([me!, child!].map((person) => mayEdit(person, [me!, child!], 1))).toEqual([true, isAllowed])
+})

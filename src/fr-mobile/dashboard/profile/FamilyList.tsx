@@ -20,7 +20,8 @@ export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCov
   const userId = useCurrentUserId()
   const statuses = useTeletransmissionStatusQuery({ userId }).data
   const me = family.find((one) => isMember(one, userId))
-  const listed = family.filter((one) => isBeneficiaryActive(one) || one === me)
+  // Whoever has left the policy doesn't read there what the others have changed since, such as their phone number.
+  const listed = me && !isBeneficiaryActive(me) ? [me] : family.filter(isBeneficiaryActive)
   return (
     <Card paddingVertical={4}>
       {inListOrder(listed, userId).map((one) => (

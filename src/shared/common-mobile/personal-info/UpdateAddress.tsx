@@ -1,6 +1,6 @@
 import type { Address } from '@/api-sdk/common/user'
 import type { Id } from '@/api-sdk/core'
-import { TextInput } from '@/design-system'
+import { Text, TextInput } from '@/design-system'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
@@ -10,6 +10,8 @@ import { useT } from './typed'
 interface Props {
   user: { id: Id }
   address: Address
+  /** Stands above the fields. */
+  description?: string
   /** How many digits a postal code has. Left out where members may live across the border, so that any code fits. */
   postalCodeLength?: number
   apiUpdateAddress(change: { userId: Id } & Address): Promise<unknown>
@@ -18,7 +20,8 @@ interface Props {
 
 const FIELDS = ['street', 'postalCode', 'city'] as const
 
-export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpdateAddress, onSaved }: Props) {
+export function UpdateAddress(props: Props) {
+  const { user, address, description, postalCodeLength: digits, apiUpdateAddress, onSaved } = props
   const t = useT()
   const required = (text: string) =>
     !requiredField(text) && t('userProfile:profile.personalInfo.update.required')
@@ -44,6 +47,7 @@ export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpda
       isSaveWanted={isNew(form.values)}
       onSaved={onSaved}
     >
+      {description ? <Text>{description}</Text> : null}
       <TextInput
         {...form.text('street')}
         label={t('userProfile:profile.personalInfo.update.address.street')}

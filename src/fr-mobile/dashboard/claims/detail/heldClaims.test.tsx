@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frDirectBillingContracts } from '@local-server/fr/billing/directBilling'
 import { frClaims } from '@local-server/fr/claims/claims'
 import { newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
@@ -97,4 +98,17 @@ test('a claim that unpaid premiums hold back leads to all that is owed on the me
   fireEvent.press(await screen.findByText('See what is still to be paid', {}, slowly))
   await waitFor(() => expect(routeName()).toBe('BillingRecovery'), slowly)
   expect(rootNavigation.getCurrentRoute()?.params).toEqual({ contractId, contractType: 'health' })
+})
+
+test.each([
+  ['their family’s premiums leads to what is owed', -30, 'BillingRecovery'],
+  ['premiums from before this job leads to all payments', -5, 'Payments'],
+])('an employee’s claim that waits for %s', async (_, start, route) => {
+  const owner = server.world.state(frMembers).byId(158)!
+  const policy = owner.profile!.currentPolicy!
+  policy.startDate = day(start)
+  server.world.state(frDirectBillingContracts).all.push({ id: 1701, policyId: policy.id, owner })
+  await open('benefits_suspended_for_direct_billing_contract')
+  fireEvent.press(await screen.findByText('See what is still to be paid', {}, slowly))
+  await waitFor(() => expect(routeName()).toBe(route), slowly)
 })

@@ -4,14 +4,13 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useTypedDispatch } from '../../../store/hooks'
 import { askedStaysAddAction } from '../../../store/slices'
 import { useOpen, useT, type FrScreen } from '../../../typed'
-import { ErrorScreen } from '../error-screen/ErrorScreen'
+import { NoCover } from './NoCover'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
-import { canBeRequested, toUnsentRequest, type Stay } from './stay'
+import { canBeRequested, coveredAmong, toUnsentRequest, type Stay } from './stay'
 import { StayForm } from './StayForm'
 import { useRequestOnce } from './useRequestOnce'
 
@@ -26,16 +25,8 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
 
   const policy = profile.data?.currentPolicy
-  const covered = household.data.filter(
-    (one) => !one.isCancelled && getCoverPeriod(policy, one).state !== 'over',
-  )
-  if (!policy || !covered.length)
-    return (
-      <ErrorScreen
-        title={t('app:hospitalPecRequest.noCover.title')}
-        message={t('app:hospitalPecRequest.noCover.message')}
-      />
-    )
+  const covered = coveredAmong(household.data, policy)
+  if (!policy || !covered.length) return <NoCover />
   const people = covered.filter((one) => !isInsuredElsewhereFirst(one))
   if (!people.length) return <OtherInsurerFirst />
 

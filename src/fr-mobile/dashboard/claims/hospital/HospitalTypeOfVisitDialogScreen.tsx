@@ -1,19 +1,26 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { Action } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
+import { NoCover } from './NoCover'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
+import { coveredAmong } from './stay'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 export default function HospitalTypeOfVisitDialogScreen({
   navigation,
 }: FrScreen<'HospitalTypeOfVisitDialog'>) {
   const t = useT()
-  const household = useBeneficiariesQuery(useCurrentUserId())
-  if (!household.data) return <PendingPage queries={[household]} />
-  if (household.data.length > 0 && household.data.every(isInsuredElsewhereFirst)) return <OtherInsurerFirst />
+  const userId = useCurrentUserId()
+  const profile = useInsuranceProfileQuery(userId)
+  const household = useBeneficiariesQuery(userId)
+  if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />
+  const covered = coveredAmong(household.data, profile.data?.currentPolicy)
+  if (!covered.length) return <NoCover />
+  if (covered.every(isInsuredElsewhereFirst)) return <OtherInsurerFirst />
   return (
     <StepPage title={t('app:hospitalTypeOfVisitDialogScreen.title')}>
       <Action

@@ -88,10 +88,13 @@ test.each([
   expect(screen.queryByText(/doesn’t cover this person/) === null).toBe(isCovered)
 })
 
-test('without cover no stay can be asked for', async () => {
-  await open(154, 'HospitalPECRequestForm')
-  expect(await screen.findByText(/no cover/i, {}, slowly)).toBeVisible()
-})
+test.each(['HospitalTypeOfVisitDialog', 'HospitalPECRequestForm'])(
+  'after the cover, %s says so',
+  async (name) => {
+    await open(154, name)
+    expect(await screen.findByText(/no cover/i, {}, slowly)).toBeVisible()
+  },
+)
 
 test('who has left a policy that goes on sees that the stay would be somebody else’s', async () => {
   server.world.state(frMembers).byId(161)!.enrollment.endDate = day(-10)

@@ -8,6 +8,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { VStack } from '@/design-system'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { GlassesRenewalEligibilityAlert, SightHasChangedCTA } from '../glasses/invitations'
 import { RemainingUsageForHealthGuarantee } from '../usage/RemainingUsageForHealthGuarantee'
 import { usageCodesOf } from '../usage/usageRules'
@@ -34,6 +35,8 @@ export function GlobalView(props: Props) {
   const { healthGuarantee, alternativeMedicineGuarantees, onSeeAllGuaranteesPressed } = props
   const { shortCode, title, emojis, coverageTablePart } = healthGuarantee
   const noFeatureRedirection = useNoFeatureRedirection()
+  // The question about old glasses may end with a promise: that the next pair is reimbursed.
+  const isCoveredToday = useIsCoveredToday()
   return (
     <VStack gap="$px16">
       <ReimbursementData {...{ healthGuarantee, onSeeAllGuaranteesPressed }} />
@@ -47,7 +50,7 @@ export function GlobalView(props: Props) {
           <WhatIsLeft {...props} />
           {coverageTablePart === 'optic' && (
             <>
-              <GlassesRenewalEligibilityAlert />
+              {isCoveredToday && <GlassesRenewalEligibilityAlert />}
               <SightHasChangedCTA />
             </>
           )}

@@ -45,7 +45,10 @@ export const guarantee: Feature<Routes, keyof typeof import('./texts/fr.json')> 
       load: () => import('./reimbursement/EstimateDisclaimerScreen'),
       as: 'sheet',
     },
-    BirthGrantUploadActionPreview: () => import('./birth-grant/BirthGrantPreviewScreen'),
+    BirthGrantUploadActionPreview: {
+      load: () => import('./birth-grant/BirthGrantPreviewScreen'),
+      getId: ({ previewedDoc }) => previewedDoc.fileUri,
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links,

@@ -8,6 +8,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FrScreen } from '../../../typed'
 import { movesHousehold } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
+import { useMovesAlong } from '../../../policy/useMovesAlong'
 import { holderOf } from '../people'
 import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
@@ -28,16 +29,18 @@ function AddressPage({ person, family }: PersonProps) {
   const address = useAddressQuery(person.userId)
   const isAllowed = useIsUserAllowedToEditAddressQuery(userId)
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
+  // An address that is entered for somebody else is where they alone live.
+  const id = isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined
+  const movesAlong = useMovesAlong(id)
 
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
   if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
 
-  // An address that is entered for somebody else is where they alone live.
-  const id = isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined
   return (
     <UpdateAddress
       user={{ id: person.userId }}
       address={address.data ?? NO_ADDRESS}
+      description={movesAlong}
       postalCodeLength={5}
       apiUpdateAddress={(typed) => store({ ...typed, id })}
       onSaved={close}

@@ -2,18 +2,18 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
-import { mayEdit } from '../people'
+import { holderOf, mayEdit } from '../people'
 import { WithPerson, type WithPersonProps } from '../WithPerson'
 
 export function WithEditablePerson({ children, ...who }: WithPersonProps) {
   const userId = useCurrentUserId()
   return (
     <WithPerson {...who}>
-      {(known) =>
-        mayEdit(known.person, userId) ? (
-          children(known)
+      {({ person, family }) =>
+        mayEdit(person, family, userId) ? (
+          children({ person, family })
         ) : (
-          <CannotEditProfile ownerFirstName={known.person.firstName} />
+          <CannotEditProfile ownerFirstName={(person.hasAccount ? person : holderOf(family))?.firstName} />
         )
       }
     </WithPerson>

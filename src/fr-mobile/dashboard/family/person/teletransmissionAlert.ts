@@ -20,7 +20,7 @@ export function teletransmissionAlertOf(
   const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:
-      return 'pending'
+      return paysSecond ? 'surco' : 'pending'
     case Status.Transposing:
       return 'transposing'
     case Status.UnknownBeneficiary:

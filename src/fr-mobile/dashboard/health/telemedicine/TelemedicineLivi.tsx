@@ -1,13 +1,13 @@
 import { Button, ListItem, Screen, showToast } from '@/design-system'
 import { useFrConfig } from '../../../config'
-import { useIsCovered } from '../../../policy/useIsCovered'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useT } from '../../../typed'
 import { openPartnerApp } from './openPartnerApp'
 
 export function TelemedicineLivi({ visual, title }: { visual: string; title: string }) {
   const t = useT()
   const config = useFrConfig()
-  const isIncluded = useIsCovered()
+  const isIncluded = useIsCoveredToday()
 
   async function openApp() {
     if (await openPartnerApp(config)) return

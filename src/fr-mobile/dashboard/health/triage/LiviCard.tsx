@@ -1,5 +1,5 @@
 import { Emoji } from '@/design-system'
-import { useIsCovered } from '../../../policy/useIsCovered'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useT } from '../../../typed'
 import { BaseCard } from './BaseCard'
 
@@ -11,7 +11,7 @@ export function LiviCard({ onPress }: { onPress?: () => void }) {
     icon: 'RoundedCheck',
     title: t('app:triageMedicalConversation.video.traits.included'),
   } as const
-  const isIncluded = useIsCovered()
+  const isIncluded = useIsCoveredToday()
   return (
     <BaseCard
       image={<Emoji visual="EmojiconPhoneTelemed" size={60} />}

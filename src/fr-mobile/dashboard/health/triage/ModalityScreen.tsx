@@ -4,7 +4,7 @@ import { KivoFrApps } from '@/api-sdk/core'
 import { BaseText, Icon, Screen, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { EnterBookingFlowButton } from '@/shared/clinic/booking/EnterBookingFlowButton'
-import { useIsCovered } from '../../../policy/useIsCovered'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { conversationAbout } from '../../help/professionals/conversationAbout'
 import { getItemsForTriage } from '../../help/professionals/topics'
@@ -16,7 +16,7 @@ const therapy = { sessionType: TherapistBookingSessionType.Therapy }
 export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConversationModality'>) {
   const t = useT()
   const open = useOpen()
-  const isIncluded = useIsCovered()
+  const isIncluded = useIsCoveredToday()
   const { triageItemKey, modalities, defaultMessage } = route.params
   const item = getItemsForTriage(t).find(({ key }) => key === triageItemKey)
   if (!item) throw new Error('No topic has this key')

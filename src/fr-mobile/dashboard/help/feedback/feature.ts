@@ -7,6 +7,11 @@ interface Routes {
 }
 
 export const feedback: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: { LeaveComment: () => import('./LeaveCommentScreen') },
+  routes: {
+    LeaveComment: {
+      load: () => import('./LeaveCommentScreen'),
+      getId: ({ userFeedbackId }) => String(userFeedbackId),
+    },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
@@ -12,6 +13,14 @@ const local = withLocalServer()
 
 const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
 
+/** As from the picker. */
+async function choose(purpose: object, fileName: string) {
+  const fileUri = await files.write('cache', fileName, new TextEncoder().encode(`%PDF-1.7 ${fileName}`))
+  const file = { fileUri, fileName, mimeType: 'application/pdf' }
+  act(() => rootNavigation.navigate('UploadDocument', purpose))
+  act(() => rootNavigation.navigate('UploadPreview', { ...purpose, ...file }))
+}
+
 test.each([
   ['a claim', { relatedCareEventId: 1101 }],
   ['a request', { documentGroupId: 1301 }],
@@ -23,11 +32,8 @@ test.each([
     const routes = { CareEventDetail: screenSaying('claim'), InsuranceTab: screenSaying('tab') }
     await renderApp(testApp([documentUpload, { routes }], { store: frStore }))
     await screen.findByText('Dashboard')
-    const fileUri = await files.write('cache', 'paper.pdf', new TextEncoder().encode('%PDF-1.7 paper'))
     local.fault({ path: '/insurance_documents', method: 'POST', status: 409, kivocode: 322 })
-    act(() => rootNavigation.navigate('UploadDocument', purpose))
-    const file = { fileUri, fileName: 'paper.pdf', mimeType: 'application/pdf' }
-    act(() => rootNavigation.navigate('UploadPreview', { ...purpose, ...file }))
+    await choose(purpose, 'paper.pdf')
     fireEvent.press(await screen.findByText('Send'))
     await isAt('Dashboard')
     fireEvent.press(await screen.findByText('What now?'))
@@ -38,3 +44,21 @@ test.each([
     expect(rootNavigation.getCurrentRoute()?.params).not.toHaveProperty('fileUri')
   },
 )
+
+test('a paper that waits in its preview isn’t lost to the next, and each is sent for what it is', async () => {
+  local.signIn(101)
+  await renderApp(testApp([documentUpload], { store: frStore }))
+  await screen.findByText('Dashboard')
+  await choose({ documentType: 'attestation', selectedBeneficiaryId: 202 }, 'certificate.pdf')
+  await screen.findByText('Send')
+  await choose({ selectedBeneficiaryId: 201 }, 'bill.pdf')
+  const sent = [
+    { fields: { document_type: 'claim', selected_beneficiary_id: '201' } },
+    { fields: { document_type: 'attestation', selected_beneficiary_id: '202' } },
+  ]
+  for (const count of [1, 2]) {
+    fireEvent.press((await screen.findAllByText('Send')).at(-1)!)
+    await waitFor(() => expect(local.world.state(arrivals)).toMatchObject(sent.slice(0, count)))
+  }
+  await isAt('Dashboard')
+})

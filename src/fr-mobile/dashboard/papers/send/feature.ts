@@ -58,9 +58,9 @@ interface Routes {
   PrevoyanceDocumentUpload: PrevoyanceDocuments
 }
 
-/** Nobody is led to the picker that another caller has open below. One without a caller sends the paper itself. */
+/** Nobody is led to the picker that is open below for another caller or, without one, for another claim or person. */
 const getId = (params: Partial<UploadDocumentParams | ScannerParams> | undefined) =>
-  params?.callbacks?.id ?? 'none'
+  params?.callbacks?.id ?? JSON.stringify(params ?? {})
 
 /** The files chosen for one paper of a work stoppage mustn't go with another. */
 const papersId = ({ prevoyanceEventId, documentType }: PrevoyanceDocuments) =>
@@ -70,7 +70,8 @@ export const documentUpload: Feature<Routes, keyof typeof import('./texts/fr.jso
   routes: {
     UploadDocument: { load: () => import('./UploadDocumentScreen'), getId },
     DocumentScannerModal: { load: () => import('./DocumentScannerScreen'), getId },
-    UploadPreview: { load: () => import('./UploadPreviewScreen'), getId },
+    // A paper that isn't sent yet keeps its page when another is chosen.
+    UploadPreview: { load: () => import('./UploadPreviewScreen'), getId: ({ fileUri }) => fileUri },
     UploadedDuplicate: () => import('./UploadedDuplicateScreen'),
     PrevoyanceDocumentSelection: {
       load: () => import('./PrevoyanceDocumentSelectionScreen'),

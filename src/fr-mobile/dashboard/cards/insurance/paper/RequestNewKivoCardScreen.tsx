@@ -19,6 +19,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { isPostalCode } from '../../../../identity/fieldChecks'
 import { movesHousehold } from '../../../../policy/enrollment'
+import { useMovesAlong } from '../../../../policy/useMovesAlong'
 import { useT } from '../../../../typed'
 
 export default function RequestNewKivoCardScreen() {
@@ -46,6 +47,9 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
   const close = useCloseScreen()
   const { mutateAsync: saveAddress } = useCreateOrUpdateAddressMutation()
   const { mutateAsync: resend } = useResendTpCardMutation()
+  const type = profile?.currentEnrollmentType ?? profile?.lastEnrollmentType
+  const id = movesHousehold({ type, isEnded: !profile?.currentEnrollmentType }) ? address?.id : undefined
+  const movesAlong = useMovesAlong(id)
   // One that was changed elsewhere since stays as it is, unless the member types another. Once they have, only the one on
   // file counts: they may go back to the old one after a failure.
   const [shown, setShown] = useState(address)
@@ -68,8 +72,6 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
       }
       if (FIELDS.some((field) => typed[field] !== (shown ?? address)[field])) {
         setShown(null)
-        const type = profile.currentEnrollmentType ?? profile.lastEnrollmentType
-        const id = movesHousehold({ type, isEnded: !profile.currentEnrollmentType }) ? address.id : undefined
         await saveAddress({ id, userId, name: address.name ?? '', ...typed })
       }
       await resend({ insuranceProfileId: profile.id })
@@ -78,6 +80,7 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
     },
   })
 
+  const notice = canEditAddress ? movesAlong : t('app:updateBeneficiaryProfileScreen.body.address.forbidden')
   return (
     <StepPage
       title={t('app:requestNewKivoCardScreen.title')}
@@ -107,9 +110,7 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
         disabled={!canEditAddress}
         label={t('app:requestNewKivoCardScreen.city')}
       />
-      {!canEditAddress && (
-        <Text color="grey700">{t('app:updateBeneficiaryProfileScreen.body.address.forbidden')}</Text>
-      )}
+      {notice ? <Text color="grey700">{notice}</Text> : null}
       <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </StepPage>
   )
