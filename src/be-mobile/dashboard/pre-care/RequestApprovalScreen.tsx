@@ -4,6 +4,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useLanguage } from '@/foundation/texts'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
@@ -14,6 +15,9 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
   const open = useOpen()
   const template = useSevereIllnessesDeclarationTemplateQuery(useLanguage())
   const { localFile, setLocalFile, sendFor } = useSendDeclaration()
+  const { hasDependents, userFirstNames } = useDependentsFirstNames()
+  // The cover's pages keep the person who was chosen in their search, and don't name them.
+  const firstName = hasDependents && userFirstNames.get(Number(beneficiaryId))
 
   if (!template.isFetched) return <LoadingScreenContainer title={coverageItemTitle} />
 
@@ -30,6 +34,7 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
         <Heading variant="sm" marginBottom={0}>
           {title}
         </Heading>
+        {firstName ? <Text weight="medium">{t('app:postCare.getReimbursed.for', { firstName })}</Text> : null}
         <Text>{t('app:coverage.reimbursementFlow.requestApproval.paragraph')}</Text>
         {template.data ? (
           <ServiceButton

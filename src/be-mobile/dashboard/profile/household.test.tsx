@@ -468,6 +468,10 @@ test('a grown-up child acts for themselves alone, and is asked nothing about the
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3302 })
   await see('Declaration received')
   expect(texts()).not.toContain('Send the additions')
+  // It would declare a stay of their own.
+  await open('CoverageSearchCategoryDetail', { coverageCategory: 'hospitalization', beneficiaryId: LOTTE })
+  await see('Room costs')
+  expect(texts()).not.toContain('Declare a hospital stay')
 })
 
 test('a member of whom no bank account is known can give one', async () => {

@@ -29,7 +29,12 @@ import { ReimbursementExplanation } from './ReimbursementExplanation'
 const USUAL_DAYS = { before: 30, after: 90 }
 
 /** They hold the rates, limits and requests of the present cover, which say nothing about an option. */
-const OWN_BLOCKS: CoverageItemBlock['type'][] = ['reimbursementExample', 'limit', 'reimbursementFlow']
+const OWN_BLOCKS: CoverageItemBlock['type'][] = [
+  'reimbursementExample',
+  'limit',
+  'reimbursementFlow',
+  'psychology',
+]
 
 export default function CoverageItemDetailsScreen({ navigation, route }: BeScreen<'CoverageItemDetails'>) {
   const t = useT()

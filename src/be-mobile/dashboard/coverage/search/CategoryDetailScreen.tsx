@@ -1,6 +1,8 @@
+import { isSameId } from '@/api-sdk/core'
 import { Button, Screen, Text, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useMayActFor } from '../../../member/forWhom'
 import { isTooLongAgo } from '../../../member/stays'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useOpen, useT, type BeScreen } from '../../../typed'
@@ -22,10 +24,12 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const today = useToday()
   const { lastDay, mayHaveEnded } = useCoverEnd()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
+  const mayAct = useMayActFor(({ user }) => isSameId(user.id, beneficiaryId))
   if (!healthCoverage) return <PendingPage queries={[query]} mayBeGone />
 
   const mayDeclare =
     !coverage &&
+    mayAct &&
     category === CoverageCategoryEnum.Hospitalization &&
     // One that began on the last day counts too.
     !(lastDay && isTooLongAgo(lastDay, today)) &&

@@ -1,3 +1,4 @@
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { ListItem, Text } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -17,6 +18,10 @@ export default function HealthConsentNoticeModal({ route }: BeScreen<'HealthCons
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
   const policy = usePolicyText('size12')
+  const { data: plan } = useCapabilitiesQuery()
+  // Nobody should consent for the sake of sessions that their plan doesn't hold.
+  const lacksVideo = plan && !plan.videoConsultation && !plan.videoTherapy
+  const services = SERVICES.filter(({ name }) => !(lacksVideo && name === 'videoConsultationItem'))
 
   function finish() {
     setHasSeenHealthConsentNotice(route.params.userId)
@@ -27,7 +32,7 @@ export default function HealthConsentNoticeModal({ route }: BeScreen<'HealthCons
 
   return (
     <ConsentSheet title={t('app:consent.healthConsentNotice.title')} smallPrint={policy} onAnswer={finish}>
-      {SERVICES.map(({ name, ...icon }) => (
+      {services.map(({ name, ...icon }) => (
         <ListItem
           key={name}
           decorProps={{ type: 'icon', size: 'size40', ...icon }}

@@ -63,7 +63,7 @@ function PersonalInfo(people: People) {
           onPressEdit={edit('UpdateIban')}
         />
       )}
-      <LabelValueBoxMutuality mutuality={dependent.insuranceProfile?.mutuality} />
+      <LabelValueBoxMutuality dependent={dependent} />
       {dependent.id === viewer.id && <UpdateLanguage />}
     </ScreenContainer>
   )
