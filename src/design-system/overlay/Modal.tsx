@@ -2,6 +2,7 @@ import { useState } from 'react'
 // oxlint-disable-next-line no-restricted-imports
 import { Modal as NativeModal, type ModalProps } from 'react-native'
 import { useIsBehindLock } from '@/foundation/hooks'
+import { PageNoticeContext } from '../screen/surroundings'
 
 /** A modal lies above all that opened before it, so a new one waits for the lock. An open one stays below. */
 export function Modal({ visible = true, ...props }: ModalProps) {
@@ -9,5 +10,10 @@ export function Modal({ visible = true, ...props }: ModalProps) {
   const [wasShown, setWasShown] = useState(false)
   const isShown = visible && (wasShown || !isBehindLock)
   if (isShown !== wasShown) setWasShown(isShown)
-  return <NativeModal {...props} visible={isShown} />
+  // The page below has a bar of its own, which tells it already.
+  return (
+    <PageNoticeContext value={null}>
+      <NativeModal {...props} visible={isShown} />
+    </PageNoticeContext>
+  )
 }

@@ -1,7 +1,7 @@
 import { addYears, formatDate } from '@/foundation/dates'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { mayEdit } from '../../policy/mayEdit'
 import { birthDateProblem } from './editing/birthDateProblem'
-import { mayEdit } from './people'
 import { teletransmissionAlertOf } from './person/teletransmissionAlert'
 import { removalDateOf } from './removal/removalRules'
 

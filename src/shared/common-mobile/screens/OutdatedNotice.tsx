@@ -8,8 +8,11 @@ import { useT } from '../typed'
 /** What is younger may pass for the present state. */
 const OLD_MS = 3600_000
 
-const isOutdated = ({ data, dataUpdatedAt, error }: Query['state']) =>
-  data !== undefined && isLost(error) && Date.now() - dataUpdatedAt > OLD_MS
+function isOutdated(query: Query | undefined) {
+  if (!query?.isActive()) return false
+  const { data, dataUpdatedAt, error } = query.state
+  return data !== undefined && isLost(error) && Date.now() - dataUpdatedAt > OLD_MS
+}
 
 /**
  * Stands below the bar of a page that shows old answers which couldn't be refreshed: nobody may take the sum or the
@@ -25,12 +28,11 @@ export function OutdatedNotice() {
     (onChange: () => void) => cache.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
     [cache],
   )
-  const predicate = (query: Query) =>
-    Boolean(read?.has(query.queryHash)) && query.isActive() && isOutdated(query.state)
-  const isShown = useSyncExternalStore(
-    subscribe,
-    () => cache.getQueryCache().findAll({ predicate }).length > 0,
+  // Every open page asks this at each change of any answer, so it looks at its own answers alone.
+  const isShown = useSyncExternalStore(subscribe, () =>
+    Array.from(read ?? []).some((hash) => isOutdated(cache.getQueryCache().get(hash))),
   )
+  const predicate = (query: Query) => Boolean(read?.has(query.queryHash)) && isOutdated(query)
   if (!isMember || !isShown) return null
   return (
     <Box role="alert">

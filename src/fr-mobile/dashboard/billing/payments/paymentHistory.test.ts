@@ -136,6 +136,25 @@ test.each([
   },
 )
 
+test('an older debt waits while a debit is to take the newest invoice, unless debits are suspended', () => {
+  const failed = payment('04-05 failed', { id: 1, invoice: { id: 41 } })
+  const payments = [failed, payment('05-05 succeeded', { id: 2, invoice: { id: 42 } })]
+  const owed = (fields: Partial<BilledContract>) =>
+    contractStillOwed(
+      history({
+        payments,
+        invoices: [
+          { ...invoice('2026-04-01', '2026-03-28', '2026-03-29'), id: 41 },
+          { ...older, id: 43 },
+        ],
+        contractsBillingHistory: [{ contract: { ...contract, ...fields }, payments }],
+      }),
+      failed,
+    )
+  expect(owed({})).toBeNull()
+  expect(owed(suspended)).toEqual({ contractId: 451, contractType: 'policy_option' })
+})
+
 test('debits are only suspended on a contract that is debited', () => {
   const withContract = (fields: Partial<BilledContract>) =>
     history({ contractsBillingHistory: [{ contract: { ...contract, ...fields }, payments: [] }] })

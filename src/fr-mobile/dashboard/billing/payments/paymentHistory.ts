@@ -89,10 +89,17 @@ export function shouldShowDebitsSuspendedWarningForPayment(paymentId: Id, histor
   return contract !== undefined && areDebitsSuspended(contract)
 }
 
-const newestInvoice = (invoices: Invoice[]) =>
-  [...invoices].sort(
-    (a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt),
-  )[0]
+/** A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last. */
+function newestInvoiceOf(contract: BilledContract, { contractType }: Payment, history: BillingHistory) {
+  const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
+  const isForContract = (invoice: Invoice) => {
+    const itsPayment = ofSameKind.find((one) => isSameId(one.invoice?.id, invoice.id)) ?? ofSameKind[0]
+    return !itsPayment || getContractForPayment(itsPayment.id, history)?.id === contract.id
+  }
+  return history.invoices
+    .filter((invoice) => invoice.contractType === contractType && isForContract(invoice))
+    .sort((a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt))[0]
+}
 
 /** A newer server may bill contracts that can't be paid here. */
 const isKnownContract = ({ contractType }: Payment) => Object.values(ContractType).includes(contractType)
@@ -106,33 +113,31 @@ export function contractToPay(history: BillingHistory, failed: Payment) {
   const contract = getContractForPayment(id, history)
   if (!isKnownContract(failed) || !contract?.creditTransferIban || !contract.creditTransferBic) return null
 
-  // A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last.
-  const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
-  const isForContract = (invoice: Invoice) => {
-    const itsPayment = ofSameKind.find((one) => isSameId(one.invoice?.id, invoice.id)) ?? ofSameKind[0]
-    return !itsPayment || getContractForPayment(itsPayment.id, history)?.id === contract.id
-  }
-  const invoices = history.invoices.filter(
-    (invoice) => invoice.contractType === contractType && isForContract(invoice),
-  )
-  const issuedDate = newestInvoice(invoices)?.issuedDate ?? ''
+  const issuedDate = newestInvoiceOf(contract, failed, history)?.issuedDate ?? ''
   const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
   return isDebitComing ? null : { contractId: contract.id, contractType }
 }
 
 /**
  * The same once a later debit has passed: that one may have paid its own invoice alone. Null unless the failed payment's is
- * still open.
+ * still open. The contract's balance also holds what a debit is about to take, and nobody should pay that twice.
  */
 export function contractStillOwed(history: BillingHistory, failed: Payment) {
   const { id, contractType, invoice } = failed
   const contract = getContractForPayment(id, history)
-  const open = history.invoices.find(
+  const isOpen = history.invoices.some(
     (one) => isSameId(one.id, invoice?.id) && one.settlementStatus !== InvoiceSettlementStatus.FullySettled,
   )
-  if (!open || !contract || !isKnownContract(failed)) return null
-  const isBeingPaid = history.payments.some(
-    (one) => one.status === PaymentStatus.Pending && isSameId(one.invoice?.id, open.id),
+  if (!isOpen || !contract || !isKnownContract(failed)) return null
+
+  const isBeingPaid = paymentsOfSameContract(history, failed).some(
+    ({ status }) => status === PaymentStatus.Pending,
   )
-  return isBeingPaid ? null : { contractId: contract.id, contractType }
+  const newest = newestInvoiceOf(contract, failed, history)
+  const isDebitComing =
+    newest !== undefined &&
+    !newest.settlementStatus &&
+    !history.payments.some((one) => isSameId(one.invoice?.id, newest.id)) &&
+    !areDebitsSuspended(contract)
+  return isBeingPaid || isDebitComing ? null : { contractId: contract.id, contractType }
 }

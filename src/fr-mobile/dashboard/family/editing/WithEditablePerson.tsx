@@ -1,8 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { keeperOf, mayEdit } from '../../../policy/mayEdit'
 import { useT } from '../../../typed'
-import { holderOf, mayEdit } from '../people'
 import { WithPerson, type WithPersonProps } from '../WithPerson'
 
 export function WithEditablePerson({ children, ...who }: WithPersonProps) {
@@ -13,7 +13,7 @@ export function WithEditablePerson({ children, ...who }: WithPersonProps) {
         mayEdit(person, family, userId) ? (
           children({ person, family })
         ) : (
-          <CannotEditProfile ownerFirstName={(person.hasAccount ? person : holderOf(family))?.firstName} />
+          <CannotEditProfile ownerFirstName={keeperOf(person, family)?.firstName} />
         )
       }
     </WithPerson>
