@@ -6,6 +6,7 @@ import { renderApp, screenOf } from '@test/testApp'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
 import { storage } from '@/foundation/storage'
+import { analytics } from '@/platform/analytics'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { progressStorageKey, storeProgress } from '@/shared/health-content/progress/storedProgress'
 import { consentRecord } from './consentRecord'
@@ -23,7 +24,8 @@ function Consent() {
   return traits && <Text>Ready</Text>
 }
 
-test('what the phone knows of answers and watched films goes only when the member has their data deleted', async () => {
+test('a withdrawal ends the reminders planned on another phone; answers and watched films go only when asked', async () => {
+  const sent = jest.spyOn(analytics, 'send')
   server.signIn(101)
   await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Consent: screenOf(Consent) } }] })
   await screen.findByText('Profile', {}, { timeout: 60_000 })
@@ -35,6 +37,8 @@ test('what the phone knows of answers and watched films goes only when the membe
   await waitFor(() => expect(saved()).toContain('medicalProfileQuery'), { timeout: 5000 })
   storeProgress(101, { contentId: 'v-1', contentType: 'StandaloneVideoRecord', progressPct: 0.4 })
   await act(() => held.update!({ accepted: false }))
+  const ending = { type: 'track', event: 'health_program_reminders_cancelled' }
+  expect(sent).toHaveBeenCalledWith(expect.objectContaining(ending))
   expect(watched()).not.toBeNull()
   await act(() => held.update!({ accepted: false, deleteExistingData: true }))
   expect(watched()).toBeNull()

@@ -29,16 +29,29 @@ import { getOwnChildren } from './policy/ownChildren'
 function useUpdatePrevention() {
   const dispatch = useDispatch()
   const userId = useCurrentUserId()
-  const { queryClient } = useApiSdk()
+  const sdk = useApiSdk()
+  const hasConsent = useCurrentUserQuery().data?.hasGivenConsentForPrevention
   const readPrograms = useReadPrograms()
   const { trackEvent } = useTracking()
   const { mutateAsync, isPending } = useUpdateUserPreventionConsentMutation()
+
+  async function findRemindersOnServer() {
+    const { useHealthProgramProgressQuery } = await import('@/api-sdk/fr/healthPrograms')
+    const progress = await useHealthProgramProgressQuery.fetch(sdk, userId)
+    return progress.flatMap((one) =>
+      one && (one.preferredNotificationTimeInMinutes ?? -1) >= 0 ? [one.programSlug] : [],
+    )
+  }
+
   return {
     isPending,
     async mutateAsync(change: Consent) {
+      // A new phone knows of no programme until one is shown, and the server may delete them with the consent.
+      const isWithdrawn = hasConsent === true && !change.accepted
+      const onServer = isWithdrawn ? await findRemindersOnServer().catch(() => []) : []
       await mutateAsync(change)
       if (change.accepted) return
-      for (const programSlug of programsWithReminders(readPrograms()))
+      for (const programSlug of new Set([...programsWithReminders(readPrograms()), ...onServer]))
         trackEvent({
           name: 'health_program_reminders_cancelled',
           properties: { programSlug },
@@ -50,7 +63,7 @@ function useUpdatePrevention() {
       unconfirmed.settleAll(UNSENT_ANSWERS)
       storage.remove(progressStorageKey(userId))
       // Without the consent nobody asks for the answers again, so their saved copy would stay.
-      void queryClient.resetQueries({ queryKey: useMedicalProfileCollectedTraitsQuery.getKey() })
+      void sdk.queryClient.resetQueries({ queryKey: useMedicalProfileCollectedTraitsQuery.getKey() })
     },
   }
 }

@@ -1,9 +1,11 @@
-import { VStack } from '@/design-system'
+import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
+import { ListItem, VStack } from '@/design-system'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
+import { mayHoldSome, useKept } from '../member/keptTabs'
 import { Unsent } from '../member/Unsent'
 import { useHasAppointments } from '../member/useHasAppointments'
-import type { EsRouteName } from '../typed'
+import { useOpen, useT, type EsRouteName } from '../typed'
 
 /** A link or a notification still leads to them. */
 const OUTLASTING: EsRouteName[] = [
@@ -14,9 +16,12 @@ const OUTLASTING: EsRouteName[] = [
   'TransactionDetails',
 ]
 
-/** What is booked, and what was never sent, for whoever has no tab left on which it could stand. */
+/** What is booked or claimed, and what was never sent, for whoever has no tab left on which it could stand. */
 export function LeftFromCover() {
+  const t = useT()
+  const open = useOpen()
   const hasAppointments = useHasAppointments()
+  const hasClaims = useKept(mayHoldSome(useReimbursementRequestsQuery()))
   useOpenWaiting(true, OUTLASTING)
 
   return (
@@ -27,6 +32,14 @@ export function LeftFromCover() {
         </VStack>
       )}
       <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
+      {/* Some may still await their money, or an account to pay it into. */}
+      {hasClaims && (
+        <ListItem
+          title={t('app:tabIconLabelReimbursement')}
+          decorProps={{ type: 'icon', visual: 'Piggy', size: 'size32' }}
+          onPress={open('ReimbursementsList')}
+        />
+      )}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>
   )

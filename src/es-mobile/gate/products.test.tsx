@@ -197,6 +197,15 @@ test('without any tab, what is booked stands there too, and its link still opens
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
 })
 
+test('without any tab, the list of claims still opens', async () => {
+  server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
+  server.fault({ path: '/users/6101/enrollments', body: [] })
+  server.signIn(6101)
+  await renderApp(EsApp)
+  fireEvent.press(await screen.findByText('Claims', {}, slowly))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ReimbursementsList'), slowly)
+})
+
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {
   await start(6111, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
   server.fault({ path: '/users/6111/dependents', hold: 'family' })

@@ -28,7 +28,10 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
   const isProposed = ({ user, insuranceProfile }: BeDependent) =>
     insuranceProfileId ? insuranceProfile?.id === insuranceProfileId : isSameId(user.id, memberId)
   const person = dependents.find(({ id }) => id === chosenId) ?? dependents.find(isProposed)
-  const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(person?.user.id, 'severeIllness')
+  const { cover, hasFailed, retry, ...present } = useMayBeCovered(person?.user.id, 'severeIllness')
+  // The reports of an illness that is on file may be for an earlier cover.
+  const isOnFile = Boolean(insuranceProfileId) && person?.insuranceProfile?.id === insuranceProfileId
+  const mayBeCovered = isOnFile || present.mayBeCovered
 
   if (people.isPending) return <LoadingScreenContainer />
   if (!person || !memberId)

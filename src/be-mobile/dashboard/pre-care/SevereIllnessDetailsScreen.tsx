@@ -9,6 +9,7 @@ import { formatNumericDay } from '../../formats/formats'
 import { firstDayOfCover } from '../../member/coverageStatus'
 import { useMayActFor, usePatient } from '../../member/forWhom'
 import { useCoverEnd } from '../../member/useCoverEnd'
+import { useMayBeCovered } from '../../member/useMayBeCovered'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
@@ -29,6 +30,8 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
+  // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
+  const { mayBeCovered } = useMayBeCovered(patient?.user.id, 'severeIllness')
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)
@@ -52,7 +55,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        {(lastDay || !mayHaveEnded) && !isCoveredLater && (
+        {(lastDay || !mayHaveEnded) && !isCoveredLater && mayBeCovered !== false && (
           <Text>
             {outlastsCover
               ? t('app:severeIllness.untilCoverEnds', { date: lastDay })

@@ -404,6 +404,18 @@ test.each([
   await press('Visit to a GP')
   const said = () => texts().filter((text) => /we reimburse|isn’t covered/.test(text))
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
+  // A former employer's cover may have held it.
+  expect(/already have a Kivo cover/.test(texts().join())).toBe(stay === 'no stay')
+})
+
+test('an illness that the present cover leaves out isn’t promised, and its reports can still be sent', async () => {
+  person(KARIM).healthCoverage.severeIllness = false
+  await start(LOTTE)
+  await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+  await see('Diabetes')
+  await waitFor(() => expect(texts().join()).not.toMatch(/we reimburse the care for this illness/))
+  await press('Send a document')
+  await see('Send the document')
 })
 
 test('on a bad line, a claim waits neither for what is said about the cover nor for a fresh family', async () => {

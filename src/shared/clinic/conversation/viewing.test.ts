@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
-import { useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
+import { useConversationInView, useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
 
 const mockTracking = { trackEvent: jest.fn() }
 jest.mock('@/shared/common-mobile/tracking/TrackingProvider', () => ({ useTracking: () => mockTracking }))
@@ -44,4 +45,17 @@ test('a view is tracked once for each newest message', async () => {
     { latest_message_age_minutes: 2, tracking_ref: null, is_coaching: true },
     { latest_message_age_minutes: 0, tracking_ref: null, is_coaching: true },
   ])
+})
+
+test('what staff see in a member’s account stays unread', () => {
+  const conversation = writtenAt(lately, earlier)
+  const user = { _id: 'ma-1', authorType: MedicalConversationAuthor.MedicalAdmin }
+  const storedMessages = [{ _id: lately, text: 'Bonjour', createdAt: new Date(lately), user }]
+  const { result, rerender, sdk } = renderApiHook(server, () =>
+    useConversationInView({ conversation, storedMessages }),
+  )
+  expect(result.current).toBe(conversation)
+  jest.replaceProperty(sdk.rawApi.authHelpers, 'superview', true)
+  rerender({})
+  expect(result.current).toBeUndefined()
 })

@@ -2,6 +2,7 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useEffect, useRef } from 'react'
 import { usePatchMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
+import { useAuthHelpers } from '@/api-sdk/core'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { createDate, datetimeFromString } from '@/foundation/dates'
 import { useIsAway, useLatest } from '@/foundation/hooks'
@@ -10,17 +11,21 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoachingConversation } from './professional'
 import type { LoadedConversation } from './useConversation'
 
-/** The conversation once the member can read its newest message: in clear, on an open phone and on the page in front. */
+/**
+ * The conversation once the member can read its newest message: in clear, on an open phone and on the page in front.
+ * What staff see in a member's account stays unread, or nothing would remind its member of a doctor's answer.
+ */
 export function useConversationInView({
   conversation,
   storedMessages,
 }: Pick<LoadedConversation, 'conversation' | 'storedMessages'>) {
   const isInFront = useIsRouteFocused()
   const isAway = useIsAway()
+  const isStaff = useAuthHelpers().superview
   const shown = storedMessages?.[0]
   const newest = conversation?.medicalConversationParts.at(-1)
   const isRead = shown && shown._id === newest?.id && !shown.isUnreadable
-  return isRead && isInFront && !isAway ? conversation : undefined
+  return isRead && isInFront && !isAway && !isStaff ? conversation : undefined
 }
 
 export function useTrackConversationViews(conversation: MedicalConversationData | undefined) {

@@ -12,6 +12,7 @@ import { coverageCategories } from '../../coverage/categories'
 import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CategoryRow } from '../../coverage/search/CategoryRow'
+import { EarlierCover } from '../EarlierCover'
 import { useBeneficiary } from '../useBeneficiary'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { ReimbursementReasonSearchResults } from './ReimbursementReasonSearchResults'
@@ -23,7 +24,7 @@ export default function ReimbursementReasonChoiceScreen({
   const [text, setText] = useState('')
   const query = useRequiredDocumentsPerCareActTypeQuery()
   const items = listedSoFar(query.data)
-  const { beneficiaryId, coverageContext, isLoading } = useBeneficiary()
+  const { beneficiaryId, person, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
   const isHeldBack = useHoldBack(isLoading)
   const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
@@ -49,10 +50,13 @@ export default function ReimbursementReasonChoiceScreen({
               <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
             )}
             {coverageContext === 'waiting_period' && (
-              <WaitingPeriodBanner
-                beneficiaryId={beneficiaryId}
-                i18Key="app:coverage.search.waitingPeriodBanner"
-              />
+              <>
+                <WaitingPeriodBanner
+                  beneficiaryId={beneficiaryId}
+                  i18Key="app:coverage.search.waitingPeriodBanner"
+                />
+                <EarlierCover person={person} />
+              </>
             )}
             {query.isIncomplete && <IncompleteNotice onRetry={query.refetch} />}
             {text.trim() ? (

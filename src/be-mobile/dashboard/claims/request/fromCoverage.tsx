@@ -10,6 +10,7 @@ import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { ContextualCoverage, useLinkedCare } from '../../coverage/item/ContextualCoverage'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
+import { EarlierCover } from '../EarlierCover'
 import type { Slot } from '../slots'
 
 const ITEM_OF_REASON = new Map<string, CoverageItemId>([
@@ -66,7 +67,14 @@ interface UncoveredProps {
 function UncoveredCare({ cover, ...care }: UncoveredProps) {
   const { events, isKnown } = useLinkedCare(care)
   if (events.length) return <ContextualCoverage {...care} />
-  return isKnown && <PreCareNotCovered beneficiary={care.person.user} healthCoverage={cover} />
+  return (
+    isKnown && (
+      <>
+        <PreCareNotCovered beneficiary={care.person.user} healthCoverage={cover} />
+        <EarlierCover person={care.person} />
+      </>
+    )
+  )
 }
 
 const DESCRIBED_DOCUMENTS = [

@@ -3,6 +3,7 @@ import { PaymentStatus } from '@/api-sdk/fr/enums/payments'
 import {
   useIndividualBillingHistoryQuery,
   type Installment,
+  type Invoice,
   type Payment,
 } from '@/api-sdk/fr/individual/billingHistory'
 import { Alert, Box, List, ListItem, Text, type ListItemProps } from '@/design-system'
@@ -13,7 +14,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useFrNavigation, useT } from '../../../typed'
 import { failureOf } from './failureReasons'
-import { futureInstallments, shouldShowDebitsSuspendedWarning } from './paymentHistory'
+import { futureInstallments, invoicesPaidInParts, shouldShowDebitsSuspendedWarning } from './paymentHistory'
 import { paymentName } from './paymentTitle'
 import { paymentTag } from './tags'
 
@@ -24,7 +25,17 @@ export default function PaymentsScreen() {
   if (!history.data) return <PendingPage queries={[history]} title={title} />
 
   const coming = futureInstallments(history.data)
-  const payments = [...history.data.payments].sort((a, b) => newestFirst(a.paymentDate, b.paymentDate))
+  const past = [
+    ...history.data.payments.map((payment) => ({
+      day: payment.paymentDate,
+      row: <PaymentRow key={`payment ${payment.id}`} payment={payment} />,
+    })),
+    // The others open from their payment.
+    ...invoicesPaidInParts(history.data).map((invoice) => ({
+      day: invoice.eventDate,
+      row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
+    })),
+  ].sort((a, b) => newestFirst(a.day, b.day))
   return (
     <ScreenContainer title={title}>
       {history.isIncomplete && <IncompleteNotice onRetry={history.refetch} />}
@@ -45,10 +56,8 @@ export default function PaymentsScreen() {
           <List.Divider title={t('app:payments.past')} />
         </Box>
       )}
-      {payments.map((payment) => (
-        <PaymentRow key={payment.id} payment={payment} />
-      ))}
-      {payments.length === 0 && <Text>{t('app:payments.none')}</Text>}
+      {past.map(({ row }) => row)}
+      {past.length === 0 && <Text>{t('app:payments.none')}</Text>}
     </ScreenContainer>
   )
 }
@@ -79,6 +88,19 @@ function PaymentRow({ payment }: { payment: Payment }) {
       decorProps={decorProps}
       optionProps={{ type: 'colored_tag', ...paymentTag(status, t) }}
       onPress={() => navigation.navigate('PaymentDetails', { paymentId: id })}
+    />
+  )
+}
+
+function InvoiceRow({ invoice: { id, amount, eventDate } }: { invoice: Invoice }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  return (
+    <ListItem
+      title={t('app:paymentDetails.invoice')}
+      subtitle={`${formatDay(eventDate, 'date')} · ${formatCentsAmountWithCurrency(amount)}`}
+      decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+      onPress={() => navigation.navigate('InvoiceDetails', { id })}
     />
   )
 }

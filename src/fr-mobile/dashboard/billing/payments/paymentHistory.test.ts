@@ -5,6 +5,7 @@ import {
   futureInstallments,
   getFirstContractFromBillingHistory,
   getLastFailedPayment,
+  invoicesPaidInParts,
   isFailedPaymentResolved,
   recentUnsolvedFailedPayments,
   shouldShowDebitsSuspendedWarning,
@@ -95,6 +96,19 @@ const invoice = (eventDate: string, createdAt: string, issuedDate: string) =>
   ({ eventDate, createdAt, issuedDate, contractType: 'policy_option' }) as Invoice
 const older = invoice('2026-06-01', '2026-05-28', '2026-05-29')
 const sameDay = invoice('2026-06-01', '2026-05-30', '2026-06-02')
+
+test('an invoice that is paid in parts is listed, since no payment names it', () => {
+  const payments = [
+    payment('06-02 succeeded', { invoice: { id: 41 } }),
+    payment('06-03 succeeded', { installment: { dueDate: '2026-06-03' } }),
+  ]
+  const invoices: Invoice[] = [
+    { ...older, id: 41, settlementStatus: 'fully_settled' },
+    { ...older, id: 42, settlementStatus: 'partially_settled' },
+    { ...older, id: 43 },
+  ]
+  expect(invoicesPaidInParts({ payments, invoices }).map(({ id }) => id)).toEqual([42])
+})
 
 test.each([
   ['a debt', {}, {}, {}, true],

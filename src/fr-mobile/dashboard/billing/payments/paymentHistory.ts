@@ -66,6 +66,13 @@ export const futureInstallments = ({ installmentPlans }: Pick<BillingHistory, 'i
     .filter(({ paymentId, dueDate }) => !paymentId && dueDate >= dayFromToday(0))
     .sort((a, b) => a.dueDate.localeCompare(b.dueDate))
 
+/** The invoices that are paid in parts: no payment names them. One that waits for its debit is soon named by that. */
+export const invoicesPaidInParts = ({ invoices, payments }: Pick<BillingHistory, 'invoices' | 'payments'>) =>
+  invoices.filter(
+    ({ id, settlementStatus }) =>
+      settlementStatus && !payments.some(({ invoice }) => isSameId(invoice?.id, id)),
+  )
+
 export const findPaymentInBillingHistory = (paymentId: Id, history: MaybeHistory) =>
   history?.payments.find(({ id }) => isSameId(id, paymentId))
 

@@ -3,13 +3,16 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Box, Divider, HStack, ListHeader, ListItem, Text } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEffectiveNumber, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useT } from '../../../typed'
 import { KivoCardTiersPayant } from './KivoCardTiersPayant'
@@ -33,7 +36,12 @@ export function KivoCardDetails({ willStart }: { willStart: boolean }) {
       )}
       <ListHeader title={t('app:kivoCardDetailsScreen.beneficiaries')} />
       {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
-      <KivoCardBeneficiaries family={family.data} willStart={willStart} kivoCareUrl={user.kivoCareUrl} />
+      <KivoCardBeneficiaries
+        policy={policy.data}
+        family={family.data}
+        willStart={willStart}
+        kivoCareUrl={user.kivoCareUrl}
+      />
       <ListHeader title={t('app:kivoCardDetailsScreen.pec')} />
       <KivoCardPreapprovals coverages={policy.data.tpCardCoverages ?? []} />
     </>
@@ -41,19 +49,23 @@ export function KivoCardDetails({ willStart }: { willStart: boolean }) {
 }
 
 function KivoCardBeneficiaries({
+  policy,
   family,
   willStart,
   kivoCareUrl,
 }: {
+  policy: Policy
   family: Beneficiary[]
   willStart: boolean
   kivoCareUrl?: string | null
 }) {
   const t = useT()
+  const today = useToday()
   const primary = family.find(({ type }) => type === 'primary')
+  // By their days: without a line, what was saved before the cover began still calls nobody active.
   const covered = willStart
     ? getNonEndedNorCancelledBeneficiaries(family)
-    : family.filter(({ isActive }) => isActive)
+    : family.filter((person) => getCoverPeriod(policy, person, today).state === 'running')
   return (
     <>
       {covered.map((person) => (

@@ -6,6 +6,7 @@ import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import * as dates from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 
@@ -27,6 +28,16 @@ test('a partner’s temporary number stands where the wrong one was, and nobody 
   await screen.findByText('1356000000ab12', {}, slowly)
   // Camille's own, and Zoé's, who is covered under it.
   expect(screen.getAllByText('2 86 11 69 123 045 61')).toHaveLength(2)
+})
+
+test('on the first day of a cover, an answer from before it names the person on the card', async () => {
+  const julien = memberOf(102)
+  Object.assign(julien.profile!, { ssn: null, ntt: '1356000000ab12' })
+  julien.enrollment.startDate = day(1)
+  const clock = jest.spyOn(dates, 'readToday').mockReturnValue(day(1))
+  await open(101, 'KivoCard')
+  await screen.findByText('1356000000ab12', {}, slowly)
+  clock.mockRestore()
 })
 
 test('the card of a partner who has left a policy that runs on isn’t valid', async () => {

@@ -30,8 +30,8 @@ export function SaveViewedItemsWhenLeaving({ children }: { children: ReactNode }
   const send = useLatest(() => {
     const itemsIds = pending.current
     pending.current = []
-    // A sign-out closes the screen too.
-    if (itemsIds.length && authHelpers.loggedIn()) mutate({ itemsIds })
+    // A sign-out closes the screen too. What staff see in a member's account stays new to the member.
+    if (itemsIds.length && authHelpers.loggedIn() && !authHelpers.superview) mutate({ itemsIds })
   })
   useFocusEffect(useCallback(() => () => send.current(), [send]))
   useEffect(() => appState.onChange((state) => state === 'background' && send.current()), [send])

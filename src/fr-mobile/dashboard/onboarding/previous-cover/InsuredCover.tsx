@@ -22,6 +22,7 @@ export function InsuredCover({ user }: { user: User }) {
   const asIndividual = useIndividualCoveragePriceInfoQuery(
     family.data,
     isCompanys ? undefined : contract.data,
+    policy.data,
   )
 
   if (!family.data || !policy.data || !(asEmployee.data ?? asIndividual.data)) {

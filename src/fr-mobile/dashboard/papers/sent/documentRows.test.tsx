@@ -10,11 +10,13 @@ import { formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
 import { CountryAppContext } from '@/shared/common-mobile/app/CountryApp'
 import { createTestApi } from '@test/api'
+import { aDocument } from '@test/frClaims'
 import { testApp } from '@test/testApp'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
 import { FileUpload, FileUploadReducer } from '../uploads/fileUploads'
 import { useIsUnneededDocumentBeforeCareTypeSelection } from './unneededDocuments'
+import { destinationOf } from './useOpenDocumentDetails'
 
 const day = (fromToday: number) =>
   formatDate(new Date().setDate(new Date().getDate() + fromToday), 'yyyy-mm-dd')
@@ -98,4 +100,10 @@ test.each([
     wrapper: ({ children }) => <CountryAppContext value={app}>{children}</CountryAppContext>,
   })
   expect(result.current).toBe(isUnneeded)
+})
+
+test('a document of a type that this version of the app doesn’t know isn’t taken for an upload', () => {
+  const routeOf = (entry: Parameters<typeof destinationOf>[0]) => destinationOf(entry, () => false).route
+  expect(routeOf(aDocument({ type: 'newer' as never }))).toBe('InsuranceDocumentDetails')
+  expect(routeOf(FileUpload({ fileUri: '/a.pdf' }))).toBe('FileUploadPreview')
 })

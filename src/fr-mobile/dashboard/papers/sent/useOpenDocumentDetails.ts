@@ -9,10 +9,8 @@ import type { FileUpload } from '../uploads/fileUploads'
 export type ServerDocument = InsuranceDocumentPublic | PreparedDocument
 export type DocumentEntry = ServerDocument | PecRequestItem | FileUpload
 
-const TYPES: unknown[] = Object.values(InsuranceDocumentTypes)
-
-export const isUpload = (entry: DocumentEntry): entry is FileUpload =>
-  !('type' in entry && TYPES.includes(entry.type))
+/** By its own file: a document on the server may be of a type that is newer than this version of the app. */
+export const isUpload = (entry: DocumentEntry): entry is FileUpload => 'fileUri' in entry
 export const isPecRequest = (entry: DocumentEntry): entry is PecRequestItem =>
   'type' in entry && entry.type === InsuranceDocumentTypes.Pec
 

@@ -1,33 +1,40 @@
-import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { useHealthPlanQuery, usePriceRulesByPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import type { Contract } from '@/api-sdk/fr/records/contract'
-import {
-  getBeneficiaryCostRowDataWithDiscounts,
-  type CoveredPerson,
-} from '../../../pricing/household/employeeCosts'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import type { CoveredPerson } from '../../../pricing/household/employeeCosts'
+import { getFreelancerBeneficiariesCostWithTotal } from '../../../pricing/household/householdCosts'
 import type { IndividualCoveragePriceInfo } from './getCoveragePriceBreakdownTexts'
 
 /** What an individual contract costs, without discounts and options. `data` is missing until all is known. */
 export function useIndividualCoveragePriceInfoQuery(
   beneficiaries: CoveredPerson[] | undefined,
   contract: Contract | undefined,
+  policy: Policy | null | undefined,
 ) {
   const plan = useHealthPlanQuery(contract?.currentPlanId)
+  // The contract may name no price for a partner, who then pays by age.
+  const rules = usePriceRulesByPlanQuery(contract?.currentPlanId)
 
   function getPriceInfo(): IndividualCoveragePriceInfo | undefined {
-    const prices = contract?.priceRules
-    if (!beneficiaries || !prices || !plan.data) return undefined
-    const { totals, perBeneficiary } = getBeneficiaryCostRowDataWithDiscounts(beneficiaries, contract)
+    if (!beneficiaries || !policy || !contract?.priceRules || !plan.data) return undefined
+    const prices = contract.priceRules
+    const costs = getFreelancerBeneficiariesCostWithTotal(policy, beneficiaries, contract, rules.data)
+    if (costs.totalCost === null) return undefined
     return {
       costBreakdown: {
-        totalCost: totals.individualCost,
+        totalCost: costs.totalCost,
         primaryCost: prices.primaryPrice,
         partnerCost: prices.partnerPrice,
         childCost: prices.childPrice,
       },
       coverageDetails: { planFullDisplayName: plan.data.fullDisplayName },
-      perBeneficiary,
+      // Where the total is known, so is each cost.
+      perBeneficiary: costs.beneficiaries.map(({ firstName, cost }) => ({
+        name: firstName,
+        individualCost: cost ?? 0,
+      })),
     }
   }
 
-  return { data: getPriceInfo(), queries: [plan] }
+  return { data: getPriceInfo(), queries: [plan, rules] }
 }
