@@ -36,10 +36,8 @@ const kept = async () => [
   unconfirmed.read('paid', 'premium-7'),
   await secureStorage.get('unfinished-payments'),
 ]
-const [ALL, NOTHING] = [
-  [1, 2250, '{}'],
-  [0, undefined, null],
-]
+const ALL = [1, 2250, '{}']
+const NOTHING = [0, undefined, null]
 
 let logout = () => {}
 let shownCountry: Country | undefined

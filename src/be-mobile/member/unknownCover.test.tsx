@@ -11,6 +11,13 @@ const COVER = '*/current_or_last_coverage'
 const slowly = { timeout: 20_000 }
 const RETRY = 'Try again'
 
+async function startAt(route: string, params?: object) {
+  server.signIn(LOTTE)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' }, slowly)
+  act(() => rootNavigation.navigate(route, params))
+}
+
 test.each([
   [
     'a stay that was accepted',
@@ -32,10 +39,7 @@ test.each([
   async (_, [route, params], shown, promise, end) => {
     await server.control(`/be/members/${LOTTE}/switches/ended-cover`)
     server.fault({ path: COVER, status: 500 })
-    server.signIn(LOTTE)
-    await renderApp(BeApp)
-    await screen.findByRole('tab', { name: 'Profile' }, slowly)
-    act(() => rootNavigation.navigate(route, params))
+    await startAt(route, params)
     await screen.findByText(shown, {}, slowly)
     const retry = (await screen.findAllByText(RETRY, {}, slowly)).at(-1)!
     expect(screen.queryByText(promise)).toBeNull()
@@ -49,22 +53,14 @@ test.each([
 
 test('however late the answer on the cover is, an accepted stay never looks undecided', async () => {
   server.fault({ path: COVER, delay: 2500 })
-  server.signIn(LOTTE)
-  await renderApp(BeApp)
-  await screen.findByRole('tab', { name: 'Profile' }, slowly)
-  act(() =>
-    rootNavigation.navigate('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 }),
-  )
+  await startAt('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await screen.findByText('Declaration received', {}, slowly)
   expect(screen.getByText('This stay is covered.')).toBeOnTheScreen()
 })
 
 test('the way to a wider cover can be asked for again when the contract’s answer fails', async () => {
   server.fault({ path: '*/contract_info*', status: 500 })
-  server.signIn(LOTTE)
-  await renderApp(BeApp)
-  await screen.findByRole('tab', { name: 'Profile' }, slowly)
-  act(() => rootNavigation.navigate('Profile'))
+  await startAt('Profile')
   const retry = await screen.findByText(RETRY, {}, slowly)
   server.fault({ path: '*/contract_info*', delay: 1 })
   fireEvent.press(retry)
@@ -73,10 +69,7 @@ test('the way to a wider cover can be asked for again when the contract’s answ
 
 test('at the pharmacy, the card’s number doesn’t wait for a late answer on the cover', async () => {
   server.fault({ path: `/users/${LOTTE}/health_coverage`, hold: 'cover' })
-  server.signIn(LOTTE)
-  await renderApp(BeApp)
-  await screen.findByRole('tab', { name: 'Profile' }, slowly)
-  act(() => rootNavigation.navigate('CardDetails', { userId: LOTTE }))
+  await startAt('CardDetails', { userId: LOTTE })
   await screen.findByText('9041 7720 158', {}, slowly)
   expect(screen.queryByRole('tab', { name: 'Hospital' })).toBeNull()
   await act(() => server.control('/release/cover'))
@@ -85,10 +78,7 @@ test('at the pharmacy, the card’s number doesn’t wait for a late answer on t
 
 test('abroad, the way to the assistance doesn’t wait for the answer on what is covered', async () => {
   server.fault({ path: '*/health_coverage', status: 500 })
-  server.signIn(LOTTE)
-  await renderApp(BeApp)
-  await screen.findByRole('tab', { name: 'Profile' }, slowly)
-  act(() => rootNavigation.navigate('CoverageSearch'))
+  await startAt('CoverageSearch')
   fireEvent.press(await screen.findByText('Travel assistance', {}, slowly))
   await screen.findByText('Call the assistance', {}, slowly)
 })

@@ -186,24 +186,17 @@ test.each([
   screen.getByText(words)
 })
 
-test('without any tab, what is booked stands there too, and its link still opens it', async () => {
+test('without any tab, what is booked or claimed stands there too, and a link still opens it', async () => {
   server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
   server.fault({ path: '/users/6101/enrollments', body: [] })
   server.signIn(6101)
   await renderApp(EsApp)
   await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
-  await open('UserVirtualBooking', { id: 's61' })
-  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
-})
-
-test('without any tab, the list of claims still opens', async () => {
-  server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
-  server.fault({ path: '/users/6101/enrollments', body: [] })
-  server.signIn(6101)
-  await renderApp(EsApp)
   fireEvent.press(await screen.findByText('Claims', {}, slowly))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ReimbursementsList'), slowly)
+  await open('UserVirtualBooking', { id: 's61' })
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
 })
 
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {

@@ -9,13 +9,13 @@ const isRelative = (type: EnrollmentType | null | undefined) => type === 'partne
 export const isPrimary = (profile: Profile) =>
   (profile.currentEnrollmentType ?? profile.lastEnrollmentType) === 'primary'
 
+export const holderOf = (family: Beneficiary[]) => family.find(({ type }) => type === 'primary')
+
 export const isActivePartner = (profile: Profile) => profile.currentEnrollmentType === 'partner'
 
-export const isInactiveBeneficiary = (profile: Profile) =>
-  !profile.currentEnrollmentType && isRelative(profile.lastEnrollmentType)
-
+/** A relative of the holder, also once the cover has ended. */
 export const isBeneficiary = (profile: Profile) =>
-  isRelative(profile.currentEnrollmentType) || isInactiveBeneficiary(profile)
+  isRelative(profile.currentEnrollmentType ?? profile.lastEnrollmentType)
 
 interface Enrollment {
   type: EnrollmentType | null | undefined

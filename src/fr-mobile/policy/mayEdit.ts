@@ -1,6 +1,6 @@
 import type { Id } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { movesHousehold } from './enrollment'
+import { holderOf, movesHousehold } from './enrollment'
 import { isMember } from './isMember'
 
 /**
@@ -14,4 +14,4 @@ export function mayEdit(person: Beneficiary, family: Beneficiary[], userId: Id |
 
 /** Whom to ask for a change that the member may not make. */
 export const keeperOf = (person: Beneficiary, family: Beneficiary[]) =>
-  person.hasAccount ? person : family.find(({ type }) => type === 'primary')
+  person.hasAccount ? person : holderOf(family)

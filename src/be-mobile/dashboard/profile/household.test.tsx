@@ -34,6 +34,10 @@ const texts = () =>
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)))
 const see = (words: string) => waitFor(() => expect(texts()).toContain(words), { timeout: 10_000 })
 
+const returns = jest.spyOn(appState, 'onReturn')
+/** After a look at another app, what is shown is asked for again. */
+const comeBack = () => act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+
 async function press(words: string | RegExp) {
   await waitFor(() => expect(screen.queryAllByText(words).length).toBeGreaterThan(0), { timeout: 10_000 })
   fireEvent.press(screen.getAllByText(words).at(-1)!)
@@ -93,14 +97,13 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
 })
 
 test('a look at the calendar costs somebody who is alone nothing of what they have declared', async () => {
-  const returns = jest.spyOn(appState, 'onReturn')
   await start(WOUT)
   await open('Hospitalization')
   await press('Illness')
   await press('One night or more')
   fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
   server.fault({ path: '*/dependents*', delay: 300 })
-  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  comeBack()
   await pause()
   await press('Next')
   expect(texts()).toContain('When do you go to hospital?')
@@ -419,14 +422,13 @@ test('an illness that the present cover leaves out isn’t promised, and its rep
 })
 
 test('on a bad line, a claim waits neither for what is said about the cover nor for a fresh family', async () => {
-  const returns = jest.spyOn(appState, 'onReturn')
   await start(WOUT)
   server.fault({ path: `/users/${WOUT}/flexben_info`, hold: 'benefits' })
   await open('GetReimbursedFlow')
   await see('What was the care for?')
   act(() => rootNavigation.goBack())
   server.fault({ path: '/dependents/for_reimbursement*', hold: 'family' })
-  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  comeBack()
   await open('GetReimbursedFlow')
   // The saved list may lack somebody, so it doesn't answer for whom the care was.
   await see('Who got the care?')
@@ -437,10 +439,9 @@ test('on a bad line, a claim waits neither for what is said about the cover nor 
 })
 
 test('nor does a stay, which asks who goes', async () => {
-  const returns = jest.spyOn(appState, 'onReturn')
   await start(WOUT)
   server.fault({ path: '*/dependents*', hold: 'family' })
-  act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
+  comeBack()
   await open('Hospitalization')
   await press('Illness')
   await press('Wout')

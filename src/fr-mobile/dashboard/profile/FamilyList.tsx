@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { SurcomplementairePeriodType, type TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
@@ -6,13 +6,20 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { fullNameOf } from '@/foundation/strings'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
-import { isBeneficiaryActive } from '../../policy/enrollment'
+import { holderOf, isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
-import { holderOf, inListOrder } from '../family/people'
 import { ProfileRow } from './ProfileRow'
+
+/** The member, the other adult, then the children from the oldest down. */
+function inListOrder(family: Beneficiary[], userId: Id | null) {
+  const rank = (one: Beneficiary) => (isMember(one, userId) ? 0 : one.type === 'child' ? 2 : 1)
+  return [...family].sort(
+    (a, b) => rank(a) - rank(b) || (a.birthDate ?? '9').localeCompare(b.birthDate ?? '9'),
+  )
+}
 
 export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCovered: boolean }) {
   const t = useT()

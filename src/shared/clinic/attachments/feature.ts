@@ -12,17 +12,21 @@ export interface AttachmentTarget extends ConversationTarget {
 export type AttachmentToSend = AttachmentTarget & LocalFile
 
 interface Routes {
-  MedicalConversationAttachmentUploadPicker: AttachmentTarget | undefined
+  MedicalConversationAttachmentUploadPicker: AttachmentTarget
   MedicalConversationAttachmentUploadPreview: AttachmentToSend
 }
 
-/** Sending a file closes its pages, and what lies below must be the conversation that has it. */
-const getId = (target: AttachmentTarget | undefined) => subjectOf(target ?? {})
-
 export const chatAttachments: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  // By conversation: sending a file closes its pages, and what lies below must be the conversation that has it.
   routes: {
-    MedicalConversationAttachmentUploadPicker: { load: () => import('./UploadPickerScreen'), getId },
-    MedicalConversationAttachmentUploadPreview: { load: () => import('./UploadPreviewScreen'), getId },
+    MedicalConversationAttachmentUploadPicker: {
+      load: () => import('./UploadPickerScreen'),
+      getId: subjectOf,
+    },
+    MedicalConversationAttachmentUploadPreview: {
+      load: () => import('./UploadPreviewScreen'),
+      getId: subjectOf,
+    },
   },
   texts: {
     fr: () => import('./texts/fr.json'),

@@ -24,13 +24,7 @@ export function useDeliverFile(
     if (arrivedIn) return medicalConversationId ?? firstMessages.noteOpened(arrivedIn)
 
     const upload = { ...file, body: 'image', messageId }
-    const replyIn = async (id: string) => {
-      await reply({ ...upload, medicalConversationId: id })
-      return id
-    }
     const begin = async () => (await create({ ...upload, specialty, topic })).id
-    return medicalConversationId
-      ? replyIn(medicalConversationId)
-      : firstMessages.send(messageId, begin, replyIn)
+    return firstMessages.send(messageId, begin, (id) => reply({ ...upload, medicalConversationId: id }))
   }
 }

@@ -21,7 +21,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
   const t = useT()
   const isMounted = useIsMounted()
   const encryptAttachment = useEncryptAttachment()
-  const firstMessages = useFirstMessages({ specialty, topic })
+  const firstMessages = useFirstMessages({ medicalConversationId, specialty, topic })
   const deliverFile = useDeliverFile({ medicalConversationId, specialty, topic }, firstMessages)
   const sentAs = useRef<string>(undefined)
   const [messageId] = useState(() => crypto.randomUUID())

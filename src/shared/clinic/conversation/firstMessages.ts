@@ -86,7 +86,7 @@ export const noteFirstArrived = (target: ConversationTarget, medicalConversation
   beginningOf(subjectOf(target)).settle(medicalConversationId)
 
 /** Words and photos begin a conversation on different pages, and must end up in the same one. */
-export function useFirstMessages({ specialty, topic }: ConversationTarget) {
+export function useFirstMessages({ medicalConversationId, specialty, topic }: ConversationTarget) {
   const sdk = useApiSdk()
   // Each page keeps it: a photo that is sent again still finds the conversation that the words have opened meanwhile.
   const [{ getOpened, settle, begin }] = useState(() => beginningOf(subjectOf({ specialty, topic })))
@@ -95,12 +95,15 @@ export function useFirstMessages({ specialty, topic }: ConversationTarget) {
     /** For a first message that turns out to have arrived. */
     noteOpened: settle,
 
-    /** `create` sends the message and gives the new conversation's id. If there is one by then, `reply` sends it there. */
-    async send(
-      messageId: string,
-      create: () => Promise<string>,
-      reply: (medicalConversationId: string) => Promise<unknown>,
-    ) {
+    /**
+     * Gives the conversation that has the message. `create` sends it and gives the new conversation's id. If there is one
+     * by then, `reply` sends it there.
+     */
+    async send(messageId: string, create: () => Promise<string>, reply: (id: string) => Promise<unknown>) {
+      if (medicalConversationId) {
+        await reply(medicalConversationId)
+        return medicalConversationId
+      }
       const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
       // What has waited for another's answer must not leave in the name of whoever has signed in meanwhile.
       async function unlessEnded<Answer>(act: () => Promise<Answer>) {

@@ -55,13 +55,10 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
     await reply({ medicalConversationId: id, messageId, internalEncryptedBody })
   }
 
-  async function deliverText({ _id, text }: ChatMessage) {
+  function deliverText({ _id, text }: ChatMessage) {
     const replyIn = (id: string) =>
       replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
-    if (!medicalConversationId)
-      return firstMessages.send(_id, () => createMedicalConversation(text, _id), replyIn)
-    await replyIn(medicalConversationId)
-    return medicalConversationId
+    return firstMessages.send(_id, () => createMedicalConversation(text, _id), replyIn)
   }
 
   return async (message: ChatMessage) => {

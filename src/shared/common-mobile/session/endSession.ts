@@ -18,7 +18,7 @@ export function noteDataOwner(userId: Id | null) {
 
 /**
  * Leaves nothing of the member but the tokens, the store that is mounted, and unsent papers that still have their
- * owner. Tells whether it left those.
+ * owner, with what that owner has signed or may have paid. Tells whether it left those.
  */
 export function clearMemberData() {
   const keepsUnsent = unsentPapers.mayStay()
@@ -37,7 +37,7 @@ export function clearMemberData() {
 
 /**
  * Every ending of a sign-in comes here. It waits for no request, so it can't fail. One that the member didn't ask
- * for leaves their unsent papers.
+ * for leaves their unsent papers, and what they have signed or may have paid.
  */
 export function endSession({ isAsked }: { isAsked: boolean }) {
   if (isAsked) unsentPapers.giveUp()

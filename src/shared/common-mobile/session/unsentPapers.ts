@@ -17,7 +17,7 @@ const isOver = ({ since }: Owner) => Date.now() > since + LONGEST_STAY
 
 /**
  * Papers that wait to be sent, after the server or the app has ended a sign-in. They stay until their owner is back,
- * somebody else signs in, or a week has passed.
+ * somebody else signs in, or a week has passed. So does what the owner has signed or may have paid.
  */
 export const unsentPapers = {
   keep() {

@@ -11,12 +11,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import {
-  contractStillOwed,
-  contractToPay,
-  findPaymentInBillingHistory,
-  isFailedPaymentResolved,
-} from './paymentHistory'
+import { contractToPay, findPaymentInBillingHistory } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
 import { paymentTitle } from './paymentTitle'
@@ -37,8 +32,7 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
 
   const { status, invoice, paymentDate } = payment
   const hasFailed = status === PaymentStatus.Failed
-  const findDebt = isFailedPaymentResolved(history, payment) ? contractStillOwed : contractToPay
-  const unpaid = hasFailed && findDebt(history, payment)
+  const unpaid = hasFailed && contractToPay(history, payment)
   return (
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">

@@ -1,6 +1,5 @@
 import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import {
-  contractStillOwed,
   contractToPay,
   futureInstallments,
   getFirstContractFromBillingHistory,
@@ -146,7 +145,7 @@ test.each([
       contractsBillingHistory: [{ contract, payments }],
     })
     const owed = { contractId: 451, contractType: 'policy_option' }
-    expect(contractStillOwed(all, failed)).toEqual(isOwed ? owed : null)
+    expect(contractToPay(all, failed)).toEqual(isOwed ? owed : null)
   },
 )
 
@@ -154,7 +153,7 @@ test('an older debt waits while a debit is to take the newest invoice, unless de
   const failed = payment('04-05 failed', { id: 1, invoice: { id: 41 } })
   const payments = [failed, payment('05-05 succeeded', { id: 2, invoice: { id: 42 } })]
   const owed = (fields: Partial<BilledContract>) =>
-    contractStillOwed(
+    contractToPay(
       history({
         payments,
         invoices: [

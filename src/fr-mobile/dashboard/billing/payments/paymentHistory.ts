@@ -66,12 +66,12 @@ export const futureInstallments = ({ installmentPlans }: Pick<BillingHistory, 'i
     .filter(({ paymentId, dueDate }) => !paymentId && dueDate >= dayFromToday(0))
     .sort((a, b) => a.dueDate.localeCompare(b.dueDate))
 
+const paymentOf = ({ id }: Invoice, payments: Payment[]) =>
+  payments.find(({ invoice }) => isSameId(invoice?.id, id))
+
 /** The invoices that are paid in parts: no payment names them. One that waits for its debit is soon named by that. */
 export const invoicesPaidInParts = ({ invoices, payments }: Pick<BillingHistory, 'invoices' | 'payments'>) =>
-  invoices.filter(
-    ({ id, settlementStatus }) =>
-      settlementStatus && !payments.some(({ invoice }) => isSameId(invoice?.id, id)),
-  )
+  invoices.filter((invoice) => invoice.settlementStatus && !paymentOf(invoice, payments))
 
 export const findPaymentInBillingHistory = (paymentId: Id, history: MaybeHistory) =>
   history?.payments.find(({ id }) => isSameId(id, paymentId))
@@ -100,7 +100,7 @@ export function shouldShowDebitsSuspendedWarningForPayment(paymentId: Id, histor
 function newestInvoiceOf(contract: BilledContract, { contractType }: Payment, history: BillingHistory) {
   const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
   const isForContract = (invoice: Invoice) => {
-    const itsPayment = ofSameKind.find((one) => isSameId(one.invoice?.id, invoice.id)) ?? ofSameKind[0]
+    const itsPayment = paymentOf(invoice, ofSameKind) ?? ofSameKind[0]
     return !itsPayment || getContractForPayment(itsPayment.id, history)?.id === contract.id
   }
   return history.invoices
@@ -108,35 +108,22 @@ function newestInvoiceOf(contract: BilledContract, { contractType }: Payment, hi
     .sort((a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt))[0]
 }
 
-/** A newer server may bill contracts that can't be paid here. */
-const isKnownContract = ({ contractType }: Payment) => Object.values(ContractType).includes(contractType)
-
-/**
- * The contract on which the member can pay themselves after a failed payment, or null. A newer invoice is followed
- * by a debit of its own, unless debits are suspended. Only the contract's balance tells how much is due.
- */
-export function contractToPay(history: BillingHistory, failed: Payment) {
-  const { id, contractType, paymentDate } = failed
-  const contract = getContractForPayment(id, history)
-  if (!isKnownContract(failed) || !contract?.creditTransferIban || !contract.creditTransferBic) return null
-
+/** A newer invoice is followed by a debit of its own, unless debits are suspended. */
+function isUnpaid(contract: BilledContract, failed: Payment, history: BillingHistory) {
   const issuedDate = newestInvoiceOf(contract, failed, history)?.issuedDate ?? ''
-  const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
-  return isDebitComing ? null : { contractId: contract.id, contractType }
+  const isDebitComing = issuedDate >= failed.paymentDate && !areDebitsSuspended(contract)
+  return Boolean(contract.creditTransferIban && contract.creditTransferBic) && !isDebitComing
 }
 
 /**
- * The same once a later debit has passed: that one may have paid its own invoice alone. Null unless the failed payment's is
- * still open. The contract's balance also holds what a debit is about to take, and nobody should pay that twice.
+ * Whether the failed payment's invoice is still open once a later debit has passed: that one may have paid its own alone.
+ * The contract's balance also holds what a debit is about to take, and nobody should pay that twice.
  */
-export function contractStillOwed(history: BillingHistory, failed: Payment) {
-  const { id, contractType, invoice } = failed
-  const contract = getContractForPayment(id, history)
+function isStillOwed(contract: BilledContract, failed: Payment, history: BillingHistory) {
   const isOpen = history.invoices.some(
-    (one) => isSameId(one.id, invoice?.id) && one.settlementStatus !== InvoiceSettlementStatus.FullySettled,
+    ({ id, settlementStatus }) =>
+      isSameId(id, failed.invoice?.id) && settlementStatus !== InvoiceSettlementStatus.FullySettled,
   )
-  if (!isOpen || !contract || !isKnownContract(failed)) return null
-
   const isBeingPaid = paymentsOfSameContract(history, failed).some(
     ({ status }) => status === PaymentStatus.Pending,
   )
@@ -144,7 +131,21 @@ export function contractStillOwed(history: BillingHistory, failed: Payment) {
   const isDebitComing =
     newest !== undefined &&
     !newest.settlementStatus &&
-    !history.payments.some((one) => isSameId(one.invoice?.id, newest.id)) &&
+    !paymentOf(newest, history.payments) &&
     !areDebitsSuspended(contract)
-  return isBeingPaid || isDebitComing ? null : { contractId: contract.id, contractType }
+  return isOpen && !isBeingPaid && !isDebitComing
+}
+
+/**
+ * The contract on which the member can pay themselves after a failed payment, or null. Only the contract's balance tells
+ * how much is due.
+ */
+export function contractToPay(history: BillingHistory, failed: Payment) {
+  const { id, contractType } = failed
+  const contract = getContractForPayment(id, history)
+  // A newer server may bill contracts that can't be paid here.
+  if (!contract || !Object.values(ContractType).includes(contractType)) return null
+
+  const isOwed = isFailedPaymentResolved(history, failed) ? isStillOwed : isUnpaid
+  return isOwed(contract, failed, history) ? { contractId: contract.id, contractType } : null
 }

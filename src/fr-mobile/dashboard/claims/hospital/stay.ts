@@ -20,7 +20,7 @@ export const CARE_TYPES = [
 
 /** Those of the household whose cover runs or is to come. */
 export const coveredAmong = (household: Beneficiary[], policy: Policy | null | undefined) =>
-  policy ? household.filter((one) => !one.isCancelled && getCoverPeriod(policy, one).state !== 'over') : []
+  policy ? household.filter((one) => getCoverPeriod(policy, one).state !== 'over') : []
 
 /** `person` is for the present policy, which tells of each relative. */
 export function isCoveredOn(day: string, cover: Policy | UserState, person?: Beneficiary) {

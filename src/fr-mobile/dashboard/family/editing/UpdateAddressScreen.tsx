@@ -6,10 +6,9 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FrScreen } from '../../../typed'
-import { movesHousehold } from '../../../policy/enrollment'
+import { holderOf, movesHousehold } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useMovesAlong } from '../../../policy/useMovesAlong'
-import { holderOf } from '../people'
 import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
 

@@ -10,6 +10,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { holderOf } from '../../../policy/enrollment'
 import { useFormerPortability } from '../../../policy/useFormerPortability'
 import { isMember } from '../../../policy/isMember'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
@@ -44,7 +45,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
     return <PendingPage queries={queries} title={t(`${TEXTS}.title`)} />
   }
 
-  const holder = family.data?.find(({ type }) => type === 'primary')
+  const holder = family.data && holderOf(family.data)
   const isRelative = holder !== undefined && !isMember(holder, userId)
   // Whoever has joined a relative's cover since their own job still sends the proofs of that one.
   if (isRelative && !(former.isOwnJob && former.policy.data))

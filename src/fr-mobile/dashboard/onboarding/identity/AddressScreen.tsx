@@ -7,7 +7,7 @@ import { Logger } from '@/foundation/logger'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { isPostalCode } from '../../../identity/fieldChecks'
-import { movesHousehold } from '../../../policy/enrollment'
+import { isBeneficiary } from '../../../policy/enrollment'
 import { useT } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
@@ -23,15 +23,14 @@ export default function EmployeeOnboardingAddress() {
   const { answer, progress, apiError } = useSavedStep()
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
   // The cover that they join ends the one by a relative.
-  const type = profile?.currentEnrollmentType ?? profile?.lastEnrollmentType
-  const movesAll = movesHousehold({ type, isEnded: true })
+  const leavesHousehold = profile !== null && isBeneficiary(profile)
 
   /** Whoever leaves a household gets a record of their own also at its address, or a later move would concern both. */
   async function save(typed: Fields) {
     const isKept = FIELDS.every((field) => typed[field] === address?.[field])
-    if (isKept && movesAll) return
+    if (isKept && !leavesHousehold) return
     try {
-      await store({ ...typed, id: movesAll ? address?.id : undefined, userId: user.id })
+      await store({ ...typed, id: leavesHousehold ? undefined : address?.id, userId: user.id })
     } catch (error) {
       // The household's address is theirs too, and its holder may have kept all changes to themselves.
       if (!isKept || !isRefusal(error)) throw error
