@@ -414,8 +414,9 @@ test('one banner tells why no answer comes: the night, a leave, a closed special
   await expect(night).toBeVisible()
   await app.expectAccessible()
 
+  // By day, a colleague answers in their place.
   await control(page, 'professionals/ma-1', { state: 'gone' })
-  await page.clock.setSystemTime(threeInParis + 60_000)
+  await page.clock.setSystemTime(threeInParis + 10 * 3_600_000)
   await app.open()
   await openFirstConversation(page, en)
   await expect(shown(page, 'Dr Fabre has left')).toBeVisible()

@@ -13,6 +13,7 @@ test.each([
   ['lunet', ['Lunettes', 'Opticien']],
   ['DOS kine', ['Kinésithérapie']],
   ["l'oeil", ['Soin de l’œil']],
+  ['l’opticien', ['Opticien']],
   ...['optis', 'optcien', 'opttici', 'otpicien'].map((slip): [string, string[]] => [slip, ['Opticien']]),
   ...['opto', 'obtisien', 'ticien', 'lunettes dos'].map((miss): [string, string[]] => [miss, []]),
 ])('"%s" finds %j', (query, titles) => expect(filter(query).map(([title]) => title)).toEqual(titles))

@@ -6,6 +6,9 @@ const wordsOf = (text: string) =>
     .split(/[^a-z\d\u00c0-\u1fff]+/)
     .filter(Boolean)
 
+/** "L’opticien" and "kid’s" are looked for without what an apostrophe has cut short. */
+const CUT_SHORT = /\b(?:[a-z]|qu)['’](?=\S)|['’]s\b/gi
+
 const beginsExactly = (word: string, typed: string) => word.startsWith(typed)
 
 /** From five letters on, one letter may be wrong, missing, too many, or swapped with the next. */
@@ -39,7 +42,7 @@ export function createFilter<Option>({ options, getFuzzySearchableText }: Search
   })
 
   return (query: string): Option[] => {
-    const typedWords = wordsOf(query)
+    const typedWords = wordsOf(query.replace(CUT_SHORT, ' '))
     const find = (place: 'title' | 'anywhere', begins: typeof beginsExactly) =>
       entries.filter((entry) => typedWords.every((typed) => entry[place].some((word) => begins(word, typed))))
     const found = new Set([

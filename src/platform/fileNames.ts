@@ -3,6 +3,7 @@ const MIME_TYPES = new Map(
     pdf: 'application/pdf',
     jpg: 'image/jpeg',
     jpeg: 'image/jpeg',
+    jfif: 'image/jpeg', // as Windows may save it
     png: 'image/png',
     gif: 'image/gif',
     webp: 'image/webp',

@@ -41,9 +41,10 @@ test.each([
 })
 
 test.each([
-  [3000, 4000, 1440, 1920],
-  [800, 600, 800, 600],
-  [9000, 2, 1920, 1],
-])('%i by %i becomes %i by %i', (width, height, ...size) => {
-  expect(Object.values(fitted({ width, height }))).toEqual(size)
+  ['a photo', {}, [3000, 4000], [1440, 1920]],
+  ['a small one', {}, [800, 600], [800, 600]],
+  ['a long receipt, which has to stay legible', {}, [1200, 6000], [1200, 6000]],
+  ['a line', { maxSide: 1920 }, [9000, 2], [1920, 1]],
+] as const)('%s with %j: %j becomes %j', (_, edit, [width, height], size) => {
+  expect(Object.values(fitted({ width, height }, edit))).toEqual(size)
 })

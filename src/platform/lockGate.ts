@@ -1,6 +1,6 @@
 let isClosed = false
 const listeners = new Set<() => void>()
-let waiting: (() => void)[] = []
+let waiting = new Set<() => void>()
 
 /** Closed while the app is locked. Whatever would open by itself asks here, and waits. */
 export const lockGate = {
@@ -12,7 +12,7 @@ export const lockGate = {
     for (const listener of listeners) listener()
     if (isClosed) return
     const actions = waiting
-    waiting = []
+    waiting = new Set()
     for (const action of actions) action()
   },
 
@@ -22,8 +22,9 @@ export const lockGate = {
     return () => void listeners.delete(listener)
   },
 
+  /** One function waits once, however often it is handed over. */
   whenOpen(action: () => void) {
-    if (isClosed) waiting.push(action)
+    if (isClosed) waiting.add(action)
     else action()
   },
 
@@ -31,5 +32,5 @@ export const lockGate = {
   opened: () => new Promise<void>((resolve) => lockGate.whenOpen(resolve)),
 
   /** For a sign-out behind the lock: what waited there was the former member's. */
-  forgetWaiting: () => void (waiting = []),
+  forgetWaiting: () => waiting.clear(),
 }

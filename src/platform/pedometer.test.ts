@@ -8,6 +8,7 @@ const mockPhone = {} as {
 }
 jest.mock('expo-sensors/build/Pedometer', () => ({
   watchStepCount: (listener: typeof mockPhone.count) => void (mockPhone.count = listener),
+  getPermissionsAsync: async () => ({ granted: false }),
 }))
 jest.mock('./appState', () => ({
   appState: { onChange: (listener: typeof mockPhone.setState) => void (mockPhone.setState = listener) },
@@ -53,10 +54,15 @@ test('what Android counts while the app is away belongs to a brisk walk, but not
   expect(await pedometer.stepsBetween(at('21:00'), at('23:30'))).toBe(50)
 })
 
-test('a walk during which Android ended the app isn’t judged before the phone’s records have caught up', () => {
+test('a walk that only the phone’s records can tell of isn’t judged before they have caught up', async () => {
   // The first event of this run came at nine.
   jest.setSystemTime(at('08:54'))
-  expect(pedometer.mayLackSteps(at('08:40'), at('08:50'))).toBe(true)
-  expect(pedometer.mayLackSteps(at('08:39'), at('08:49'))).toBe(false)
-  expect(pedometer.mayLackSteps(at('10:00'), at('10:10'))).toBe(false)
+  expect(await pedometer.mayLackSteps(at('08:40'), at('08:50'))).toBe(true)
+  expect(await pedometer.mayLackSteps(at('08:39'), at('08:49'))).toBe(false)
+  expect(await pedometer.mayLackSteps(at('10:00'), at('10:10'))).toBe(false)
+
+  // An iPhone whose member keeps the sensor from the app.
+  jest.replaceProperty(device, 'os', 'ios')
+  expect(await pedometer.mayLackSteps(at('08:40'), at('08:50'))).toBe(true)
+  expect(await pedometer.mayLackSteps(at('08:39'), at('08:49'))).toBe(false)
 })

@@ -24,10 +24,10 @@ export interface Pedometer {
   /** On Android, only of the time since the app has first listened for steps. */
   stepsBetween(from: Date, to: Date): Promise<number>
   /**
-   * When Android has ended the app meanwhile, only the phone's records can tell, and for some minutes they may lack the
-   * last steps.
+   * When Android has ended the app meanwhile, or the member of an iPhone keeps the sensor from it, only the phone's records
+   * can tell, and for some minutes they may lack the last steps.
    */
-  mayLackSteps(from: Date, to: Date): boolean
+  mayLackSteps(from: Date, to: Date): Promise<boolean>
   /** Calls back as the member walks, while the app is in front. */
   watch(callback: () => void): { remove(): void }
 }
@@ -96,10 +96,11 @@ export const pedometer: Pedometer = {
     return Math.max(totalBy(to.getTime()) - totalBefore(from.getTime()), 0)
   },
 
-  mayLackSteps: (from, to) =>
-    device.os === 'android' &&
-    Date.now() < to.getTime() + RECORDS_LAG_MS &&
-    !totals.some(({ at }) => at <= from.getTime() + SAME_MOMENT_MS),
+  async mayLackSteps(from, to) {
+    if (Date.now() >= to.getTime() + RECORDS_LAG_MS) return false
+    if (device.os === 'ios') return !(await getPermissionsAsync()).granted
+    return !totals.some(({ at }) => at <= from.getTime() + SAME_MOMENT_MS)
+  },
 
   watch(callback) {
     listeners.add(callback)

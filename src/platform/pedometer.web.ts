@@ -8,6 +8,6 @@ export const pedometer: Pedometer = {
   permission: refused,
   requestPermission: refused,
   stepsBetween: async () => 0,
-  mayLackSteps: () => false,
+  mayLackSteps: async () => false,
   watch: () => ({ remove() {} }),
 }

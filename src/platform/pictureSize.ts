@@ -1,4 +1,5 @@
-const MAX_SIDE = 1920
+/** Of the shorter side: a long receipt stays as wide as any other page, and can be read. */
+const MAX_SHORT_SIDE = 1440
 
 export interface Size {
   width: number
@@ -14,15 +15,19 @@ export interface PictureEdit {
   /** Quarter turns, clockwise. */
   turns?: number
   crop?: Crop
-  /** In place of the limit on both sides, under which a long receipt couldn't be read. */
+  /** In place of the usual limit. */
   maxWidth?: number
-  /** In place of the usual limit on both sides. */
+  /** Of both sides, in place of the usual limit. */
   maxSide?: number
 }
 
 /** The size within the limit that keeps the proportions. A smaller picture is never enlarged. */
-export function fitted({ width, height }: Size, { maxWidth, maxSide = MAX_SIDE }: PictureEdit = {}) {
-  const scale = Math.min(1, maxWidth ? maxWidth / width : maxSide / Math.max(width, height))
+export function fitted({ width, height }: Size, { maxWidth, maxSide }: PictureEdit = {}) {
+  function limit() {
+    if (maxWidth) return maxWidth / width
+    return maxSide ? maxSide / Math.max(width, height) : MAX_SHORT_SIDE / Math.min(width, height)
+  }
+  const scale = Math.min(1, limit())
   const side = (length: number) => Math.max(1, Math.round(length * scale))
   return { width: side(width), height: side(height) }
 }

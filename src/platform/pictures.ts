@@ -2,7 +2,7 @@ import { files } from './files'
 import { fitted, keptArea, type PictureEdit } from './pictureSize'
 
 export interface Pictures {
-  /** Upright, at most 1920 by 1920, without metadata. `quality` runs from 0 to 1. Fails for what is no picture. */
+  /** Upright, no larger than `fitted` says, without metadata. `quality` runs from 0 to 1. Fails for what is no picture. */
   toJpeg(uri: string, quality: number, edit?: PictureEdit): Promise<Uint8Array<ArrayBuffer>>
 }
 

@@ -1,6 +1,11 @@
 import { waitFor } from '@testing-library/react-native'
 
-const mockKit = { initialize: jest.fn(), hideIntercom: jest.fn(), presentSpace: jest.fn() }
+const mockKit = {
+  initialize: jest.fn(),
+  isUserLoggedIn: async () => true,
+  hideIntercom: jest.fn(),
+  presentSpace: jest.fn(),
+}
 jest.mock('@intercom/intercom-react-native', () => ({
   __esModule: true,
   default: mockKit,
@@ -27,12 +32,15 @@ test.each(['ios', 'android'] as const)(
     lockGate.setClosed(true)
     open?.({ name: 'com.kivo.MainActivity' })
     expect(mockKit.hideIntercom).not.toHaveBeenCalled()
-    if (os === 'ios') DeviceEventEmitter.emit('messenger shown')
-    else open({ name: 'io.intercom.android.sdk.m5.IntercomRootActivity' })
-    await waitFor(() => expect(mockKit.hideIntercom).toHaveBeenCalledTimes(1))
+    for (const page of ['Root', 'Conversation'])
+      if (os === 'ios') DeviceEventEmitter.emit('messenger shown')
+      else open({ name: `io.intercom.android.sdk.m5.Intercom${page}Activity` })
+    await waitFor(() => expect(mockKit.hideIntercom).toHaveBeenCalledTimes(2))
     expect(mockKit.presentSpace).not.toHaveBeenCalled()
 
     lockGate.setClosed(false)
-    await waitFor(() => expect(mockKit.presentSpace).toHaveBeenCalledWith('MESSAGES'))
+    // Its turn comes after whatever opens the messenger.
+    await supportChat.hide()
+    expect(mockKit.presentSpace.mock.calls).toEqual([['MESSAGES']])
   },
 )

@@ -7,7 +7,10 @@ import { privacyCover } from './privacyCover'
 /** The messenger's standard attributes, and all others under `customAttributes`. */
 export type ChatAttributes = Record<string, unknown> & { customAttributes?: Record<string, unknown> }
 
-/** The support messenger, which opens above the app. Calls run one after the other; none opens it over the lock. */
+/**
+ * The support messenger, which opens above the app. Calls run one after the other; none opens it over the lock, and those
+ * that open it reject while nobody is logged in.
+ */
 export interface SupportChat {
   /** The first workspace stays for as long as the app runs. Resolves to whether there is a messenger. */
   start(workspace: { appId?: string; apiKey?: string }): Promise<boolean>
@@ -30,8 +33,13 @@ export interface SupportChat {
 
 const intercom = lazyKit<typeof IntercomKit>()
 
-// The kit may take a while to start, and the app can lock in the meantime.
-const present: typeof intercom.call = (show) => intercom.call((kit) => lockGate.isClosed() || show(kit))
+const present: typeof intercom.call = (show) =>
+  intercom.call(async (kit) => {
+    // After a log-in that has failed, the kit would open nothing, or only say that something went wrong.
+    if (!(await kit.default.isUserLoggedIn())) throw new Error('The messenger knows nobody')
+    // The kit may take a while to start, and the app can lock in the meantime.
+    if (!lockGate.isClosed()) await show(kit)
+  })
 
 function onceClosed(kit: typeof IntercomKit, onClose: () => void) {
   const stopEvents = kit.default.bootstrapEventListeners()
@@ -100,10 +108,11 @@ export const supportChat: SupportChat = {
  * finds the conversations once the app is unlocked.
  */
 function waitForTheCode(kit: typeof IntercomKit) {
+  const showAgain = () => void supportChat.showConversations()
   const onShown = () => {
     if (!lockGate.isClosed()) return
     void supportChat.hide()
-    lockGate.whenOpen(() => void supportChat.showConversations())
+    lockGate.whenOpen(showAgain)
   }
   if (Platform.OS === 'ios') {
     const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)

@@ -20,6 +20,7 @@ export const useCapabilitiesQuery = forCurrentUser(useUserCapabilitiesQuery)
 
 export const useUserUpdateIbanMutation = mutation({
   ifLost: 'again',
+  inTurn: 'iban',
   send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
     api.patch(url`/users/${userId}/profile`, { iban }),
   refresh: 'all',

@@ -12,6 +12,7 @@ export const useClinicUserQuery = query(() => ({
 /** It waits for the refresh, or the screen behind the form would ask for the number again. */
 export const useUpdateClinicUserMutation = mutation({
   ifLost: 'again',
+  inTurn: 'clinic-phone',
   send: ({ phone }: { phone: string }, { api }) => api.patch('/clinic/clinic_user', { phone }),
   // The refresh may fail.
   edits: ({ phone }) => [

@@ -34,6 +34,7 @@ type ProfileChange = ForUser<Partial<Address & Record<'firstName' | 'lastName' |
 /** Names and addresses stand in many answers. All are read again before the form closes, so none shows the old one. */
 export const useUpdateProfileMutation = mutation({
   ifLost: 'again',
+  inTurn: 'profile',
   send: ({ userId, ...fields }: ProfileChange, { api }) =>
     api.patch(url`/users/${userId}/profile`, convertObjectKeysToSnakeCase(fields)),
   refresh: 'all',

@@ -27,6 +27,11 @@ export type IfLost = 'again' | 'settled' | 'unknown'
 export interface MutationDeclaration<Variables, Result> {
   send: (variables: Variables, tools: Tools) => Promise<Result>
   ifLost: IfLost
+  /**
+   * What several writes set, one in the other's place, such as an address or a cart. Those of one name go one after the
+   * other, so the last counts, however often an earlier one is sent again.
+   */
+  inTurn?: string
   /** Cached values that are rewritten before the request leaves. */
   edits?: (variables: Variables, tools: Tools) => Edit[]
   /** What is refreshed after success and failure alike: everything, or key prefixes (a tag is a prefix of one). */
@@ -57,10 +62,10 @@ export async function sendBy<Result>(ifLost: IfLost, send: () => Promise<Result>
 export function mutation<Variables = void, Result = unknown>(
   declaration: MutationDeclaration<Variables, Result>,
 ) {
-  const { send, ifLost, edits, refresh, waits, yields } = declaration
+  const { send, ifLost, inTurn, edits, refresh, waits, yields } = declaration
 
   return function useWrite(
-    options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn' | 'onMutate'>,
+    options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn' | 'onMutate' | 'scope'>,
   ) {
     const sdk = useApiSdk()
     const cache = sdk.queryClient
@@ -72,6 +77,7 @@ export function mutation<Variables = void, Result = unknown>(
 
     return useMutation<Result, RequestError, Variables>({
       ...options,
+      scope: inTurn ? { id: inTurn } : undefined,
       mutationFn: (variables, context) => sendBy(ifLost, () => send(variables, runOf(context).tools)),
       onMutate: async (variables, context) => {
         const { tools, undo } = runOf(context)

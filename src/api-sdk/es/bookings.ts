@@ -78,7 +78,7 @@ export const useGetUserBookingsQuery = forCurrentUser(
 /** Has the server fetch what was booked or changed at the clinics themselves. */
 export const useSyncUserBookingsMutation = mutation({
   ifLost: 'again',
-  send: (userId: Id, { api }) => api.post(url`/users/${userId}/bookings/sync`),
+  send: (_: void, { api, userId }) => api.post(url`/users/${userId}/bookings/sync`),
   refresh: () => [BOOKINGS],
 })
 

@@ -90,6 +90,7 @@ export const useIbanQuery = forCurrentUser(
 
 export const useAddIbanMutation = mutation({
   ifLost: 'again',
+  inTurn: 'iban',
   send: ({ userId, iban }: { userId: Id | null | undefined; iban: string }, { api }) =>
     api.post(url`/users/${userId}/iban`, { iban }),
   refresh: 'all',

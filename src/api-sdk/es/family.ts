@@ -87,6 +87,7 @@ export const useInviteDependentMutation = mutation({
 
 export const useEditPartnerCivilStatusMutation = mutation({
   ifLost: 'again',
+  inTurn: 'civil-status',
   send: ({ userId, civilStatus }: { userId: Id; civilStatus: CivilStatus }, { api }) =>
     api.post(url`/users/${userId}/civil_status`, { civil_status_with_primary: civilStatus }),
   refresh: refreshFamily,

@@ -57,6 +57,7 @@ export const useUpdateHealthyBenefitsPaymentCardOnboardingStatusMutation = mutat
 const lockMutation = (isLocked: boolean) =>
   mutation({
     ifLost: 'again',
+    inTurn: 'card-lock',
     async send({ cardId }: { cardId: string }, { api, cache, userId }) {
       await api.post(url`/users/${userId}/${isLocked ? 'lock' : 'unlock'}_payment_card/${cardId}`, {})
       // What the server has confirmed shows even if the card can't be loaded again.

@@ -46,6 +46,7 @@ export const useResendInviteEmailMutation = mutation({
 
 export const useEditPhoneNumberMutation = mutation({
   ifLost: 'again',
+  inTurn: 'phone',
   send: ({ userId, phone }: { userId: Id; phone: string }, { api }) =>
     api.patch(url`/users/${userId}/profile`, { phone }),
   refresh: () => [[QueryKeyTag.ProfileApi]],

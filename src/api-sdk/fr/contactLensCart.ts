@@ -58,8 +58,8 @@ export interface NewCartItem {
 }
 
 /** Its writes go one after the other, as each answers with the whole cart. */
-const CART_WRITES = { scope: { id: 'contact-lens-cart' } }
-const isCartWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === CART_WRITES.scope.id
+const CART_WRITES = 'contact-lens-cart'
+const isCartWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === CART_WRITES
 
 /** Until a change has arrived, the amounts are those of the cart before it. */
 export const useIsLensCartChanging = () => useIsMutating({ predicate: isCartWrite }) > 0
@@ -75,8 +75,9 @@ async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
 const boxesOf = ({ items }: ContactLensCart, { sku, type }: NewCartItem) =>
   items.find((line) => line.type === type && (line.variation ?? line.product).sku === sku)?.quantity ?? 0
 
-const addItems = mutation({
+export const useContactLensAddItemsToCartMutation = mutation({
   ifLost: 'settled',
+  inTurn: CART_WRITES,
   async send({ items }: { items: NewCartItem[] }, { api, cache, hasSessionEnded }) {
     const before = cache.getQueryData<ContactLensCart>([CONTACT_LENS_CART_QUERY_KEY])
     const cart = await sendOrFind(
@@ -94,7 +95,6 @@ const addItems = mutation({
   },
   refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
 })
-export const useContactLensAddItemsToCartMutation = () => addItems(CART_WRITES)
 
 type Lines = ContactLensCart['items']
 const editLines = (edit: (items: Lines) => Lines, undo: (items: Lines, before: Lines) => Lines) => ({
@@ -107,8 +107,9 @@ const editLines = (edit: (items: Lines) => Lines, undo: (items: Lines, before: L
   }),
 })
 
-const removeItem = mutation({
+export const useContactLensRemoveItemFromCartMutation = mutation({
   ifLost: 'settled',
+  inTurn: CART_WRITES,
   async send({ itemId }: { itemId: number }, { api, cache, hasSessionEnded }) {
     const cart = await sendOrFind(
       () => api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`),
@@ -127,13 +128,13 @@ const removeItem = mutation({
   ],
   refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
 })
-export const useContactLensRemoveItemFromCartMutation = () => removeItem(CART_WRITES)
 
 const withQuantity = (items: Lines, itemId: number, quantity: number) =>
   items.map((item) => (item.id === itemId ? { ...item, quantity } : item))
 
-const updateQuantity = mutation({
+export const useContactLensUpdateCartItemQuantityMutation = mutation({
   ifLost: 'again',
+  inTurn: CART_WRITES,
   async send({ itemId, quantity }: { itemId: number; quantity: number }, { api, cache, hasSessionEnded }) {
     const cart = await api.patch<ContactLensCart>(
       url`/eyewear/contact_lens/cart/items/${itemId}/quantity/${quantity}`,
@@ -149,4 +150,3 @@ const updateQuantity = mutation({
   ],
   refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
 })
-export const useContactLensUpdateCartItemQuantityMutation = () => updateQuantity(CART_WRITES)

@@ -234,12 +234,13 @@ export const useEyewearUserQuery = query(() => ({
 }))
 
 /** They go one after the other, so that the last press on a heart counts. */
-const FAVORITE_WRITES = { id: 'favorite-frames' }
-const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === FAVORITE_WRITES.id
+const FAVORITE_WRITES = 'favorite-frames'
+const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === FAVORITE_WRITES
 
 function favoriteWrite(isFavorite: boolean) {
   const useWrite = mutation({
     ifLost: 'again',
+    inTurn: FAVORITE_WRITES,
     send(frameId: Id, tools) {
       const path = url`/eyewear/frames/${frameId}/favorites`
       return isFavorite ? tools.api.post(path) : deleteOnce(tools, path)
@@ -247,7 +248,7 @@ function favoriteWrite(isFavorite: boolean) {
     refresh: () => [[EYEWEAR_FAVORITES_QUERY_KEY]],
     waits: true,
   })
-  return () => useWrite({ scope: FAVORITE_WRITES, meta: { isFavorite } })
+  return () => useWrite({ meta: { isFavorite } })
 }
 export const useEyewearCreateFavoriteMutation = favoriteWrite(true)
 export const useEyewearDeleteFavoriteMutation = favoriteWrite(false)

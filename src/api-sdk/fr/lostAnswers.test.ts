@@ -98,6 +98,13 @@ test('a group that never arrived isn’t taken for an older one of its name, who
   expect(await act(() => result.current.mutateAsync(glasses))).not.toBe(older)
 })
 
+test('a premium that was taken after it had been shown isn’t charged once more', async () => {
+  const { result } = renderApiHook(server, useCreateContractPaymentIntentMutation, { as: 160 })
+  const debt = { contractType: 'health', contractId: 561, amount: 7900 } as const
+  await act(() => expect(result.current.mutateAsync(debt)).rejects.toMatchObject({ status: 400 }))
+  expect(server.requests).not.toContain('POST /contracts/561/payment_intents')
+})
+
 test.each([
   ['has lowered the debt counts', 7900, { data: { status: 'succeeded' } }],
   ['may be on its way is told as unconfirmed', 0, { error: { name: 'UnconfirmedError' } }],

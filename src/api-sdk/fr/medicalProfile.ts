@@ -87,6 +87,8 @@ export const useTraitsOnTheirWay = () =>
 /** The answers show at once. After a failure the refresh takes them out again. */
 const useSubmission = mutation({
   ifLost: 'again',
+  // Whoever has gone back and answered anew means the later answers.
+  inTurn: 'survey-answers',
   send: (submission: MedicalProfileSubmission, { api }) =>
     api.post('/medical_profile/medical_traits', {
       ...(submission.sourceType && { source_type: submission.sourceType }),

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
@@ -134,6 +135,20 @@ test('a refused consent is taken back without undoing the other one', async () =
     hasGivenConsentForClinicAt: '2024-02-01T10:00:00',
     hasGivenConsentForPrevention: false,
   })
+})
+
+test('a consent whose answer was lost isn’t given once more after its withdrawal', async () => {
+  const { result } = renderApiHook(server, useUpdateUserMedicalChatConsentMutation, { as: 101 })
+  const { mutateAsync: update } = result.current
+  server.fault({ path: '/users/101/medical_chat_consent', hold: 'line', cut: 'before', times: 1 })
+  await act(async () => {
+    const changes = [update({ accepted: true }), update({ accepted: false })]
+    await waitFor(() => expect(server.requests).toContain('POST /users/101/medical_chat_consent'))
+    await server.control('/release/line')
+    await Promise.allSettled(changes)
+  })
+  const { user } = server.world.state(frMembers).byId(101)!
+  expect(user.hasGivenConsentForClinicAt).toBeNull()
 })
 
 test('a parent edits a child but not the partner, and the change shows in the household', async () => {

@@ -273,6 +273,7 @@ const shown = () => [[GAMIFICATION_PLAYER_QUERY_KEY], [WALKING_CHALLENGE_LEADERB
 /** The member agrees to be shown in the league. */
 export const useSetWalkLeaderboardConsentMutation = mutation({
   ifLost: 'again',
+  inTurn: 'league-consent',
   async send(_: void, tools) {
     await tools.api.post(consent)
     notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: true })
@@ -281,6 +282,7 @@ export const useSetWalkLeaderboardConsentMutation = mutation({
 })
 export const useUnsetWalkLeaderboardConsentMutation = mutation({
   ifLost: 'settled',
+  inTurn: 'league-consent',
   async send(_: void, tools) {
     await deleteOnce(tools, consent)
     notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: false })

@@ -183,6 +183,7 @@ export function getProduct(node: ProductNode): ShopProduct | undefined {
     searchTags,
     images,
     variants: keep(node.variants.nodes, getVariant),
+    variantsCount: node.variants.nodes.length,
     infos,
   }
 

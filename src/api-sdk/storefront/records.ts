@@ -100,6 +100,8 @@ interface AnyProduct {
   images: ShopImage[]
   /** Empty while nothing of it is in stock. */
   variants: ShopVariant[]
+  /** With those that are sold out: the last one in stock may be any size, so it needs its name. */
+  variantsCount: number
   infos: ShopProductInfos
 }
 

@@ -1,6 +1,7 @@
 import { buttonNextVariants, type ButtonNextVariant } from '../theme/buttonNextVariants'
 import { buttonTheme, type ButtonLook, type ButtonSize } from '../theme/buttonTheme'
 import { useThemeConfig } from '../theme/OndrelProvider'
+import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 import { ButtonBase, type CommonButtonProps } from './ButtonBase'
 
 export interface ButtonNextProps extends CommonButtonProps {
@@ -14,7 +15,7 @@ const greyed = (look: ButtonLook): ButtonLook => ({
   foregroundColor: look.disabledForegroundColor,
 })
 
-/** One line of text. Greys while busy. */
+/** One line of text, unless its letters are large. Greys while busy. */
 export function ButtonNext({ variant = 'primary', size, ...rest }: ButtonNextProps) {
   const { density, components } = useThemeConfig()
   const look = components.ButtonNext.overridenVariants[variant] ?? buttonNextVariants[variant]
@@ -23,7 +24,7 @@ export function ButtonNext({ variant = 'primary', size, ...rest }: ButtonNextPro
       {...rest}
       look={rest.progress || rest.success ? greyed(look) : look}
       measures={buttonTheme.sizes[size ?? (density === 'condensed' ? 'sm' : 'md')]}
-      numberOfLines={1}
+      numberOfLines={useHasLargeLetters() ? undefined : 1}
     />
   )
 }

@@ -5,6 +5,7 @@ import { ClosingCross } from '../icon/ClosingCross'
 import { Icon, type IconProps } from '../icon/Icon'
 import { lookUp } from '../pictures/lookUp'
 import type { ColorName, Monochrome } from '../tokens/colors'
+import { Announcement } from '../typography/Announcement'
 import { hasBareText } from '../typography/children'
 import type { TextNextProps } from '../typography/TextNext'
 import { ParagraphNext } from '../typography/textsNext'
@@ -36,6 +37,8 @@ export interface AlertProps extends Pick<BoxProps, 'sx' | 'style' | 'testID' | '
   description?: ReactNode
   /** `null` hides the variant's. */
   icon?: ReactElement<VariantIconProps> | null
+  /** It answers a press, so a phone's screen reader says it at once. So it does with a negative one. */
+  isAnswer?: boolean
   onClose?: () => void
 }
 
@@ -55,6 +58,7 @@ const Words = (props: TextNextProps) =>
 
 export function Alert(props: AlertProps) {
   const { variant, color, title, description, onClose, sx, style, testID, children } = props
+  const { isAnswer = variant === 'negative' } = props
   const { backgroundColor } = tintOf(color ?? variant ?? 'grey')
   return (
     <Box
@@ -63,6 +67,7 @@ export function Alert(props: AlertProps) {
       style={style}
       sx={{ ...sx, padding: '$px16', gap: '$px16', borderRadius: '$px12', backgroundColor, flexShrink: 1 }}
     >
+      {isAnswer && <Announcement>{title || description || children}</Announcement>}
       <HStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
         <AlertIcon {...props} />
         <VStack gap="$px4" sx={{ flex: 1 }}>

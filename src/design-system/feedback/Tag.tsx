@@ -4,6 +4,7 @@ import { Icon, type IconProps } from '../icon/Icon'
 import { useT } from '../texts/useT'
 import type { Monochrome } from '../tokens/colors'
 import { BaseText } from '../typography/BaseText'
+import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 import { tintOf } from './tint'
 
 export interface TagProps extends FrameProps {
@@ -13,6 +14,7 @@ export interface TagProps extends FrameProps {
   icon?: IconProps['visual']
   onClose?: () => void
   closeIcon?: IconProps['visual']
+  /** One, unless the member reads large letters: a status must be whole. */
   numberOfLines?: number
 }
 
@@ -22,12 +24,13 @@ export function Tag({
   icon,
   onClose,
   closeIcon = 'Close',
-  numberOfLines = 1,
+  numberOfLines,
   style,
   children,
   ...frame
 }: TagProps) {
   const t = useT()
+  const usualLines = useHasLargeLetters() ? 0 : 1
   const { backgroundColor, titleColor, iconColor } = tintOf(color, highContrast)
   const close = t('ondrel:BackButton.close')
   return (
@@ -44,7 +47,12 @@ export function Tag({
     >
       <Icon visual={icon} size="size16" color={iconColor} />
       {Children.toArray(children).some((child) => child !== '') && (
-        <BaseText size="size14" color={titleColor} numberOfLines={numberOfLines} sx={{ flexShrink: 1 }}>
+        <BaseText
+          size="size14"
+          color={titleColor}
+          numberOfLines={numberOfLines ?? usualLines}
+          sx={{ flexShrink: 1 }}
+        >
           {children}
         </BaseText>
       )}

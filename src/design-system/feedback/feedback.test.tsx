@@ -1,4 +1,6 @@
-import { render, screen, userEvent } from '@testing-library/react-native'
+import { act, render, screen, userEvent } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import { lockGate } from '@/platform/lockGate'
 import { Icon } from '../icon/Icon'
 import { colors, type Monochrome } from '../tokens/colors'
 import { StrongNext } from '../typography/textsNext'
@@ -26,6 +28,20 @@ test.each<[AlertProps, string, string[]]>([
     .UNSAFE_queryAllByType(Icon)
     .map(({ props }) => `${props.visual} ${props.color ?? props.variant}`)
   expect(drawn).toEqual(icons)
+})
+
+test('a phone says a failure and an answer as they appear, but behind the lock only once it opens', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
+  const view = render(<Alert variant="informative" description="Good to know" />)
+  expect(announce).not.toHaveBeenCalled()
+  view.rerender(<Alert isAnswer variant="informative" description="Your bank is still checking" />)
+  expect(announce.mock.calls).toEqual([['Your bank is still checking']])
+
+  lockGate.setClosed(true)
+  view.rerender(<Alert variant="negative" description="Not paid" />)
+  expect(announce).toHaveBeenCalledTimes(1)
+  act(() => lockGate.setClosed(false))
+  expect(announce).toHaveBeenLastCalledWith('Not paid')
 })
 
 test('an alert draws each text once, also a sentence with markup, and can be closed', async () => {

@@ -1,7 +1,4 @@
-import { useEffect } from 'react'
-import { AccessibilityInfo } from 'react-native'
 import { Box } from '../box/Box'
-import { wordsOf } from '../fields/fieldAccessibility'
 import type { ThemeConfig } from '../theme/themeConfig'
 import { useIsCondensed } from '../theme/useIsCondensed'
 import { TextNext, type TextNextProps } from '../typography/TextNext'
@@ -35,14 +32,7 @@ export function InputLabelNext({
 
 export const InputHelpTextNext = (props: InputTextProps) => <InputText color="$caption" {...props} />
 
-export function InputErrorNext(props: TextNextProps) {
-  const words = wordsOf(props.children)
-  // This speaks on phones. A browser announces the text by its role.
-  useEffect(() => {
-    if (words) AccessibilityInfo.announceForAccessibility(words)
-  }, [words])
-  return <InputText role="alert" color="$red700" {...props} />
-}
+export const InputErrorNext = (props: TextNextProps) => <InputText role="alert" color="$red700" {...props} />
 
 export function ErrorBlock(props: TextNextProps) {
   const space = useIsCondensed() ? '$px12' : '$px16'

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { AccessibilityInfo, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Box } from '../box/Box'
 import { Icon } from '../icon/Icon'
 import type { MotionStyle } from '../motion/motionStyle'
@@ -66,11 +66,6 @@ export function BaseInput(props: BaseInputProps) {
   const [errorHeight, setErrorHeight] = useState<number>()
   const errorWords = error ? wordsOf(error) : ''
   const lastError = useLingering(errorWords)
-
-  // This speaks on phones. A browser announces the text by its role.
-  useEffect(() => {
-    if (errorWords) AccessibilityInfo.announceForAccessibility(errorWords)
-  }, [errorWords])
 
   const suffix = props.suffix || (!!error && <Icon visual="RoundedExclamationMark" color="negative" />)
   const focusHalo = focused ? Input.focusedHaloColor : 'transparent'

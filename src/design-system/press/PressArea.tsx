@@ -37,7 +37,8 @@ export function PressArea({
   // A disabled control gets no more events, so it would never learn that the finger or the pointer has left.
   if (rest.disabled && interaction !== idle) setInteraction(idle)
 
-  const props = { ...rest, role: role ?? undefined }
+  // An iPhone's screen reader takes an accessible area for one thing, and reaches nothing that it holds.
+  const props = { accessible: role !== null, ...rest, role: role ?? undefined }
   const platformProps = usePlatformPress(props)
   const focusRing = useSx({ outlineColor: useThemeConfig().focusRingColor })
   const sxStyle = useSx(sx, interaction)

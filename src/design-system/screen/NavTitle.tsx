@@ -48,7 +48,6 @@ export function NavTitle({
       {/* No button: keyboards and screen readers have their own ways back to the top. */}
       <PressArea
         role={null}
-        accessible={false}
         tabIndex={-1}
         onPress={onTitlePress}
         sx={{ alignItems: isRoot ? 'flex-start' : 'center' }}

@@ -17,7 +17,6 @@ export function MultipleSelectTag({ onClose, disabled, children }: MultipleSelec
   return (
     <PressArea
       role={null}
-      accessible={false}
       tabIndex={-1}
       // Keeps the press from the field, which would open the list.
       onPress={() => {}}

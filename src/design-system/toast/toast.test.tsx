@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
-import { AccessibilityInfo, View } from 'react-native'
+import { AccessibilityInfo, AppState, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import { forgetMember } from '@/foundation/signOut'
+import { appState } from '@/platform/appState'
 import { MotionView } from '../motion/MotionView'
 import { FixedActionArea } from '../screen/areas'
 import { Strong } from '../typography/Text'
 import { ToastContainer } from './ToastContainer'
 import { clearToast, hideToast, showToast, type ToastRequest } from './toasts'
+
+const appStateListeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener)
 
 const show = (request?: Partial<ToastRequest>) => act(() => showToast({ message: 'Saved', ...request }))
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
@@ -44,6 +47,18 @@ test.each([
   expect(screen.getByText('Saved')).toBeOnTheScreen()
   end()
   expect(screen.queryByText('Saved')).toBeNull()
+})
+
+test('one that comes while the member is in another app waits until they are back', () => {
+  const state = jest.spyOn(appState, 'current').mockReturnValue('background')
+  show({ message: 'Not sent' })
+  wait(60_000)
+  state.mockRestore()
+  act(() => appStateListeners.forEach((listener) => listener('active')))
+  wait(3999)
+  expect(screen.getByText('Not sent')).toBeOnTheScreen()
+  wait(1)
+  expect(screen.queryByText('Not sent')).toBeNull()
 })
 
 test('the only way to send something again outlasts what comes after it, and works once', () => {

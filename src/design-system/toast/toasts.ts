@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { appState } from '@/platform/appState'
 import { lockGate } from '@/platform/lockGate'
 import { onSignOut } from '@/foundation/signOut'
 import { plainText } from '../typography/plainText'
@@ -31,15 +32,16 @@ let containers: string[] = []
 const listeners = new Set<() => void>()
 const notify = () => listeners.forEach((listener) => listener())
 
-/** While the app is locked a toast is neither drawn nor timed. */
+/** Its time begins when the member can read it: it may be the only word of a paper that wasn't sent. */
 function present() {
   clearTimeout(timer)
-  if (shown && shown.duration !== null && !lockGate.isClosed())
-    timer = setTimeout(hideToast, shown.duration ?? 4000)
+  const canBeRead = () => !lockGate.isClosed() && appState.current() !== 'background'
+  if (shown && shown.duration !== null && canBeRead()) timer = setTimeout(hideToast, shown.duration ?? 4000)
   notify()
 }
 
 lockGate.onChange(present)
+appState.onChange(present)
 
 function replaceToast(next: typeof shown) {
   const gone = shown

@@ -5,6 +5,7 @@ import { fontStyleOf, type FontToken, type FontWeight } from '../tokens/fonts'
 import { isColor, type Color } from '../tokens/resolveColor'
 import { sizes, type TextSize } from '../tokens/sizes'
 import { textTokens, type TextToken } from '../tokens/tokens'
+import { Announcement } from './Announcement'
 import { TextContext } from './TextContext'
 
 export interface BaseTextProps extends TextProps {
@@ -64,6 +65,7 @@ export function BaseText({
   return (
     <TextContext value={ownWeight}>
       <Text maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[look, style]} />
+      {rest.role === 'alert' && <Announcement>{rest.children}</Announcement>}
     </TextContext>
   )
 }

@@ -35,7 +35,7 @@ function MemberTabs() {
   const tabs = getNavigationTabs({
     hasDravo: types.includes('kivo_dravo'),
     hasTirvela,
-    hasAppointments: useHasAppointments(),
+    hasAppointments: useHasAppointments(!hasTirvela),
     hasReimbursement: useHasClaims(),
     hasPayment: useGetUserBenefits().hasPayment,
   })

@@ -110,6 +110,18 @@ test('a visit before the first day of the cover is at the member’s expense, an
   expect(await screen.findAllByText(/you’d pay for it yourself/, {}, slowly)).toHaveLength(1)
 })
 
+test('when the clinics couldn’t be asked what they have moved, the list says so until they are', async () => {
+  server.fault({ path: '/users/6101/bookings/sync', method: 'POST', status: 500, times: 2 })
+  await start(6101, ['kivo_tirvela'])
+  await open('Health')
+  await screen.findByText(/^We couldn’t load all your appointments/, {}, slowly)
+  fireEvent.press(screen.getByText('Try again'))
+  await waitFor(
+    () => expect(screen.queryByText(/^We couldn’t load all your appointments/)).toBeNull(),
+    slowly,
+  )
+})
+
 test.each([
   ['the option that paid them', ['kivo_tirvela'], []],
   ['the cover, whose last contract the phone still has', [], [{ type: 'reimbursements' }]],
@@ -187,8 +199,8 @@ test.each([
 })
 
 test('without any tab, what is booked or claimed stands there too, and a link still opens it', async () => {
+  // Whoever has left the company may still be enrolled for a while.
   server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
-  server.fault({ path: '/users/6101/enrollments', body: [] })
   server.signIn(6101)
   await renderApp(EsApp)
   await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)

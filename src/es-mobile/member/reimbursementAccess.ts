@@ -5,7 +5,8 @@ import { isEnrollmentInsurance, useGetUserEnrollments, type InsuranceAddOn } fro
 import { mayHoldSome, useKept } from './keptTabs'
 import { useIsUnsent } from './Unsent'
 
-const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
+/** One add-on pays no bill. One that is newer than the app may, and the member mustn't be sent away. */
+const paysBack = (addOn: InsuranceAddOn) => addOn !== 'pec'
 
 /** Whether today's cover pays anything back. Nothing while the contract isn't known. */
 export function useMayClaim() {
@@ -14,7 +15,7 @@ export function useMayClaim() {
   // The phone keeps the last contract it was told, with its add-ons, also once the cover has ended.
   if (!covers.length) return false
   if (covers.some(({ type }) => type === 'kivo_dravo')) return true
-  return contract?.options.some(({ type }) => PAYING_BACK.includes(type))
+  return contract?.options.some(({ type }) => paysBack(type))
 }
 
 /** Claims outlast the cover that pays them, also one that has yet to leave the phone. Unknown counts as yes. */

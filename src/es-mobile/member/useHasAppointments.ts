@@ -4,16 +4,15 @@ import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
 import { useStoredObject } from '@/foundation/stored'
 import { useLanguage } from '@/foundation/texts'
 import { openPaymentsOf, type OpenPayments } from '@/shared/clinic/booking/summary/openPayments'
-import { useEnrollmentTypes } from './enrollments'
 import { mayHoldSome, useKept } from './keptTabs'
 import { useIsUnsent } from './Unsent'
 
 /**
  * Visits and video sessions outlast the cover too: whoever has one must find it, if only to cancel it. So do a payment
- * that has bought no session, and a request for an authorisation that has yet to leave the phone.
+ * that has bought no session, and a request for an authorisation that has yet to leave the phone. Nothing is asked unless
+ * `enabled`.
  */
-export function useHasAppointments() {
-  const enabled = !useEnrollmentTypes().includes('kivo_tirvela')
+export function useHasAppointments(enabled = true) {
   const asked = { locale: useLanguage(), futureOnly: true, includeUnconfirmed: true }
   const answers = [useGetUserBookingsQuery({ enabled }), useGetUserSessionsQuery(asked, { enabled })]
   const [payments = {}] = useStoredObject<OpenPayments>(openPaymentsOf(useCurrentUserId()))

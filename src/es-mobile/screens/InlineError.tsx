@@ -1,4 +1,5 @@
-import { Button, Icon, Text, VStack } from '@/design-system'
+import { Icon, Text, VStack } from '@/design-system'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT } from '../typed'
 
 interface Props {
@@ -22,9 +23,12 @@ export function InlineError({ title, description, actionLabel, onPress }: Props)
           {description ?? t('app:inlineErrorGeneric.description')}
         </Text>
       </VStack>
-      <Button variant="secondary" size="sm" onPress={() => onPress()}>
-        {actionLabel ?? t('app:inlineErrorGeneric.action')}
-      </Button>
+      <RetryButton
+        variant="secondary"
+        size="sm"
+        label={actionLabel ?? t('app:inlineErrorGeneric.action')}
+        onRetry={onPress}
+      />
     </VStack>
   )
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Box, Button, Screen, Text, VStack } from '@/design-system'
+import { Button, Screen, Text, VStack } from '@/design-system'
 import { useT } from './typed'
 
 interface Props {
@@ -37,11 +37,9 @@ export function StepForm(props: Props) {
         <VStack gap="$px16" sx={{ flexGrow: 1, paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {children}
           {apiError ? (
-            <Box role="alert">
-              <Text weight="bold" color="warning700HighContrast">
-                {apiError}
-              </Text>
-            </Box>
+            <Text role="alert" weight="bold" color="warning700HighContrast">
+              {apiError}
+            </Text>
           ) : null}
         </VStack>
         <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px8' }}>

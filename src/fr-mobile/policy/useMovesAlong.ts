@@ -1,14 +1,20 @@
-import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useState } from 'react'
+import { isRefusal, isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { formatStringList } from '@/foundation/strings'
 import { useT } from '../typed'
 
-/** Stands where the member changes an address: names the others who have the same record, and so move along. */
+/**
+ * Stands where the member changes an address: names the others who have the same record, and so move along. Nobody moves
+ * them without knowing, so the page waits for what is `pending`. Whose address the member may not read is no reason to
+ * wait: that would keep them from changing their own.
+ */
 export function useMovesAlong(addressId: number | undefined) {
   const t = useT()
   const me = useCurrentUserId()
-  const family = listedSoFar(useBeneficiariesQuery(me).data)
+  const household = useBeneficiariesQuery(me)
+  const family = listedSoFar(household.data)
   // Whoever has left and come back is in the list twice.
   const others = [...new Set(family.map(({ userId }) => userId))].filter(
     (id) => addressId && !isSameId(id, me),
@@ -17,7 +23,16 @@ export function useMovesAlong(addressId: number | undefined) {
   const names = others
     .filter((_, index) => addresses[index]?.data?.id === addressId)
     .map((id) => family.find(({ userId }) => userId === id)?.firstName ?? '')
-  return names.length
-    ? t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', { names: formatStringList(names) })
-    : undefined
+  // A relative who joins meanwhile doesn't take the page away from whoever is typing.
+  const [wasKnown, setWasKnown] = useState(false)
+  const pending = [household, ...addresses].filter(
+    ({ data, error }) => data === undefined && !isRefusal(error),
+  )
+  if (addressId && !pending.length && !wasKnown) setWasKnown(true)
+  return {
+    pending: addressId && !wasKnown ? pending : [],
+    notice: names.length
+      ? t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', { names: formatStringList(names) })
+      : undefined,
+  }
 }

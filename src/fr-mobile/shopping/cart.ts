@@ -80,8 +80,9 @@ function cartWrite<Variables>(
   write: (variables: Variables, run: Run) => Promise<ShopCart | null>,
   ifLost: IfLost = 'again',
 ) {
-  const useWrite = mutation({
+  return mutation({
     ifLost,
+    inTurn: 'shop-cart',
     async send(variables: Variables, { userId, cache, hasSessionEnded }) {
       if (userId === null) throw new Error('A cart belongs to a member')
       const cart = await write(variables, { userId, cache }).catch((error) => {
@@ -96,7 +97,6 @@ function cartWrite<Variables>(
     },
     refresh: (_, __, error) => (error ? [CART_QUERY_KEY] : []),
   })
-  return () => useWrite({ scope: { id: 'shop-cart' } })
 }
 
 /** Changes the cart that is there. */

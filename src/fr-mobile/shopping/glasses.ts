@@ -1,6 +1,7 @@
 import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { useIsCoveredToday } from '../policy/useMyCoverPeriod'
 import { useT } from '../typed'
 import { offerImageOf } from './glasses/frameImages'
 import { frameOrderTitle } from './glasses/frameOrderTitle'
@@ -21,13 +22,14 @@ export const glasses: Store = {
   useOffers({ enabled }) {
     const t = useT()
     const { adultFrames, query } = useFrames({ enabled })
+    const isCoveredToday = useIsCoveredToday()
     if (!query.data) return undefined
     return [
       {
         id: 'glasses',
         title: t('kivoShop:tabs.glasses'),
         tags: [
-          { text: t('eyewear:values.cost'), icon: 'HeartCheck' },
+          ...(isCoveredToday ? [{ text: t('eyewear:values.cost'), icon: 'HeartCheck' }] : []),
           { text: t('eyewear:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
           { text: t('eyewear:values.returnPolicy'), icon: 'Journal' },
         ],
@@ -40,7 +42,8 @@ export const glasses: Store = {
               imageUrl: image?.smallUri,
               imageFit: image?.isPhotoshoot ? 'cover' : 'contain',
               imageGround: image?.backgroundColor ?? undefined,
-              price: 0,
+              // Without the cover they can't be ordered, so they have no price.
+              price: isCoveredToday ? 0 : undefined,
               compareAtPrice: frame.price ?? undefined,
               notice: frame.status === 'out_of_stock' ? t('eyewear:catalogFrame.outOfStock') : undefined,
             },

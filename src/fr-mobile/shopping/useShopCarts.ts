@@ -10,15 +10,16 @@ const BOTH: Target = { name: 'KivoShopCart' }
 /** What the member has put aside, in every store that they may use. */
 export function useShopCarts() {
   const navigation = useNavigation()
-  const { isShown } = useStores()
+  const access = useStores()
   const carts = stores.flatMap((store) => {
-    const wanted = { enabled: isShown(store) }
+    const wanted = { enabled: access.isShown(store) }
     return store.cart ? [{ store, wanted, ...store.cart.useCount(wanted) }] : []
   })
   const open = carts.filter(({ wanted }) => wanted.enabled)
-  const isCartFetched = open.every(({ isFetched }) => isFetched)
+  const isCartFetched = access.isEligibilityFetched && open.every(({ isFetched }) => isFetched)
   const full = open.filter(({ count }) => count > 0)
-  const failed = open.filter(({ hasFailed }) => hasFailed)
+  // A store may also hold a cart while nobody can tell whether it is open to them.
+  const failed = [access, ...open].filter(({ hasFailed }) => hasFailed)
   /** The only store whose cart holds something. Nobody can tell while another doesn't answer. */
   const only: Store | undefined =
     isCartFetched && !failed.length && full.length === 1 ? full[0]?.store : undefined

@@ -4,14 +4,16 @@ import { stores, type Store, type StoreType } from './stores'
 export function useStores(only?: StoreType) {
   const isAsked = ({ type }: Store) => !only || type === only
   // The list never changes while the app runs, so the hooks of its stores always run in the same order.
-  const access = stores.map((store) => store.useAccess({ enabled: isAsked(store) }))
+  const access = stores.map((store) => ({ store, ...store.useAccess({ enabled: isAsked(store) }) }))
+  const asked = access.filter(({ store }) => isAsked(store))
+  const failed = asked.filter(({ hasFailed }) => hasFailed)
   return {
     /** A failed answer counts as a no. */
-    isEligibilityFetched: stores.every((store, index) => !isAsked(store) || access[index]?.isFetched),
-    hasFailed: access.some(({ hasFailed }) => hasFailed),
-    refetch: () => Promise.all(access.filter(({ hasFailed }) => hasFailed).map(({ refetch }) => refetch())),
+    isEligibilityFetched: asked.every(({ isFetched }) => isFetched),
+    hasFailed: failed.length > 0,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
     isShown: ({ type }: { type: StoreType }) =>
-      stores.some((store, index) => store.type === type && access[index]?.isAllowed === true),
+      access.some(({ store, isAllowed }) => store.type === type && isAllowed),
   }
 }
 

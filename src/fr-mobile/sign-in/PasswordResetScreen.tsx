@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { isRefusal } from '@/api-sdk/core'
@@ -10,8 +11,13 @@ import { SAMPLE_EMAIL } from './sampleEmail'
 
 export default function PasswordResetScreen({ navigation, route }: FrScreen<'PasswordReset'>) {
   const { token } = route.params
-  // Merged, since a link may have asked for a page that opens after the sign-in.
-  const logIn = (params?: { passwordReset: boolean }) => navigation.popTo('Login', params, { merge: true })
+  // Merged, since a link may have asked for a page that opens after the sign-in. An employer's invitation may wait for the
+  // password of the account that it joins: the sign-in would leave it behind.
+  function logIn(params?: { passwordReset: boolean }) {
+    const isJoining = navigation.getState().routes.some(({ name }) => name === 'EmployeeKnownEmailPassword')
+    const form = isJoining ? 'EmployeeKnownEmailPassword' : 'Login'
+    navigation.dispatch(StackActions.popTo(form, params, { merge: true }))
+  }
   return (
     // A newer link starts afresh, also where the former one has failed.
     <NewPasswordForm

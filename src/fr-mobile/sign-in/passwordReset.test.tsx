@@ -13,7 +13,8 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 /** A link of a mail has led to the sign-in, and from there the member has asked for a new password. */
 beforeEach(async () => {
   const routes = { ...login.routes, Login: { load: screenSaying('Log in'), when: 'signedOut' as const } }
-  await renderApp(testApp([signIn, { ...login, routes }]))
+  const invited = { EmployeeKnownEmailPassword: { load: screenSaying('Join'), when: 'signedOut' as const } }
+  await renderApp(testApp([signIn, { ...login, routes: { ...routes, ...invited } }]))
   await screen.findByText('Landing')
   act(() => rootNavigation.navigate('Login', { navigateTo }))
   act(() => rootNavigation.navigate('PasswordResetRequest', { email: 'camille.moreau@example.test' }))
@@ -27,13 +28,31 @@ test('whoever comes back from the request still gets to the page that the link a
   expect(shown()).toMatchObject({ name: 'Login', params: { navigateTo } })
 })
 
+async function chooseNew() {
+  const token = server.world.mailbox.at(-1)!.link.split('/').pop()
+  act(() => rootNavigation.navigate('PasswordReset', { token }))
+  fireEvent.changeText(await screen.findByLabelText('New password'), 'correct horse battery')
+  await screen.findByRole('button', { name: 'OK', disabled: false })
+}
+
+test('an invitation that joins the account goes on with its new password', async () => {
+  await press('Back to log in')
+  const joining = { name: 'EmployeeKnownEmailPassword', params: { token: 'fr-employee-1' } }
+  act(() => rootNavigation.navigate(joining.name, joining.params))
+  act(() =>
+    rootNavigation.navigate('PasswordResetRequest', { email: 'victor.costa@example.test', returns: true }),
+  )
+  await press('Send me a link')
+  await screen.findByText(/a link is on its way/)
+  await press('Back to log in')
+  expect(shown()).toMatchObject(joining)
+  await chooseNew()
+  await press('OK')
+  expect(shown()).toMatchObject(joining)
+})
+
 describe('the new password', () => {
-  beforeEach(async () => {
-    const token = server.world.mailbox[0]!.link.split('/').pop()
-    act(() => rootNavigation.navigate('PasswordReset', { token }))
-    fireEvent.changeText(await screen.findByLabelText('New password'), 'correct horse battery')
-    await screen.findByRole('button', { name: 'OK', disabled: false })
-  })
+  beforeEach(chooseNew)
 
   test('stays typed without a connection, and the link stays good', async () => {
     server.offline = true

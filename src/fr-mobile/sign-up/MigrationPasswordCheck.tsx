@@ -66,7 +66,11 @@ export function MigrationPasswordCheck(props: Props) {
             <Button
               variant="plain"
               onPress={() =>
-                navigation.navigate('PasswordResetRequest', { email, emailPlaceholder: SAMPLE_EMAIL })
+                navigation.navigate('PasswordResetRequest', {
+                  email,
+                  emailPlaceholder: SAMPLE_EMAIL,
+                  returns: true,
+                })
               }
             >
               {t('commonMobile:login.forgotPassword')}

@@ -25,6 +25,7 @@ interface Routes {
   EmployeeInviteExpired: Invitation
   EmployeeInviteKnownAccount: undefined
   EmployeeInviteCancelled: undefined
+  EmployeeInviteLoggedIn: { token: string }
   /** The minimal version has no title of its own. */
   LanguageChoice: { minimalVersion?: boolean } | undefined
 }
@@ -49,6 +50,11 @@ export const signUp: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     EmployeeInviteExpired: () => import('./invitation/SignupEmployeeInviteExpiredScreen'),
     EmployeeInviteKnownAccount: () => import('./invitation/SignupEmployeeKnownAccountScreen'),
     EmployeeInviteCancelled: () => import('./invitation/SignupEmployeeInviteCancelledScreen'),
+    EmployeeInviteLoggedIn: {
+      load: () => import('./invitation/SignupEmployeeLoggedInScreen'),
+      when: 'signedIn',
+      getId: ({ token }) => token,
+    },
     LanguageChoice: { load: () => import('./language/LanguageChoiceScreen'), as: 'sheet', when: 'always' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

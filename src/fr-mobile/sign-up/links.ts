@@ -4,11 +4,12 @@ import type { InviteLink } from '../landing/feature'
 interface Targets {
   Landing: { inviteLink: InviteLink }
   BeneficiaryEmail: { token: string | null }
+  EmployeeInviteLoggedIn: { token: string }
   Dashboard: undefined
 }
 type Link = DeeplinkHandlerEntry<Targets>
 
-/** An employer's invitation. It changes nothing for somebody who is signed in. */
+/** An employer's invitation. Whoever is signed in reads how to use it. */
 const employerLink = (
   name: string,
   path: Link['path'],
@@ -17,7 +18,9 @@ const employerLink = (
   name,
   path,
   open(link) {
-    if (!link.loggedIn) link.navigate('Landing', { inviteLink: read(link) })
+    const inviteLink = read(link)
+    if (!link.loggedIn) link.navigate('Landing', { inviteLink })
+    else if (inviteLink.token) link.navigate('EmployeeInviteLoggedIn', { token: inviteLink.token })
   },
 })
 

@@ -17,4 +17,5 @@ export const samples = sampleRoutes(signUp, {
   EmployeeKnownEmail: { token, email, exempt: false },
   EmployeeKnownEmailPassword: { token, email, exempt: false },
   EmployeeInviteExpired: { token: 'fr-employee-expired' },
+  EmployeeInviteLoggedIn: { token },
 })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { ArticleBlock, PreventionArticleVideoLessonRecord } from '@/api-sdk/content/articleSummary'
 import type { PreventionArticleRecord } from '@/api-sdk/content/prevention'
 import { Accordion, Box } from '@/design-system'
+import { DatoImage } from './DatoImage'
 import { StructuredText } from './StructuredText'
 
 interface Props {
@@ -14,6 +15,7 @@ export function ArticleText({ article, renderLessons }: Props) {
   function renderBlock({ record }: { record: ArticleBlock }) {
     switch (record.__typename) {
       case 'FoldablePreventionArticleAdviceRecord':
+      case 'FoldableStructuredTextRecord':
         return (
           <Box sx={{ marginBottom: '$px4' }}>
             <Accordion title={record.title}>
@@ -23,6 +25,8 @@ export function ArticleText({ article, renderLessons }: Props) {
         )
       case 'PreventionArticleVideoLessonListRecord':
         return renderLessons?.(record.lessons)
+      case 'StructuredTextImageRecord':
+        return <DatoImage image={record.image} width="100%" style={{ borderRadius: 12 }} />
       default:
         // The editors' buttons stand below the article.
         return null

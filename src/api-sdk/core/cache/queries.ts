@@ -38,14 +38,17 @@ export const defaultConfig = {
   },
 } satisfies QueryClientConfig
 
+const lastFailures = new WeakMap<object, RequestError>()
+
 export const createQueryClient = (config: QueryClientConfig = defaultConfig) =>
   new QueryClient({
     ...config,
     queryCache: new QueryCache({
-      onError(error, { meta }) {
+      onError(error, query) {
         // A sign-out stops what is under way, which is no failure.
         if (error instanceof SessionEndedError) return
-        ;(meta?.onFailure as ApiQuery<unknown>['onFailure'])?.(error)
+        lastFailures.set(query, error as RequestError)
+        ;(query.meta?.onFailure as ApiQuery<unknown>['onFailure'])?.(error)
       },
     }),
   })
@@ -82,6 +85,28 @@ export function prepareQuery<Data, Out>(client: QueryClient, query: ApiQuery<Dat
 /** Collects the hash of each query read below it. It is filled while rendering, so a render that crashes counts. */
 export const QueriesReadContext = createContext<Set<string> | null>(null)
 
+/**
+ * Without data, a query forgets its failure whenever it is asked anew, as on each return to the app, and would be loading
+ * again: pages would take away what the member is busy with. So whoever has seen the failure keeps it until the answer.
+ */
+function keepFailure<Data>(client: QueryClient, key: QueryKey, result: QueryResult<Data>) {
+  const query = client.getQueryCache().get(hashOf(key))
+  const error = query && lastFailures.get(query)
+  if (!error) return result
+  const kept = {
+    status: 'error',
+    error,
+    isError: true,
+    isLoadingError: true,
+    isPending: false,
+    isLoading: false,
+  }
+  return new Proxy(result, {
+    get: (target, name) =>
+      Reflect.get(name in kept && target.isLoading && target.isFetchedAfterMount ? kept : target, name),
+  })
+}
+
 // The results are added to, not copied: a copy reads every field, and the screen would then render at each change of any.
 
 export function useCachedQuery<Data, Out = Data>(query: ApiQuery<Data, Out>): QueryResult<Out> {
@@ -89,7 +114,7 @@ export function useCachedQuery<Data, Out = Data>(query: ApiQuery<Data, Out>): Qu
   use(QueriesReadContext)?.add(hashOf(query.queryKey))
   const options = prepareQuery(client, query)
   const [isIncomplete = false] = useIncomplete(client, [options.queryKey])
-  return Object.assign(useQuery(options), { isIncomplete })
+  return keepFailure(client, options.queryKey, Object.assign(useQuery(options), { isIncomplete }))
 }
 
 export function useApiQueries<Data, Out = Data>(wanted: ApiQuery<Data, Out>[]): QueryResult<Out>[] {
@@ -100,7 +125,9 @@ export function useApiQueries<Data, Out = Data>(wanted: ApiQuery<Data, Out>[]): 
   for (const key of keys) read?.add(hashOf(key))
   const incomplete = useIncomplete(client, keys)
   const results = useQueries({ queries }) as UseQueryResult<Out, RequestError>[]
-  return results.map((result, index) => Object.assign(result, { isIncomplete: incomplete[index] ?? false }))
+  return results.map((result, index) =>
+    keepFailure(client, keys[index]!, Object.assign(result, { isIncomplete: incomplete[index] ?? false })),
+  )
 }
 
 /** A read that isn't one request to our API: an outside service, several requests. The others are a `query`. */

@@ -46,6 +46,7 @@ export const useAddBeneficiaryFormQuery = query((policyId: Id, enrollmentType: E
 
 export const useSaveAddBeneficiaryFormMutation = mutation({
   ifLost: 'again',
+  inTurn: 'who-joins',
   send: ({ policyId, ...form }: AddBeneficiaryForm & { policyId: Id }, { api }) =>
     api.post(url`/policy/${policyId}/add_beneficiary_form`, convertObjectKeysToSnakeCase(form)),
   refresh: ({ policyId, enrollmentType }, _tools, error) =>

@@ -25,6 +25,7 @@ export const useCurrentSettlementIbanQuery = query((userId: Id) => ({
 
 export const useSetSettlementIbanMutation = mutation({
   ifLost: 'again',
+  inTurn: 'settlement-iban',
   send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
     api.post(url`/ibans/${userId}/set_user_iban`, { iban, type: IbanType.Settlement }),
   refresh: 'all',
@@ -49,6 +50,7 @@ export const syncBeneficiary = (beneficiaryId: Id, expands: string[], { api, dis
 
 export const useUpdateSettlementIbanForBeneficiaryMutation = mutation({
   ifLost: 'again',
+  inTurn: 'settlement-iban',
   async send({ beneficiaryId, beneficiaryUserId, iban }: BeneficiaryIban, tools) {
     await tools.api.post(url`/ibans/${beneficiaryUserId}/set_user_iban`, { iban, type: IbanType.Settlement })
     const expands = [

@@ -1,4 +1,14 @@
-import { isRefusal, mutation, orNull, query, search, UnconfirmedError, url, type Id } from '../../core'
+import {
+  ApiError,
+  isRefusal,
+  mutation,
+  orNull,
+  query,
+  search,
+  UnconfirmedError,
+  url,
+  type Id,
+} from '../../core'
 import { knownBefore, orUnconfirmed, sendOrFind } from '../../core/sendAndCheck'
 import type { ContractType } from '../enums/contracts'
 import { PaymentStatus, type PaymentType } from '../enums/payments'
@@ -19,6 +29,7 @@ interface ContractPayment {
   amount: number
   /** Keeps the card for later debits. */
   setupFutureUsage?: 'off_session'
+  /** For a first premium, which isn't due yet. */
   force?: boolean
 }
 
@@ -44,6 +55,8 @@ export const useCreateContractPaymentIntentMutation = mutation({
     const readDue = async () =>
       (await api.get(balanceOf(contractType, contractId))).balanceWithoutControlledDebt
     const dueBefore = await knownBefore(readDue())
+    // A debit may have taken it since it was shown, and a saved card pays without another look.
+    if (!force && dueBefore !== undefined && dueBefore < amount) throw new ApiError(400, 'Less is due by now')
     return sendOrFind(
       () =>
         api.post(

@@ -24,6 +24,7 @@ interface NewBillingIban {
 
 export const useSetBillingIbanMutation = mutation({
   ifLost: 'again',
+  inTurn: 'billing-iban',
   send: ({ userId, iban, forceCurrent }: NewBillingIban, { api }) =>
     api.post(url<{ id: Id }>`/ibans/${userId}/set_user_iban`, {
       iban,

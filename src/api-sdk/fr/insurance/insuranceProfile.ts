@@ -85,6 +85,7 @@ export const useCreateInsuranceProfileMutation = mutation({
 /** Null clears a field; an absent one stays as it is. */
 export const useUpdateInsuranceProfileMutation = mutation({
   ifLost: 'again',
+  inTurn: 'insurance-profile',
   async send(
     { insuranceProfileId, data }: { insuranceProfileId: Id; data: ProfileFields },
     { api, dispatch },

@@ -12,6 +12,7 @@ type AddressFields = Pick<Address, 'street' | 'postalCode' | 'city'> &
 /** With an `id` it changes that address, without one it gives the person or the company a new one. */
 export const useCreateOrUpdateAddressMutation = mutation({
   ifLost: 'again',
+  inTurn: 'address',
   send({ id, ...address }: AddressFields, { api }) {
     const body = convertObjectKeysToSnakeCase(address)
     return id ? api.patch(url<Address>`/addresses/${id}`, body) : api.post(url<Address>`/addresses`, body)

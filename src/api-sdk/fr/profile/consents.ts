@@ -12,6 +12,7 @@ function consentMutation<Field extends keyof User>(
 ) {
   const useUpdate = mutation({
     ifLost: 'again',
+    inTurn: name,
     async send({ accepted, deleteExistingData }: Consent, { api, cache, userId, hasSessionEnded }) {
       const queryKey = useUserQuery.getKey(userId)
       const show = (value: User[Field] | undefined) =>
@@ -28,8 +29,10 @@ function consentMutation<Field extends keyof User>(
         show(before)
         throw error
       }
-      // A refresh in the meantime may have brought the old value back.
-      if (!hasSessionEnded()) show(toValue(accepted))
+      if (hasSessionEnded()) return
+      // A refresh in the meantime may have brought the old value back, or be about to.
+      await cache.cancelQueries({ queryKey })
+      show(toValue(accepted))
     },
     refresh: ({ deleteExistingData }, _tools, error) => (error || deleteExistingData ? [[]] : []),
   })

@@ -59,6 +59,7 @@ interface UserUpdate {
 
 export const useUpdateUserMutation = mutation({
   ifLost: 'again',
+  inTurn: 'user',
   async send({ userId, data, insuranceProfileId }: UserUpdate, { api, dispatch }) {
     const path = url<User & { type?: EnrollmentType | null }>`/users/${userId}`
     const user = await api.patch(path, convertObjectKeysToSnakeCase(data))

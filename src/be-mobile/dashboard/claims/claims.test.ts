@@ -1,5 +1,6 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { UserDocument } from '@/api-sdk/be/records/document'
+import type { DocumentToUpload } from '@/api-sdk/be/records/reimbursementReason'
 import { day } from '@local-server/http'
 import { CLAIM_REASONS } from '@local-server/be/reasons'
 import type { DocumentState } from '../documents/upload/documentState'
@@ -64,6 +65,13 @@ describe('the slots', () => {
       { slot: 'mutualityDocument', required: false },
       { slot: 'medicalImagery', required: true },
       { slot: 'detailedQuote', required: true },
+    ])
+  })
+
+  test('a paper of a class that is newer than the app is still asked for', () => {
+    const documentClassType = 'a_new_class' as DocumentToUpload['documentClassType']
+    expect(slotsFor([{ documentClassType, documentType: 'a_new_type', isMandatory: true }])).toEqual([
+      { slot: 'invoice', required: true },
     ])
   })
 

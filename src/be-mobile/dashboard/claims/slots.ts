@@ -27,7 +27,9 @@ function slotOf({ documentClassType, documentType }: DocumentToUpload): Slot {
   if (documentType === 'dental_form') return 'dentalForm'
   if (documentType === 'medical_imagery') return 'medicalImagery'
   if (documentType === 'detailed_quote') return 'detailedQuote'
-  return documentClassType === 'mutuality_document' ? 'mutualityDocument' : documentClassType
+  if (documentClassType === 'mutuality_document') return 'mutualityDocument'
+  // A class that is newer than the app needs a place too, or the claim would leave without its paper.
+  return documentClassType === 'prescription' ? 'prescription' : 'invoice'
 }
 
 export const slotsFor = (documentsToUpload: DocumentToUpload[]) =>

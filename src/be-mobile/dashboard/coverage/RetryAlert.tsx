@@ -1,4 +1,5 @@
-import { Alert, Button } from '@/design-system'
+import { Alert } from '@/design-system'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT } from '../../typed'
 
 /** Stands where a person's cover couldn't be loaded. */
@@ -6,9 +7,7 @@ export function RetryAlert({ title, onRetry }: { title?: string; onRetry(): unkn
   const t = useT()
   return (
     <Alert variant="warning" title={title} description={t('app:coverage.loadFailed')}>
-      <Button variant="secondary" size="sm" onPress={() => void onRetry()}>
-        {t('app:cta.retry')}
-      </Button>
+      <RetryButton variant="secondary" size="sm" onRetry={onRetry} />
     </Alert>
   )
 }

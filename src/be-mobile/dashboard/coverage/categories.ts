@@ -20,3 +20,7 @@ export const coverageCategories = [
   { name: CoverageCategoryEnum.Other, icon: 'Books', iconVariant: 'orange-to-pink' },
 ] as const
 export type CoverageCategory = (typeof coverageCategories)[number]
+
+/** Where something of the server's is listed. A category that is newer than the app has no row of its own. */
+export const listedUnder = (category: string) =>
+  Object.values(CoverageCategoryEnum).find((known) => known === category) ?? CoverageCategoryEnum.Other

@@ -70,14 +70,12 @@ export function HomeLists({ tab, onSelect }: Props) {
 /** One alert, however many requests have failed. The rows of the others show below it. */
 function Notice({ hasRows, sources }: { hasRows: boolean; sources: HomeList['sources'] }) {
   const t = useT()
-  // A query without data forgets its failure while it tries again: the alert and its busy button stay.
-  const failed = sources.filter((one) => one.isError || (one.isPending && one.isFetched))
-  const faulty = sources.filter((one) => failed.includes(one) || one.isIncomplete)
+  const faulty = sources.filter(({ isError, isIncomplete }) => isError || isIncomplete)
 
   if (faulty.length) {
     return (
       <IncompleteNotice
-        message={failed.length ? t('app:homeScreen.failed') : undefined}
+        message={faulty.some(({ isError }) => isError) ? t('app:homeScreen.failed') : undefined}
         onRetry={() => Promise.all(faulty.map(({ refetch }) => refetch()))}
       />
     )

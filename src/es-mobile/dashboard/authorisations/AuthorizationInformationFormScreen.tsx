@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { createAuthorizationRequest } from '@/api-sdk/es/authorizations'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Button, Screen, showToast, Text } from '@/design-system'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -82,9 +83,20 @@ export default function AuthorizationInformationFormScreen({
       subtitle={t('app:authorization.informationForm.description')}
       footer={footer}
     >
+      <Subject />
       <PaperRows disabled={isSending} />
       <PlaceRows disabled={isSending} />
     </StepPage>
+  )
+}
+
+/** For what and whom. The form may wait for days until a report is there, and another child may need one meanwhile. */
+function Subject() {
+  const { careAct, dependentId } = useAuthorization().request
+  const family = listedSoFar(useUserDependentsQuery().data)
+  const person = family.length > 1 && family.find(({ id }) => id === dependentId)?.user.firstName
+  return (
+    <Text weight="medium">{[careAct && getCareActLabel(careAct), person].filter(Boolean).join(' · ')}</Text>
   )
 }
 

@@ -11,6 +11,7 @@ export function UpdatePhoneNumberForm({ onSaved }: { onSaved(): void }) {
   const edit = useEditPhoneNumberMutation()
   const form = useForm({
     initialValues: { phone: user?.phone || '+34' },
+    areStored: true,
     rules: {
       phone: (typed) =>
         !esFieldValidators.phoneNumber(compact(typed)) && t('app:bookingResultPhoneFormInvalid'),

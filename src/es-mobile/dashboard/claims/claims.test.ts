@@ -10,6 +10,11 @@ test.each<[EnrollmentType[], InsuranceAddOn[], string]>([
     'physiotherapy* nutrition optics* pharmacy*',
   ],
   [['kivo_tirvela'], ['pec'], ''],
+  [
+    ['kivo_tirvela'],
+    ['a_new_one' as InsuranceAddOn],
+    'psychology physiotherapy* nutrition optics* dental pharmacy*',
+  ],
   [['kivo_dravo'], ['pharmacy'], 'psychology physiotherapy nutrition optics* dental'],
   [
     ['kivo_tirvela', 'kivo_dravo'],

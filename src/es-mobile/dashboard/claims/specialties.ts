@@ -26,8 +26,9 @@ const REIMBURSEMENT_SPECIALTIES_DRAVO = REIMBURSEMENT_SPECIALTIES.filter(({ key 
     entry.key === 'optics' ? entry : { ...entry, prescription: 'not_needed' },
 )
 
+/** "reimbursements" pays them all, and so may an add-on that is newer than the app. */
 const PAID_BY: Partial<Record<InsuranceAddOn, SpecialtyKey[]>> = {
-  reimbursements: REIMBURSEMENT_SPECIALTIES.map(({ key }) => key),
+  pec: [],
   physio_nutrition: ['physiotherapy', 'nutrition'],
   optical: ['optics'],
   pharmacy: ['pharmacy'],
@@ -36,7 +37,7 @@ const PAID_BY: Partial<Record<InsuranceAddOn, SpecialtyKey[]>> = {
 /** Where one product asks for a prescription and the other doesn't, it may be sent. */
 export function offeredSpecialties(types: readonly EnrollmentType[], addOns: readonly InsuranceAddOn[]) {
   const byAddOns = REIMBURSEMENT_SPECIALTIES.filter(({ key }) =>
-    addOns.some((addOn) => PAID_BY[addOn]?.includes(key)),
+    addOns.some((addOn) => PAID_BY[addOn]?.includes(key) ?? true),
   )
   if (!types.includes('kivo_dravo')) return byAddOns
   if (!types.includes('kivo_tirvela')) return REIMBURSEMENT_SPECIALTIES_DRAVO

@@ -1,10 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useSyncUserBookingsMutation } from '@/api-sdk/es/bookings'
 import { Button, EmptyPlaceholder, HeadingNext, Screen, Text, VStack } from '@/design-system'
-import { useToday } from '@/foundation/today'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
@@ -39,17 +36,10 @@ export default function AppointmentsScreen() {
   const t = useT()
   const open = useOpen()
   const { top } = useSafeAreaInsets()
-  const userId = useCurrentUserId()
-  const { mutate: syncBookings } = useSyncUserBookingsMutation()
   const openAuthorizations = open('Authorizations')
   // Once the cover has ended, only the appointments are left, and what was never sent.
   const isInsured = useEnrollmentTypes().includes('kivo_tirvela')
   useResetFiltersOnFocus()
-  const today = useToday()
-  // The app can stay open for days, while clinics move appointments.
-  useEffect(() => {
-    if (userId) syncBookings(userId)
-  }, [userId, today, syncBookings])
 
   return (
     <Screen.Container backgroundColor="white">

@@ -13,9 +13,6 @@ type Program = Pick<LightHealthProgramRecord, 'surveyMedicalProfileSourceType'>
 
 const RETRIES = 3
 
-/** One after the other: whoever has gone back and answered anew means the later answers. */
-const scope = { id: 'surveyAnswers' }
-
 /** Nobody waits for the answers to arrive, so nobody could send them again: while offline it is tried without end. */
 function createRetry() {
   let refusals = 0
@@ -30,7 +27,7 @@ function createRetry() {
 export function useProgramSurvey() {
   const { traits } = useMedicalProfile()
   const [retry] = useState(createRetry)
-  const { mutateAsync: send } = useMedicalProfileMedicalTraitsMutation({ retry, scope })
+  const { mutateAsync: send } = useMedicalProfileMedicalTraitsMutation({ retry })
 
   return {
     hasCompletedSurvey: useCallback(

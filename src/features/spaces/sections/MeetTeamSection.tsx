@@ -2,6 +2,7 @@ import type { HealthSpace } from '@/api-sdk/content/spaces'
 import { Card, ListItem } from '@/design-system'
 import { Section } from '@/features/programs/cards/Section'
 import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
+import { isAway } from '@/shared/clinic/conversation/professional'
 import { getMedicalAdminName, getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
 import { Portrait } from '@/shared/clinic/team/Portrait'
 import { useMedicalTeam } from '@/shared/clinic/team/useMedicalTeam'
@@ -27,7 +28,7 @@ export function MeetTeamSection({ space, onProfessionalPress }: Props) {
   const offersTherapy = isTherapyEnabled && hasTherapy(space)
   const shown = team.data
     ?.filter(({ medicalSpecialty }) => space.medicalAdminSpecialties.includes(medicalSpecialty))
-    .filter(({ isOnLeave, user }) => !isOnLeave && !user?.isDeleted)
+    .filter((one) => !isAway(one))
     .slice(0, MOST_SHOWN)
   if (shown?.length === 0) return null
 

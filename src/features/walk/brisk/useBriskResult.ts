@@ -56,7 +56,7 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
     // A walk that goes on after midnight belongs to the day of its start.
     const walk = { day: formatDate(briskDates.from, 'yyyy-mm-dd'), steps, type: brisk.type }
     if (!isSuccess(brisk, steps)) {
-      if (pedometer.mayLackSteps(briskDates.from, briskDates.to)) throw new StepsPendingError()
+      if (await pedometer.mayLackSteps(briskDates.from, briskDates.to)) throw new StepsPendingError()
       trackEvent({ name: 'brisk_walk_failed', properties: walk })
       return steps
     }

@@ -4,6 +4,8 @@ import { useSetWalkReminderMutation } from '@/api-sdk/fr/walk'
 import { BottomSheet, Box, Button, Emoji, Text } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../typed'
 import { useSendOrTell } from './useSendOrTell'
@@ -32,6 +34,7 @@ export default function WalkingChallengeReminderModalScreen() {
   const { mutateAsync: remind } = useSetWalkReminderMutation()
   const [pressed, setPressed] = useState<WalkReminderTime>()
   const { send, isSending } = useSendOrTell(t('walkingChallenge:reminderModal.failed'))
+  const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
 
   const button = (dayTime: WalkReminderTime) => ({
     size: 'lg' as const,
@@ -62,7 +65,11 @@ export default function WalkingChallengeReminderModalScreen() {
           {t('walkingChallenge:reminderModal.unset')}
         </Button>
         <Text color="grey700" textAlign="center">
-          {t('walkingChallenge:reminderModal.subtitle')}
+          {hasNotificationPermission === false
+            ? t.rich('walkingChallenge:reminderModal.notificationsOff', {
+                link: <InlineLink onPress={() => requestNotificationPermission({ canOpenSettings: true })} />,
+              })
+            : t('walkingChallenge:reminderModal.subtitle')}
         </Text>
       </BottomSheet.Actions>
     </BottomSheet.View>

@@ -3,7 +3,8 @@ import type { ExecutantSpeciality } from '@/api-sdk/fr/records/healthProfessiona
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT, type FrT } from '../../typed'
 
-const BRANDS = ['krys', 'lynx', 'le collectif des lunetier']
+/** A doctor may be called Krystel or Krystyna. */
+const BRANDS = /krys(?!t)|lynx|le collectif des lunetier/i
 const KEYWORDS = ['krys', 'lynx', 'optician', 'optical', 'network'] as const
 
 const specialityOf = (t: FrT): ExecutantSpeciality => ({
@@ -25,8 +26,7 @@ export function useOpticalNetwork() {
     () => ({
       isOpticalNetworkEnabled: isOn,
       opticalNetworkSpeciality: isOn ? specialityOf(t) : undefined,
-      isPartOfOpticalNetwork: (name?: string | null) =>
-        isOn && BRANDS.some((brand) => name?.toLowerCase().includes(brand)),
+      isPartOfOpticalNetwork: (name?: string | null) => isOn && BRANDS.test(name ?? ''),
     }),
     [isOn, t],
   )

@@ -108,6 +108,15 @@ test('of a status that is newer than the app, Kivo’s unpaid share isn’t the 
       t,
     ).text
   expect([line({}), line({ transfer: [1, -1] })]).toEqual(['Being processed', PAID[1]])
+  // Nothing is reimbursed yet, which only a claim whose processing has ended may call "left to pay".
+  const underWay = { spent: 3226, secu: [3226, 60], kivo: 0 } satisfies Partial<Story>
+  expect(line(underWay)).toBe('Being processed')
+  expect(line({ ...underWay, left: { reason: 'not_covered' } })).toBe('€12.90 left to pay')
+})
+
+test('a status that is newer than the app may ask for something: nobody reads that there is nothing to do', () => {
+  const stage = getStage(claim({ kivo: 1290, status: 'a_new_status' as CareEventStatus }), usual)
+  expect([stage, asksForNothing(stage)]).toEqual(['unknown', false])
 })
 
 test('whoever pays for the contract can end its suspension, and not that of the company’s before it', () => {

@@ -1,4 +1,5 @@
-import { Button, Emoji, Text, VStack } from '@/design-system'
+import { Emoji, Text, VStack } from '@/design-system'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT } from '../../typed'
 
 /** Stands in place of guarantees. */
@@ -13,7 +14,7 @@ export function CoverageNotice({ emoji, text }: { emoji: string; text: string })
   )
 }
 
-export function CoverageError({ onRetry }: { onRetry(): void }) {
+export function CoverageError({ onRetry }: { onRetry(): unknown }) {
   const t = useT()
   return (
     <VStack
@@ -24,9 +25,7 @@ export function CoverageError({ onRetry }: { onRetry(): void }) {
       <Text role="alert" weight="bold" color="warning700HighContrast" textAlign="center">
         {t('coverageTable:coverageCategoryListScreen.error')}
       </Text>
-      <Button variant="secondary" onPress={() => onRetry()}>
-        {t('coverageTable:coverageScreen.retry')}
-      </Button>
+      <RetryButton variant="secondary" label={t('coverageTable:coverageScreen.retry')} onRetry={onRetry} />
     </VStack>
   )
 }

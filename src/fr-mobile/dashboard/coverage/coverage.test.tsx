@@ -62,6 +62,8 @@ test.each([
   ['verres complexes', 'GLASSES'],
   ['dermato', 'SPECIALIST'],
   ['ménage', 'HOME_HELP'],
+  ['opticiens', 'GLASSES'],
+  ['complexe verres', 'GLASSES'],
   ['lnts', undefined],
   [' ', undefined],
 ])('%j finds %s first', (text, shortCode) => {

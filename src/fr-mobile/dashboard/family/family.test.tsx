@@ -164,6 +164,21 @@ test('a holder moves the household even after the policy’s end', async () => {
   await waitFor(() => expect(memberOf(102).user.address!.street).toBe('4 quai Perrache'), slowly)
 })
 
+test('nobody changes an address before they know who moves along', async () => {
+  server.fault({ path: '/users/102', status: 500, times: 3 })
+  await open(101, 'UpdateAddress', { userId: 101 })
+  const retry = await screen.findByRole('button', { name: 'Try again' }, slowly)
+  expect(screen.queryByLabelText(/^Street/)).toBeNull()
+  fireEvent.press(retry)
+  await screen.findByText(/^The new address will also apply to Julien\./, {}, slowly)
+})
+
+test('whoever may not read a relative’s address can still change their own', async () => {
+  server.fault({ path: '/users/102', status: 403 })
+  await open(101, 'UpdateAddress', { userId: 101 })
+  await screen.findByLabelText(/^Street/, {}, slowly)
+})
+
 test('a former partner neither reads the others’ details nor changes a child’s account', async () => {
   memberOf(102).enrollment.endDate = day(-1)
   await open(102, 'UserProfileTab')

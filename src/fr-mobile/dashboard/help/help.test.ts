@@ -90,6 +90,7 @@ test('a broken document keeps its words', () => {
     text('both', [{ type: 'bold' }, null, { type: 'constructor' }, { type: 'underline' }]),
     text({ not: 'words' }, 'bold'),
     { nodeType: 'hyperlink', data: null, content: [text('no address')] },
+    { nodeType: 'asset-hyperlink', data: { target: {} }, content: [text('no file')] },
     { nodeType: 'embedded-asset-block' },
     { nodeType: 'unordered-list', content: 'none' },
   ]
@@ -97,8 +98,20 @@ test('a broken document keeps its words', () => {
     { type: 'highlight', children: [{ type: 'strong', children: ['both'] }] },
     '',
     'no address',
+    'no file',
     { type: 'list', ordered: false, items: [] },
   ])
+})
+
+test('a link to a file of the editors opens it', () => {
+  const target = { sys: {}, fields: { file: { url: '//files.test/form.pdf' } } }
+  const link = {
+    nodeType: 'asset-hyperlink',
+    data: { target },
+    content: [{ nodeType: 'text', value: 'the form' }],
+  }
+  const url = expect.stringMatching(/^https?:\/\/files\.test\/form\.pdf$/)
+  expect(toRichNodes(link, () => null)).toEqual([{ type: 'link', url, children: ['the form'] }])
 })
 
 test.each([

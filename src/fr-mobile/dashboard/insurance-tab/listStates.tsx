@@ -1,5 +1,5 @@
-import { useTransition } from 'react'
 import { Alert, Box, Button, EmptyPlaceholder, TextButton } from '@/design-system'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT, type Open } from '../../typed'
 import type { InsuranceTabSubTab } from './segment'
 
@@ -42,16 +42,6 @@ interface Retry {
   onRetry(): Promise<unknown>
 }
 
-function RetryButton({ onRetry }: Retry) {
-  const t = useT()
-  const [isBusy, start] = useTransition()
-  return (
-    <Button size="sm" progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
-      {t('app:cta.retry')}
-    </Button>
-  )
-}
-
 interface FailedProps extends Retry {
   name: InsuranceTabSubTab
   /** The server did answer, so the connection isn't blamed. */
@@ -68,7 +58,7 @@ export function FailedList({ name, isUnreadable, onRetry }: FailedProps) {
         subtitle={t(isUnreadable ? 'commonMobile:unreadableAnswer' : 'app:insuranceTabScreen.error.message')}
         style={belowTabs}
       >
-        <RetryButton onRetry={onRetry} />
+        <RetryButton size="sm" onRetry={onRetry} />
       </EmptyPlaceholder>
     </Box>
   )
@@ -83,7 +73,7 @@ export function OutdatedList({ onRetry }: Retry) {
       description={t('app:insuranceTabScreen.error.outdated')}
       sx={{ marginTop: '$px12' }}
     >
-      <RetryButton onRetry={onRetry} />
+      <RetryButton size="sm" onRetry={onRetry} />
     </Alert>
   )
 }

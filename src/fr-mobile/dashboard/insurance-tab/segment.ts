@@ -1,5 +1,6 @@
 import { UnexpectedAnswerError, type QueryResult } from '@/api-sdk/core'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import { isOutdated } from '@/shared/common-mobile/screens/OutdatedNotice'
 
 /** From left to right. */
 export const SUB_TABS = ['careEvents', 'documents', 'wireTransfers', 'prevoyance'] as const
@@ -10,7 +11,7 @@ export interface Segment {
   rows: JournalRow[]
   /**
    * "failed": its own answer never came. "unreadable": it came, but can't be used. "incomplete": rows are left out.
-   * "outdated": there is an answer, but a later or a lesser request failed.
+   * "outdated": there is an answer, but a later or a lesser request failed, and the page doesn't say so itself.
    */
   state: 'loading' | 'failed' | 'unreadable' | 'incomplete' | 'outdated' | 'ready'
   refetch(): Promise<unknown>
@@ -18,7 +19,7 @@ export interface Segment {
 
 type Query = Pick<
   QueryResult<unknown>,
-  'data' | 'error' | 'isError' | 'isIncomplete' | 'isLoading' | 'isEnabled' | 'refetch'
+  'data' | 'dataUpdatedAt' | 'error' | 'isError' | 'isIncomplete' | 'isLoading' | 'isEnabled' | 'refetch'
 >
 
 function stateOf(needed: Query[], lesser: Query[]): Segment['state'] {
@@ -27,7 +28,7 @@ function stateOf(needed: Query[], lesser: Query[]): Segment['state'] {
   if (needed.some(({ isLoading }) => isLoading)) return 'loading'
   const all = [...needed, ...lesser]
   if (all.some(({ isIncomplete }) => isIncomplete)) return 'incomplete'
-  return all.some(({ isError }) => isError) ? 'outdated' : 'ready'
+  return all.some((query) => query.isError && !isOutdated(query)) ? 'outdated' : 'ready'
 }
 
 /** The list waits for what is `needed`, and does without the `lesser` answers. */

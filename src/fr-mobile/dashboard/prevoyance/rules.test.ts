@@ -22,7 +22,12 @@ test.each([
 })
 
 test('the list calls for the member only where something is theirs to send', () => {
-  expect([stoppage({}), stoppage(automated)].map(waitsForMember)).toEqual([true, false])
+  const newer = { workStoppageStatus: 'action_needed_anew' }
+  expect([{}, newer, automated].map((fields) => waitsForMember(stoppage(fields)))).toEqual([
+    true,
+    true,
+    false,
+  ])
 })
 
 test('documents stand by type, then newest first', () => {

@@ -10,16 +10,9 @@ import { newestFirst } from '@/foundation/dates'
 
 export type MissingDocument = Type | PrevoyanceDocumentTypeWithStatus
 
-const LACKING_DOCUMENTS: unknown[] = [
-  Status.ActionNeededDocuments,
-  Status.ActionNeededIjss,
-  Status.ActionNeededIjssAutomatedReceptionActive,
-  Status.PayingActionNeededDocuments,
-  Status.PayingActionNeededIjss,
-]
-
+/** Each such status says so in its name, also one that is newer than the app. */
 const lacksDocuments = ({ workStoppageStatus }: PrevoyanceEvent) =>
-  LACKING_DOCUMENTS.includes(workStoppageStatus)
+  workStoppageStatus?.includes('action_needed') ?? false
 
 /** Social Security itself sends what is missing. */
 const comesByItself = ({ workStoppageStatus }: PrevoyanceEvent) =>

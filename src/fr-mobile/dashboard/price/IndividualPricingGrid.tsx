@@ -65,13 +65,19 @@ export function IndividualPricingGrid({ baseAndOptionsCost }: { baseAndOptionsCo
 }
 
 function AmountWithDiscount({ cost, decimalDigits }: { cost?: Cost; decimalDigits: Digits }) {
+  const t = useT()
   const before = formatCost(cost, { discounted: false, decimalDigits })
+  const price = formatCost(cost, { decimalDigits })
   return (
     <Table.Cell textAlign="end">
       {cost?.hasDiscount() ? (
-        <TextNext align="right">
-          <StrikeNext>{before}</StrikeNext>{' '}
-          <TextNext color="$green700">{formatCost(cost, { decimalDigits })}</TextNext>
+        // A struck price would be read like any other.
+        <TextNext
+          role="img"
+          aria-label={t('shop:common.reducedPrice', { price, usualPrice: before })}
+          align="right"
+        >
+          <StrikeNext>{before}</StrikeNext> <TextNext color="$green700">{price}</TextNext>
         </TextNext>
       ) : (
         before

@@ -13,7 +13,9 @@ export function ChangeAppIconListItem() {
   const isDebugMode = useIsDebugMode()
   const { programs, isComplete, queries } = useProgramCatalogue({ includesClosed: true })
   const achievements = useListAchievementsQuery()
-  const failed = [...queries, achievements].filter(({ data, error }) => data === undefined && error)
+  const failed = [...queries, achievements].filter(
+    ({ data, error, isFetching }) => data === undefined && error && !isFetching,
+  )
 
   function iconsOf(achieved: MemberAchievement[]) {
     if (isDebugMode) return Object.keys(appIcons) as AppIconName[]

@@ -52,6 +52,8 @@ test('an estimate holds for two calendar months, from the day it was computed or
   expect(validity(null, SENT_AT, newJob, former('2027-01-05'))).toBe('2027-01-05')
   expect(validity(null, SENT_AT, newJob, former('2026-11-30'))).toBe('2027-02-28')
   expect(validity(null, SENT_AT, newJob)).toBe('2027-02-28')
+  // Or the job has ended, and no other policy followed.
+  expect(validity(null, SENT_AT, {}, former('2027-01-05'))).toBe('2027-01-05')
 })
 
 describe('sums', () => {

@@ -39,6 +39,7 @@ const TAGS: Record<Stage, ClaimTag | undefined> = {
   unpaid: 'inReview',
   reading: 'inReview',
   computing: 'inReview',
+  unknown: 'inReview',
   inReview: 'inReview',
   refused: 'refused',
 }

@@ -18,7 +18,8 @@ import {
 
 /**
  * "late": a paper may still come by itself, but the member can send it already. "confirmPayment" and "unpaid": only the
- * public scheme has paid the practitioner directly, and the member says whether they paid the rest.
+ * public scheme has paid the practitioner directly, and the member says whether they paid the rest. "unknown": the claim
+ * isn't settled, and its status is newer than the app, so nobody here can say what it waits for.
  */
 export type Stage =
   | StatusStage
@@ -28,6 +29,7 @@ export type Stage =
   | 'unpaid'
   | 'portabilityProof'
   | 'portabilityStart'
+  | 'unknown'
 
 /** What decides beside the claim itself. */
 export interface ClaimCase {
@@ -53,6 +55,7 @@ const UNDER_WAY = [
   'awaited',
   'reading',
   'computing',
+  'unknown',
 ] as const satisfies Stage[]
 export type StageUnderWay = (typeof UNDER_WAY)[number]
 const DOUBTED: readonly Stage[] = ['unproven', 'inReview', 'refused']
@@ -109,8 +112,8 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
   const { tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart } = claimCase
   const careDay = careEvent.careDate.slice(0, 10)
-  // Of a status that is newer than the app, only the sums are sure: what Kivo owes is still to come.
-  const newStage = getUnpaidReimbursement(careEvent) ? 'computing' : 'closed'
+  const isOver = Boolean(careEvent.processingDate) && !getUnpaidReimbursement(careEvent)
+  const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
   if (stage === 'suspended' && ownContractStart && careDay >= ownContractStart) return 'unpaidPremiums'

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { ApiError, SessionEndedError } from '@/api-sdk/core'
 import { Button, Screen, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -7,6 +7,7 @@ import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { discard } from '@/shared/common-mobile/papers/choosing/accepting'
 import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { MedicalConversationEncryptedWithOldKeyBottomSheet } from '../conversation/sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
 import { useT, type ClinicScreen } from '../typed'
@@ -14,27 +15,17 @@ import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 import { useSendAttachment } from './useSendAttachment'
 
 export default function MedicalConversationAttachmentUploadPreview({
-  navigation,
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
   const { fileUri, mimeType, callbacks } = route.params
   const t = useT()
-  const { sendAttachment, giveUp } = useSendAttachment(route.params)
-  const { guard, isSending, failure } = useSendGuard()
+  const sendAttachment = useSendAttachment(route.params)
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  useIsUnfinished(true, { isSending, isDone })
   // It was withdrawn on another device. The conversation asks for it before a file is chosen.
   const hasNoConsent = failure instanceof ApiError && failure.status === 403
   const [areKeysMissing, setAreKeysMissing] = useState(false)
   const close = useCloseScreen('MedicalConversationAttachmentUploadPicker')
-
-  // Whatever else closes this page, such as a link or the end of the session, leaves the file among the messages.
-  const onBack = useEffectEvent(giveUp)
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        if (action.type === 'GO_BACK' || action.type === 'POP') onBack()
-      }),
-    [navigation],
-  )
 
   function report(error: unknown): never {
     if (error instanceof SessionEndedError) throw error

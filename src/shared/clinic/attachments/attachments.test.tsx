@@ -165,20 +165,19 @@ test('a photo that fails after its preview was left waits among the messages, an
   expect([hasUnsent(), await files.list('uploads')]).toEqual([false, []])
 })
 
-test.each<[string, () => void, boolean]>([
-  ['goes when the member goes back', () => rootNavigation.goBack(), false],
-  ['stays among the messages when a link closes it', () => rootNavigation.navigate('Dashboard'), true],
-])('a photo whose failure shows would outlast the app, and %s', async (_, leave, stays) => {
+test('no link closes a photo that has yet to leave, and Back from its failure leaves it among the messages', async () => {
   await start({ medicalConversationId: 'mc-1' })
   await getKeys()
   await preview({ medicalConversationId: 'mc-1' })
+  await act(async () => rootNavigation.navigate('Dashboard'))
   local.fault({ path: '/clinic/member_conversations/*', method: 'POST', status: 422 })
   await press('Send')
   await screen.findByText(say('documentUpload.errorMessage'))
   expect([hasUnsent(), await files.list('uploads')]).toEqual([true, [expect.any(String)]])
-  act(leave)
+  act(() => rootNavigation.goBack())
   await waitFor(() => expect(screen.queryByText(say('documentUpload.errorMessage'))).toBeNull())
-  expect([hasUnsent(), (await files.list('uploads')).length]).toEqual([stays, Number(stays)])
+  expect(outbox.read('mc-1')).toMatchObject([{ text: 'Your photo', error: true }])
+  expect(await files.list('uploads')).toHaveLength(1)
   act(outbox.clear)
 })
 

@@ -14,8 +14,8 @@ import { useDeliverFile } from './useDeliverFile'
 import { useEncryptAttachment } from './useEncryptAttachment'
 
 /**
- * `sendAttachment` sends one file from its preview, and tells which conversation has it. Until it has arrived, the file
- * waits among the messages. `giveUp` takes it out after a failure.
+ * Gives the function that sends one file from its preview, and tells which conversation has it. Until it has arrived, the
+ * file waits among the messages, where the member can also delete it.
  */
 export function useSendAttachment({ medicalConversationId, specialty, topic, ...picked }: AttachmentToSend) {
   const t = useT()
@@ -48,7 +48,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     if (!isMounted.current && outbox.isUnsent(messageId)) noteKept(error)
   }
 
-  async function sendAttachment() {
+  return async function sendAttachment() {
     const { fileUri, fileName, mimeType } = picked
     const envelope = await encryptAttachment({ fileUri, fileName, mimeType })
     const isFirstTry = !sentAs.current
@@ -71,10 +71,5 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     } finally {
       await removeCopy(file.fileUri)
     }
-  }
-
-  return {
-    sendAttachment,
-    giveUp: () => outbox.isUnsent(messageId) && outbox.forget([{ _id: messageId }]),
   }
 }

@@ -1,4 +1,4 @@
-import { Action, Screen, showToast, VStack } from '@/design-system'
+import { Action, Screen, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useT } from '../typed'
 import { useBookingConfiguration } from './BookingConfiguration'
@@ -10,12 +10,6 @@ export default function EmergencyResourcesScreen() {
     number: '112',
     name: t('medicalChat:mobileClinicBooking.emergency.europe.name'),
     description: t('medicalChat:mobileClinicBooking.emergency.europe.description'),
-  }
-
-  async function call(number: string) {
-    if (await dial(number)) return
-    const message = t('medicalChat:mobileClinicBooking.emergency.cannotCall', { number })
-    showToast({ variant: 'negative', message })
   }
 
   const title = t('medicalChat:mobileClinicBooking.emergency.numbers')
@@ -31,7 +25,7 @@ export default function EmergencyResourcesScreen() {
               decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', color: 'negative700' }}
               title={t('medicalChat:mobileClinicBooking.emergency.call', { number, name })}
               subtitle={description}
-              onPress={() => void call(number)}
+              onPress={() => void dial(number)}
             />
           ))}
         </VStack>

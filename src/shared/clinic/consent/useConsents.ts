@@ -49,7 +49,7 @@ function useUpdate(service: HealthService, send: (change: Consent) => Promise<un
     }
     try {
       await send(change)
-      if (change.accepted) note(service, false)
+      note(service, !change.accepted)
       return true
     } catch (error) {
       if (error instanceof SessionEndedError) return false

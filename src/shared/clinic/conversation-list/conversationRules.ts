@@ -6,11 +6,16 @@ import { datetimeFromString, newestFirst } from '@/foundation/dates'
 export const sortConversations = (conversations: readonly MedicalConversationData[] = []) =>
   [...conversations].reverse().sort((a, b) => newestFirst(a.lastMessageTime, b.lastMessageTime))
 
-/** The last word is a professional's, and came after the member's last visit. The card that asks for a rating is none. */
+/**
+ * A professional has written since the member's last visit. The member may have written after that without one, from a
+ * toast or a health programme. The card that asks for a rating is nobody's word.
+ */
 export function isUnseen({ medicalConversationParts, lastViewedByUser }: MedicalConversationData) {
   const last = medicalConversationParts.findLast(
-    ({ partType }) => partType !== MedicalConversationPartType.Rating,
+    ({ authorType, partType }) =>
+      authorType === MedicalConversationAuthor.MedicalAdmin &&
+      partType !== MedicalConversationPartType.Rating,
   )
-  if (last?.authorType !== MedicalConversationAuthor.MedicalAdmin) return false
+  if (!last) return false
   return !lastViewedByUser || datetimeFromString(lastViewedByUser) < datetimeFromString(last.createdAt)
 }

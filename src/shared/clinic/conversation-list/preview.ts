@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { MedicalConversationPartSuggestionType, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
 import type { MedicalConversationAttachment, MedicalConversationPartData } from '@/api-sdk/clinic/records'
-import { useReadBody } from '../messages/bodies'
+import { isUnknownKind, useReadBody } from '../messages/bodies'
 import { deletionText, isDeleted } from '../messages/deletion'
 import { MARKDOWN_LINK_PATTERN } from '../messages/linkPatterns'
 import { getMedicalAdminNameFromConversationPart } from '../team/names'
@@ -34,7 +34,7 @@ function describe(part: Part, t: ClinicT) {
     case MedicalConversationPartType.AiVerified:
       return `${t('medicalChat:conversation.verifiedBy')} ${getMedicalAdminNameFromConversationPart(part, t)}`
     default:
-      return undefined
+      return isUnknownKind(part) ? t('medicalChat:conversationList.suggestion') : undefined
   }
 }
 

@@ -8,6 +8,7 @@ import { portraitUri } from '../portraitUri'
 import type { CustomIntro } from '../routes'
 import { getConversationSpecialtyName, getMedicalAdminName, getTimeToAnswer } from '../team/names'
 import { useT } from '../typed'
+import { isAway } from './professional'
 
 interface Props {
   specialty?: MedicalConversationSpecialty
@@ -47,7 +48,8 @@ export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...st
 function TeamIntro({ specialty, medicalAdmins, coach, isClosed }: Props) {
   const t = useT()
   const { country } = useCountry()
-  const medicalAdminName = coach && getMedicalAdminName(coach, t)
+  const coachName = coach && getMedicalAdminName(coach, t)
+  const medicalAdminName = coach && isAway(coach) ? undefined : coachName
   const team = coach
     ? [coach]
     : medicalAdmins.filter((one) => one.defaultConversationSpecialty === specialty && !one.user?.isDeleted)
@@ -61,7 +63,7 @@ function TeamIntro({ specialty, medicalAdmins, coach, isClosed }: Props) {
           ))}
         </AvatarGroup>
       }
-      title={medicalAdminName ?? getConversationSpecialtyName(specialty, t)}
+      title={coachName ?? getConversationSpecialtyName(specialty, t)}
       paragraph={
         isClosed ? '' : getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)
       }

@@ -3,6 +3,7 @@ import { Box, Icon, Text, type Color, type IconName } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { getMedicalAdminShortName, getMedicalAdminSpecialty, readGender } from '../team/names'
 import { useT } from '../typed'
+import { isAway } from './professional'
 
 const looks = {
   closed: { ground: 'action500', icon: 'white', text: 'white' },
@@ -90,11 +91,15 @@ interface Props {
   slowAnswers?: SlowAnswers
 }
 
-/** One banner at most: the one that keeps an answer away for longest. */
+/**
+ * One banner at most. While nobody is there, no colleague answers for who is away either, and that banner alone says whom
+ * to call in an emergency.
+ */
 export function ConversationBanner({ availability, professional, slowAnswers }: Props) {
   if (availability && !availability.isAvailable)
     return <MedicalChatUnavailableSpecialtyBanner returnDate={availability.returnDate} />
-  if (professional?.isOnLeave || professional?.user?.isDeleted)
+  if (slowAnswers) return <MedicalChatAvailabilityBanner {...slowAnswers} />
+  if (professional && isAway(professional))
     return <MedicalChatMedicalAdminOnLeaveBanner medicalAdmin={professional} />
-  return slowAnswers && <MedicalChatAvailabilityBanner {...slowAnswers} />
+  return null
 }

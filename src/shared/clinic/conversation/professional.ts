@@ -14,3 +14,7 @@ export function professionalOf(conversation: Conversation, medicalAdmins: Medica
   )
   return medicalAdmins.find(({ id }) => id === last?.authorId)
 }
+
+/** Somebody else answers in their place. */
+export const isAway = ({ isOnLeave, user }: Pick<MedicalAdmin, 'isOnLeave' | 'user'>) =>
+  isOnLeave === true || user?.isDeleted === true

@@ -42,7 +42,7 @@ async function openConversation(password = 'first', target: ConversationTarget =
         fileUri,
         fileName: 'picked.jpg',
         mimeType: 'image/jpeg',
-      }).sendAttachment,
+      }),
       ...useEncryptionPasswordHash(),
       ...useEncryptionKeys(),
     }),

@@ -1,38 +1,18 @@
 import { useEffect } from 'react'
 import { Box, HStack, Text } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { useT } from '../typed'
 import type { DrawSuggestionCard, MessageActions } from './listProps'
 import { MedicalChatAvatar } from './MedicalChatAvatar'
 import { MedicalChatBubble } from './MedicalChatBubble'
 import { MedicalChatBubbleStatusIndicator } from './MedicalChatBubbleStatusIndicator'
 import type { Row } from './rows'
+import { UnknownSuggestion } from './UnknownSuggestion'
 
 export interface BubbleRowProps {
   row: Row
   actions: MessageActions
   hasProfile: boolean
   drawCard?: DrawSuggestionCard
-}
-
-/** In place of a card that this app lacks: the member was told of a message, and must find something. */
-function UnknownSuggestion() {
-  const t = useT()
-  return (
-    <Box
-      sx={{
-        marginRight: '$px40',
-        padding: '$px12',
-        borderWidth: 1,
-        borderColor: 'grey300',
-        borderRadius: '$px16',
-      }}
-    >
-      <Text size="size14" color="grey700">
-        {t('medicalChat:conversation.unknownSuggestion')}
-      </Text>
-    </Box>
-  )
 }
 
 /** An ordinary message: the member's on the right, all others on the left beside their avatar. */

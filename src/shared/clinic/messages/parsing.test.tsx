@@ -56,7 +56,7 @@ async function sealed(id: string) {
   return part(id, { body: 'Loses', internalEncryptedBody: JSON.stringify(envelope) })
 }
 
-async function parse(parts: Part[], keyring = createKeyring()) {
+async function parse(parts: Part[], length = parts.length, keyring = createKeyring()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <EncryptionContext value={keyring}>{children}</EncryptionContext>
   )
@@ -64,7 +64,7 @@ async function parse(parts: Part[], keyring = createKeyring()) {
     wrapper,
     initialProps: parts,
   })
-  await waitFor(() => expect(hook.result.current).toHaveLength(parts.length))
+  await waitFor(() => expect(hook.result.current).toHaveLength(length))
   return hook
 }
 
@@ -99,6 +99,7 @@ const cases: [string, Partial<Part>, object][] = [
     { partType: 'suggestion', suggestionType: 'therapist' },
     { text: '', suggestionType: 'therapist' },
   ],
+  ['unknown', { partType: 'a_new_kind' as Part['partType'] }, { text: '', suggestionType: 'a_new_kind' }],
   [
     'verified',
     { partType: 'ai_verified', authorType: 'ai' },
@@ -116,10 +117,20 @@ test('each kind of part becomes its message, a malformed one costs only itself, 
   expect(forAi).toEqual(['clear', 'own', 'nuo', 'nuo again'])
 })
 
+test('of several files that came at once, each has a message', async () => {
+  const files = ['f1', 'f2'].map((id) => ({ ...file, id }))
+  const { result } = await parse([part('one', { attachments: files }), part('two', { body: 'Hi' })], 3)
+  expect(result.current?.map(({ _id, attachment }) => [_id, attachment?.id])).toEqual([
+    ['two', undefined],
+    ['one', 'f2'],
+    ['one-f1', 'f1'],
+  ])
+})
+
 test('late keys make the texts readable, and a refresh decrypts only what is new', async () => {
   const parts = await Promise.all(Array.from({ length: 61 }, (_, index) => sealed(`${index}`)))
   const keyring = createKeyring()
-  const { result, rerender } = await parse(parts.slice(0, 60), keyring)
+  const { result, rerender } = await parse(parts.slice(0, 60), 60, keyring)
   expect(result.current?.[0]).toMatchObject(UNREADABLE)
 
   act(() => keyring.update({ memberKeys }))

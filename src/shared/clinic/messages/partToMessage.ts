@@ -4,7 +4,7 @@ import { datetimeFromString } from '@/foundation/dates'
 import { deserializeAttachmentInfo, serializeAttachmentInfo } from '../attachments/attachmentText'
 import type { ClinicT } from '../typed'
 import { authorOf } from './authors'
-import type { DecryptedBody } from './bodies'
+import { isUnknownKind, type DecryptedBody } from './bodies'
 import type { ChatMessage } from './ChatMessage'
 import { deletionText, isDeleted } from './deletion'
 
@@ -35,6 +35,7 @@ function contentOf(part: Part, { body, error }: DecryptedBody, t: ClinicT): Part
     })
     return { text, attachment }
   }
+  if (isUnknownKind(part)) return { suggestionType: String(part.partType) }
   return {
     text: body,
     isUnreadable: Boolean(error),

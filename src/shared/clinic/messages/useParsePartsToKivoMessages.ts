@@ -17,6 +17,20 @@ const NOBODY: MedicalAdmin[] = []
 const isByNuo = ({ authorType, partType }: Part) =>
   authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified
 
+/**
+ * A message shows one file, and a professional may send several at once: each gets a message, newest first. The member's
+ * own part stays whole, since its id deletes it.
+ */
+function withOneFileEach(part: Part): Part[] {
+  const isOwn = part.authorType === MedicalConversationAuthor.User
+  if (part.attachments.length < 2 || isOwn || isDeleted(part)) return [part]
+  return [...part.attachments].reverse().map((file, index) => ({
+    ...part,
+    id: index ? `${part.id}-${file.id}` : part.id,
+    attachments: [file],
+  }))
+}
+
 /** The parts with their bodies, newest first. */
 function useReadParts(parts: Part[] | undefined) {
   const readBody = useReadBody()
@@ -60,10 +74,12 @@ export function useParsePartsToKivoMessages(parts: Part[] | undefined, medicalAd
 
   return useMemo(
     () =>
-      read?.map(([part, body]): ChatMessage => ({
-        ...partToMessage(part, body, medicalAdmins, t),
-        displayNuoPresentation: part.id === firstByNuo,
-      })),
+      read?.flatMap(([whole, body]) =>
+        withOneFileEach(whole).map((part): ChatMessage => ({
+          ...partToMessage(part, body, medicalAdmins, t),
+          displayNuoPresentation: part.id === firstByNuo,
+        })),
+      ),
     [read, medicalAdmins, firstByNuo, t],
   )
 }

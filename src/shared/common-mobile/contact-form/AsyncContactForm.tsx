@@ -72,18 +72,12 @@ export function AsyncContactForm(props: Props) {
                 autoComplete="email"
                 autoCapitalize="none"
                 autoCorrect={false}
-                readOnly={isSending}
                 {...form.text('email')}
               />
-              <TextInput label={t(`${TEXTS}.subject`)} readOnly={isSending} {...form.text('subject')} />
+              <TextInput label={t(`${TEXTS}.subject`)} {...form.text('subject')} />
             </>
           )}
-          <TextArea
-            label={t(`${TEXTS}.message`)}
-            minHeight={160}
-            readOnly={isSending}
-            {...form.field('message')}
-          />
+          <TextArea label={t(`${TEXTS}.message`)} minHeight={160} {...form.field('message')} />
           {user && voiceMessageEnabled && <VoiceMessageRecorder voice={voice} disabled={isSending} />}
           {!preventDocumentUpload && (
             <Button

@@ -1,5 +1,5 @@
 import { Alert, Button, HStack, IconButton, Text, VStack } from '@/design-system'
-import { links } from '@/platform/links'
+import { NotAuthorized } from '../papers/choosing/NotAuthorized'
 import { useT } from './typed'
 import { MAX_SECONDS, type VoiceMessage } from './useVoiceMessage'
 
@@ -49,12 +49,8 @@ export function VoiceMessageRecorder({ voice, disabled }: { voice: VoiceMessage;
           {`${clock(voice.elapsed)} / ${clock(MAX_SECONDS)}`}
         </Text>
       )}
-      {problem && <Alert variant="negative" description={t(`${TEXTS}.${problem}`)} />}
-      {problem === 'refused' && (
-        <Button variant="plain" onPress={() => links.openSettings()}>
-          {t(`${TEXTS}.openSettings`)}
-        </Button>
-      )}
+      {problem === 'refused' && <NotAuthorized message={t(`${TEXTS}.refused`)} />}
+      {problem === 'failed' && <Alert variant="negative" description={t(`${TEXTS}.failed`)} />}
     </VStack>
   )
 }

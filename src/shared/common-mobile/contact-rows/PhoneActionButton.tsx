@@ -1,6 +1,8 @@
 import { useState } from 'react'
-import { ListItem, Text, type ListItemProps } from '@/design-system'
+import { ListItem, showToast, Text, type ListItemProps } from '@/design-system'
 import { links } from '@/platform/links'
+import { translator } from '@/foundation/texts'
+import type { CommonTextKey } from '../feature'
 
 interface Props extends Pick<ListItemProps, 'variant'> {
   phoneNumber?: string | null
@@ -11,8 +13,13 @@ interface Props extends Pick<ListItemProps, 'variant'> {
   onPress?: () => void
 }
 
-/** Gives false where nothing can call. */
-export const dial = (phoneNumber: string) => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`)
+const t = translator<CommonTextKey>()
+
+/** Where nothing can call, the member reads which number to dial on another phone. */
+export async function dial(phoneNumber: string) {
+  if (await links.open(`tel:${phoneNumber.replace(/\s/g, '')}`)) return
+  showToast({ variant: 'negative', message: t('commonMobile:cannotCall', { phoneNumber }) })
+}
 
 export function PhoneActionButton({ variant, phoneNumber, text, subtitle, onPress }: Props) {
   const [isWhole, setIsWhole] = useState(false)

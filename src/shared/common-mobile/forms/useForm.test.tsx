@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { TextInput as NativeInput } from 'react-native'
 import { Button, Checkbox, DateInput, Text, TextInput } from '@/design-system'
 import { useForm } from './useForm'
@@ -17,10 +17,11 @@ const onRender = jest.fn()
 const focus = jest.mocked(NativeInput.prototype.focus)
 beforeEach(() => [onSubmit, onRender, focus].forEach((mock) => mock.mockReset()))
 
-function Sample(initial: Partial<Values>) {
+function Sample({ areStored, ...initial }: Partial<Values> & { areStored?: boolean }) {
   onRender()
   const form = useForm<Values>({
     initialValues: { ...RIGHT, ...initial },
+    areStored,
     rules: {
       name: (name) => !name.trim() && 'No name',
       iban: (iban) => iban.length < 4 && 'Too short',
@@ -101,12 +102,35 @@ test('a refusal stands at its field, any other failure at the form, and what was
   await send()
   leave('iban')
   expect(errors()).toEqual(['Already used'])
-  expect(focused()).toEqual(['iban'])
+  await waitFor(() => expect(focused()).toEqual(['iban']))
 
   screen.rerender(<Sample name="From the server" />)
   await send()
   expect(errors()).toEqual(['Failed'])
   expect(onSubmit).toHaveBeenLastCalledWith({ ...RIGHT, name: 'Noor' })
+})
+
+test('what was changed on another phone takes the place of what nobody has touched here', async () => {
+  render(<Sample areStored />)
+  type('name', 'Noor')
+  screen.rerender(<Sample areStored name="Lou" iban="FR14" />)
+  await send()
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...RIGHT, name: 'Noor', iban: 'FR14' })
+})
+
+test('no field takes a correction while the form is on its way, which would go without it', async () => {
+  let answer = () => {}
+  onSubmit.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)))
+  render(<Sample />)
+  await send()
+  type('name', 'Noor')
+  type('start', '11/03/2026')
+  expect(screen.getByTestId('name')).toHaveProp('value', 'Léa')
+  expect(screen.getByTestId('start')).toHaveProp('value', '10/03/2026')
+
+  await act(async () => answer())
+  type('name', 'Noor')
+  expect(screen.getByTestId('name')).toHaveProp('value', 'Noor')
 })
 
 test('the return key leaves a field only when it is right', () => {

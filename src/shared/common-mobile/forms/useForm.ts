@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useForm as useFormStore, useWatch, type FieldValues } from 'react-hook-form'
 import type { Focusable } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -13,8 +13,13 @@ type NameOf<Values, Value = unknown> = string &
   { [Name in keyof Values]-?: Values[Name] extends Value ? Name : never }[keyof Values]
 
 interface Options<Values> {
-  /** Every field, in the order of the screen. Read once: a later answer never replaces what is typed. */
+  /** Every field, in the order of the screen. A later answer never replaces what is typed. */
   initialValues: Values
+  /**
+   * They are what the server holds. Who has changed them on another phone would bring the old account or address back by
+   * saving, so what nobody has touched here follows a later answer.
+   */
+  areStored?: boolean
   rules?: NoInfer<Rules<Values>>
   /** The message, for a failure of `onSubmit` that is about that field. It stays until the field changes. */
   refusals?: { [Name in keyof NoInfer<Values>]?: (failure: unknown) => string | false | undefined }
@@ -35,7 +40,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
  */
 export function useForm<Values extends object>(options: Options<Values>) {
   type Name = NameOf<Values>
-  const { initialValues, rules, refusals, disabled, onlyHere, onSubmit } = options
+  const { initialValues, areStored, rules, refusals, disabled, onlyHere, onSubmit } = options
   const store = useFormStore<FieldValues>({ defaultValues: initialValues })
   const { errors } = store.formState
   const values = useWatch({ control: store.control }) as Values
@@ -44,6 +49,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
   const [takenFailure, setTakenFailure] = useState<unknown>()
   const [wasTried, setWasTried] = useState(false)
   const controls = useRef(new Map<Name, Focusable | null>())
+  const refused = useRef<Name[]>([])
 
   const names = Object.keys(initialValues) as Name[]
   // A handler can follow a change before the render that shows it.
@@ -64,6 +70,19 @@ export function useForm<Values extends object>(options: Options<Values>) {
     }
   }
 
+  const followed = useRef(initialValues)
+  const follow = useEffectEvent(() => {
+    const [former, typed] = [followed.current, latest()]
+    for (const name of names)
+      if (initialValues[name] !== former[name] && typed[name] === former[name])
+        set({ [name]: initialValues[name] } as Partial<Values>)
+    followed.current = initialValues
+  })
+  const stored = areStored && JSON.stringify(initialValues)
+  useEffect(() => {
+    if (stored) follow()
+  }, [stored])
+
   /** Shows what is wrong with the field, and tells whether anything is. */
   function judge(name: Name) {
     const isWrong = Boolean(verdictOn(name, latest()))
@@ -77,15 +96,23 @@ export function useForm<Values extends object>(options: Options<Values>) {
   }
 
   function showRefusals(failure: unknown) {
-    const refused = names.filter((name) => {
+    refused.current = names.filter((name) => {
       const refusal = refusals?.[name]?.(failure)
       const message = refusal && failureText(failure, refusal)
       if (message) store.setError(name, { type: 'refusal', message })
       return message
     })
-    focusFirst(refused)
-    return refused.length > 0
+    return refused.current.length > 0
   }
+
+  const { isSending } = sending
+  const focusRefused = useEffectEvent(() => focusFirst(refused.current.splice(0)))
+  useEffect(() => {
+    if (isSending) return undefined
+    // On a phone, a field that can't be changed takes no focus, and Android gives the focus before it draws the change.
+    const wait = setTimeout(() => focusRefused())
+    return () => clearTimeout(wait)
+  }, [isSending, takenFailure])
 
   async function submit() {
     if (disabled) return
@@ -119,6 +146,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
     ref: (control: Focusable | null) => void controls.current.set(name, control),
     value: values[name],
     error: errorOf(name),
+    // A correction made now wouldn't be sent, and the page closes as if it had been.
+    readOnly: isSending,
     onChange: (value: Values[Field]) => change(name, value),
     onBlur: () => void judge(name),
   })

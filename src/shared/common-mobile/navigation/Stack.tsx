@@ -1,5 +1,6 @@
-import { useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { use, useCallback, useRef } from 'react'
 import { useCountryApp } from '../app/CountryApp'
 import { createNativeStackNavigator } from './navigators'
 import { firstRoute } from './routes'
@@ -9,7 +10,8 @@ import {
   optionsAt,
   sheetStackScreenOptions,
 } from './screenOptions'
-import { useScreensIn } from './screens'
+import { ScreensContext, useScreensIn } from './screens'
+import { HoldFlowContext } from './usePreventNavigatingBack'
 
 const Native = createNativeStackNavigator()
 const presentations = { modal: modalStackScreenOptions, sheet: sheetStackScreenOptions }
@@ -50,9 +52,30 @@ function Navigator({ router, screens, first, screenOptions, edition }: Navigator
   )
 }
 
+/** Keeps the flow from being swiped away for as long as one of its pages refuses to be left. */
+function useHoldFlow(name: string) {
+  const navigation = useNavigation()
+  const refusing = useRef(0)
+  const neverSwiped = use(ScreensContext)?.table.get(name)?.options?.gestureEnabled === false
+
+  return useCallback(() => {
+    const count = (change: 1 | -1) => {
+      refusing.current += change
+      navigation.setOptions({ gestureEnabled: !neverSwiped && refusing.current === 0 })
+    }
+    count(1)
+    return () => count(-1)
+  }, [navigation, neverSwiped])
+}
+
 /** The stack of all routes that are `in` the route that draws it. The first of them opens, unless `first` says. */
 export function Stack(props: StackProps) {
-  return <Navigator {...useScreensIn(useRoute().name)} {...props} />
+  const { name } = useRoute()
+  return (
+    <HoldFlowContext value={useHoldFlow(name)}>
+      <Navigator {...useScreensIn(name)} {...props} />
+    </HoldFlowContext>
+  )
 }
 
 /** Signing in or out closes every screen, also those that exist in both states. */

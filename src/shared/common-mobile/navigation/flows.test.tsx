@@ -9,6 +9,7 @@ import { openWhenReady } from './openLater'
 import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
 import { Stack } from './Stack'
+import { StayHere } from './StayHere'
 
 const server = withLocalServer()
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 200)))
@@ -74,3 +75,26 @@ test('what fails after its sheet was closed is told, though its page is in front
   await act(async () => fail(new NetworkError()))
   await screen.findByText('Try again')
 })
+
+test.each([true, false])(
+  'a page that can’t be left keeps its flow from being swiped away (otherwise possible: %s)',
+  async (gestureEnabled) => {
+    await start({
+      Flow: { load: screenOf(() => <Stack />), options: { gestureEnabled } },
+      Order: { load: screenSaying('Order'), in: 'Flow' },
+      Question: { load: screenOf(StayHere), in: 'Flow' },
+    })
+    const canSwipeFlow = () =>
+      screen.UNSAFE_root.findAll(({ props }) => props.screenId?.startsWith('Flow-'))[0]?.props.gestureEnabled
+
+    act(() => rootNavigation.navigate('Order'))
+    await settle()
+    expect(canSwipeFlow()).toBe(gestureEnabled)
+    act(() => rootNavigation.navigate('Question'))
+    await settle()
+    expect(canSwipeFlow()).toBe(false)
+    act(() => rootNavigation.goBack())
+    await settle()
+    expect(canSwipeFlow()).toBe(gestureEnabled)
+  },
+)

@@ -11,6 +11,7 @@ export function PaymentNotice({ notice }: Pick<ReturnType<typeof useCardPayment>
   if (!notice) return null
   return (
     <Alert
+      isAnswer
       variant={notice === 'failed' ? 'negative' : 'informative'}
       description={t(`app:cardPayment.${notice}`)}
     />

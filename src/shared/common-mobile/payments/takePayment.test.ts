@@ -1,4 +1,5 @@
 import * as kit from '@stripe/stripe-react-native'
+import { ApiError } from '@/api-sdk/core'
 import { takePayment } from './takePayment'
 
 const account = { publishableKey: 'pk', urlScheme: 'kivomobile://' }
@@ -57,4 +58,11 @@ test('one that waits at the bank goes on for an hour, and a new one begins an ho
   // Its sheet no longer opens after an hour, but what the third try asked of the bank can still be approved.
   expect(outcomes).toEqual(['closed', 'closed', 'closed', 'atBank', 'atBank', 'closed'])
   expect(createIntent).toHaveBeenCalledTimes(2)
+})
+
+test('one that the bank still decides, begun on another phone, isn’t told as a refusal', async () => {
+  jest.clearAllMocks()
+  createIntent.mockRejectedValueOnce(new ApiError(409))
+  expect(await pay(3000)).toBe('atBank')
+  expect(kit.presentPaymentSheet).not.toHaveBeenCalled()
 })

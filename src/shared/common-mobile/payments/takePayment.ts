@@ -1,3 +1,4 @@
+import { isApiError } from '@/api-sdk/core'
 import { unconfirmed } from '@/foundation/unconfirmed'
 import { payments } from '@/platform/payments'
 import {
@@ -63,6 +64,9 @@ async function finish(purpose: string, outcome: SheetOutcome) {
   return outcome
 }
 
+/** The server takes no second payment while the bank decides on one, which another phone may have begun. */
+const isUnderWay = (refusal: unknown) => isApiError(refusal) && refusal.status === 409
+
 /**
  * The one way to take a payment by card. Money leaves once, whatever happens to the line, the phone or the bank: a
  * payment whose end isn't known is asked after first, and one that waits at the bank is taken up again.
@@ -85,7 +89,12 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
 
   if (atBank && !(atBank.amount === amount && Date.now() < atBank.madeAt + LONGEST_TAKE_UP)) return 'atBank'
   await prepare?.()
-  const intent = atBank ? atBank.intent : await createIntent()
+  const intent = atBank
+    ? atBank.intent
+    : await createIntent().catch((refusal: unknown) => {
+        if (!isUnderWay(refusal)) throw refusal
+      })
+  if (!intent) return 'atBank'
   if (intent === 'paid') {
     if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
     return 'completed'

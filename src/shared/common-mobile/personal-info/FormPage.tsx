@@ -47,12 +47,11 @@ function useLostAnswer({ form, isSaveWanted, onSaved }: Pick<Props, 'form' | 'is
   const sent = useRef('')
   const typed = JSON.stringify(form.values)
   const hasFailed = Boolean(form.failure)
-  const latest = useLatest({ typed, onSaved })
+  const latest = useLatest(onSaved)
   useEffect(() => {
-    // What is typed while it is under way isn't sent.
-    if (form.isSending) sent.current = latest.current.typed
-  }, [form.isSending, latest])
+    if (form.isSending) sent.current = typed
+  }, [form.isSending, typed])
   useEffect(() => {
-    if (hasFailed && !isSaveWanted && sent.current === typed) latest.current.onSaved?.()
+    if (hasFailed && !isSaveWanted && sent.current === typed) latest.current?.()
   }, [typed, hasFailed, isSaveWanted, latest])
 }

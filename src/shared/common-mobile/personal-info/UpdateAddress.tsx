@@ -28,6 +28,7 @@ export function UpdateAddress(props: Props) {
   const isNew = (values: Address) => FIELDS.some((field) => values[field] !== address[field])
   const form = useForm({
     initialValues: { street: address.street, postalCode: address.postalCode, city: address.city },
+    areStored: true,
     rules: {
       street: required,
       postalCode: (code) =>

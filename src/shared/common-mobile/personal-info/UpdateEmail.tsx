@@ -19,6 +19,7 @@ export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
   const isNew = (email: string) => email.trim() !== user.email
   const form = useForm({
     initialValues: { email: user.email ?? '' },
+    areStored: true,
     rules: {
       email: (email) =>
         !isEmailValid(email.trim()) && t('userProfile:profile.personalInfo.update.email.invalid'),

@@ -25,6 +25,7 @@ export function UpdateFullName({ user, apiUpdateFullName, onSaved }: Props) {
     firstName !== user.firstName || lastName !== user.lastName
   const form = useForm({
     initialValues: { firstName: user.firstName, lastName: user.lastName },
+    areStored: true,
     rules: { firstName: required, lastName: required },
     onSubmit: (name) => isNew(name) && save('name', apiUpdateFullName({ userId: user.id, ...name }), onSaved),
   })

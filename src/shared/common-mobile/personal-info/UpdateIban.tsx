@@ -21,6 +21,7 @@ export function UpdateIban({ iban: stored, title, description, placeholder, apiU
   const isNew = (iban: string) => compactIban(iban) !== compactIban(stored ?? '')
   const form = useForm({
     initialValues: { iban: stored ?? '' },
+    areStored: true,
     rules: {
       iban: (iban) => !isIbanValid(iban) && t('userProfile:profile.personalInfo.update.iban.invalid'),
     },

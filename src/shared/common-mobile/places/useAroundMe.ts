@@ -22,6 +22,7 @@ export function useAroundMe() {
     if (!(await getAndRequestGeolocationPermissions())) return void setStatus('refused')
     const coordinates = await getCurrentCoordinates()
     if (!coordinates?.lat && !coordinates?.lng) return void setStatus('unknown')
+    setStatus(undefined)
     return coordinates
   }
 

@@ -1,6 +1,6 @@
-import { useTransition } from 'react'
-import { Alert, Button } from '@/design-system'
+import { Alert } from '@/design-system'
 import { useT } from '../typed'
+import { RetryButton } from './RetryButton'
 
 interface Props {
   /** For a list that lacks something for another reason. */
@@ -11,7 +11,6 @@ interface Props {
 /** Stands above a list whose query `isIncomplete`: a member must not take what is left for the whole. */
 export function IncompleteNotice({ message, onRetry }: Props) {
   const t = useT()
-  const [isBusy, start] = useTransition()
   return (
     <Alert
       variant="warning"
@@ -19,9 +18,7 @@ export function IncompleteNotice({ message, onRetry }: Props) {
       description={message ?? t('commonMobile:incompleteNotice')}
       sx={{ marginVertical: '$px12' }}
     >
-      <Button size="sm" progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
-        {t('app:cta.retry')}
-      </Button>
+      <RetryButton size="sm" onRetry={onRetry} />
     </Alert>
   )
 }

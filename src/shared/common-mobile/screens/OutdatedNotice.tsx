@@ -1,4 +1,4 @@
-import { notifyManager, useQueryClient, type Query } from '@tanstack/react-query'
+import { notifyManager, useQueryClient, type Query, type QueryState } from '@tanstack/react-query'
 import { use, useCallback, useSyncExternalStore, useTransition } from 'react'
 import { isLost, useCurrentUserId } from '@/api-sdk/core'
 import { QueriesReadContext } from '@/api-sdk/core/cache/queries'
@@ -8,11 +8,15 @@ import { useT } from '../typed'
 /** What is younger may pass for the present state. */
 const OLD_MS = 3600_000
 
-function isOutdated(query: Query | undefined) {
-  if (!query?.isActive()) return false
-  const { data, dataUpdatedAt, error } = query.state
-  return data !== undefined && isLost(error) && Date.now() - dataUpdatedAt > OLD_MS
-}
+/** Then the page says so of itself. */
+export const isOutdated = ({
+  data,
+  dataUpdatedAt,
+  error,
+}: Pick<QueryState, 'data' | 'dataUpdatedAt' | 'error'>) =>
+  data !== undefined && isLost(error) && Date.now() - dataUpdatedAt > OLD_MS
+
+const isShownOutdated = (query: Query | undefined) => Boolean(query?.isActive() && isOutdated(query.state))
 
 /**
  * Stands below the bar of a page that shows old answers which couldn't be refreshed: nobody may take the sum or the
@@ -30,12 +34,12 @@ export function OutdatedNotice() {
   )
   // Every open page asks this at each change of any answer, so it looks at its own answers alone.
   const isShown = useSyncExternalStore(subscribe, () =>
-    Array.from(read ?? []).some((hash) => isOutdated(cache.getQueryCache().get(hash))),
+    Array.from(read ?? []).some((hash) => isShownOutdated(cache.getQueryCache().get(hash))),
   )
-  const predicate = (query: Query) => Boolean(read?.has(query.queryHash)) && isOutdated(query)
+  const predicate = (query: Query) => Boolean(read?.has(query.queryHash)) && isShownOutdated(query)
   if (!isMember || !isShown) return null
   return (
-    <Box role="alert">
+    <Box role="alert" sx={{ marginBottom: '$px16' }}>
       <Screen.Banner
         touchesTopEdge={false}
         title={t(isBusy ? 'commonMobile:loading' : 'commonMobile:outdatedPage')}

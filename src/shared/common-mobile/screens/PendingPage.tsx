@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { isApiError, type QueryResult } from '@/api-sdk/core'
 import { Box } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
@@ -19,20 +19,13 @@ interface Props {
 /** Stands for a page whose answers aren't all there: its grey shapes, or the failure with another try. */
 export function PendingPage({ queries, title, mayBeGone = false }: Props) {
   const { ErrorScreen } = useCountryApp()
-  // A query forgets its failure while it tries again, but the busy button stays.
-  const [retried, setRetried] = useState<unknown>()
   // Every answer is there, and none has the record.
   const isUnlisted = mayBeGone && queries.every(({ data }) => data !== undefined)
   // A query that waits for another's answer starts by itself.
   const needed = queries.filter(({ data, isEnabled }) => isEnabled && (isUnlisted || data === undefined))
-  const error = needed.find((query) => query.error)?.error ?? retried
+  const error = needed.find((query) => query.error)?.error
 
   const ask = () => Promise.all(needed.map(({ refetch }) => refetch()))
-  async function retry() {
-    setRetried(error)
-    await ask()
-    setRetried(undefined)
-  }
 
   const isSettled = isUnlisted && !queries.some(({ isFetching }) => isFetching)
   // An answer from before the page was opened may be older than the record.
@@ -44,7 +37,7 @@ export function PendingPage({ queries, title, mayBeGone = false }: Props) {
 
   // A member's own records aren't gone when they are refused: they may be there a moment later.
   const reason = mayBeGone || !isApiError(error) ? error : undefined
-  if (error) return <ErrorScreen error={reason} onPress={retry} />
+  if (error) return <ErrorScreen error={reason} onPress={ask} />
   if (isSettled && !isOutdated) return <ErrorScreen isGone />
   return (
     <LoadingScreenContainer title={title}>

@@ -10,6 +10,8 @@ interface StepPageProps {
   /** The back button, unless given. */
   leftItem?: ReactNode
   rightItem?: ReactNode
+  /** Above the bar. */
+  banner?: ReactNode
   /** Above the title. */
   header?: ReactNode
   footer?: ReactNode
@@ -24,6 +26,7 @@ export function StepPage(props: StepPageProps) {
     emoji,
     leftItem = <Screen.BackButton />,
     rightItem,
+    banner,
     header,
     footer,
     children,
@@ -35,6 +38,7 @@ export function StepPage(props: StepPageProps) {
         alwaysShowTitle={Boolean(navTitle)}
         leftItem={leftItem}
         rightItem={rightItem}
+        banner={banner}
       />
       <Screen.KeyboardAwareScrollView>
         {header ? <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px16' }}>{header}</Box> : null}

@@ -25,6 +25,7 @@ export function LoginNotice({ failure }: { failure: unknown }) {
   if (needsSecondFactor(failure)) {
     return (
       <Alert
+        isAnswer
         variant="warning"
         title={t('commonMobile:login.confirmTitle')}
         description={t('commonMobile:login.confirmMessage')}

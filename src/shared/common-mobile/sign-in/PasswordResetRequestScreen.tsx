@@ -27,6 +27,12 @@ export default function PasswordResetRequestScreen({
     },
   })
 
+  function leave() {
+    if (route.params?.returns) navigation.goBack()
+    // Merged, since a link may have asked for a page that opens after the sign-in.
+    else navigation.popTo('Login', undefined, { merge: true })
+  }
+
   return (
     <SignInFrame title={t('commonMobile:passwordResetRequest.title')}>
       {sentTo ? (
@@ -43,12 +49,7 @@ export default function PasswordResetRequestScreen({
         />
       )}
       <SendFailure failure={form.failure}>{t(errorTextKey(form.failure))}</SendFailure>
-      <Button
-        size="lg"
-        progress={form.isSending}
-        // Merged, since a link may have asked for a page that opens after the sign-in.
-        onPress={sentTo ? () => navigation.popTo('Login', undefined, { merge: true }) : form.submit}
-      >
+      <Button size="lg" progress={form.isSending} onPress={sentTo ? leave : form.submit}>
         {t(sentTo ? 'commonMobile:passwordResetRequest.back' : 'commonMobile:passwordResetRequest.submit')}
       </Button>
     </SignInFrame>

@@ -16,7 +16,8 @@ export interface LoginRoute {
 }
 
 export interface SignInRoutes {
-  PasswordResetRequest: { email?: string; emailPlaceholder?: string } | undefined
+  /** `returns`: the page before takes the new password itself, in place of the sign-in. */
+  PasswordResetRequest: { email?: string; emailPlaceholder?: string; returns?: boolean } | undefined
 }
 
 export type SignInTextKey = keyof typeof import('./texts/en.json')

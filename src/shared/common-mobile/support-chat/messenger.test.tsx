@@ -23,9 +23,11 @@ interface Situation extends Partial<CountryApp> {
   hasMoved?: boolean
   flag?: string
   hasKit?: boolean
+  /** The log-in has failed. */
+  knowsNobody?: boolean
 }
 
-async function start({ hasMoved, flag = 'another', hasKit = true, ...changes }: Situation) {
+async function start({ hasMoved, flag = 'another', hasKit = true, knowsNobody, ...changes }: Situation) {
   const entries = { compose() {}, list() {} }
   function Entries() {
     const compose = useDisplayIntercomComposer()
@@ -47,6 +49,7 @@ async function start({ hasMoved, flag = 'another', hasKit = true, ...changes }: 
   }
   await server.control('/flags', { name: flag })
   jest.spyOn(kit, 'start').mockResolvedValue(hasKit)
+  if (knowsNobody) jest.spyOn(kit, 'compose').mockRejectedValue(new Error('The messenger knows nobody'))
   const features = [common, { when: 'signedOut' as const, routes }]
   await renderApp(testApp([], { features, supportChat: chat, ...changes }))
   await screen.findByText('Ready')
@@ -63,6 +66,7 @@ test.each<[Situation, 'compose' | 'list', object]>([
   [{ flag }, 'compose', { name: 'IntercomWebComposer', params: webParams }],
   [{ flag, supportChat: { ...chat, webAppId: undefined } }, 'compose', { kit: 'Hello' }],
   [{ hasKit: false }, 'compose', filledForm],
+  [{ knowsNobody: true }, 'compose', filledForm],
   [{ supportChat: undefined }, 'compose', filledForm],
   [{ hasMoved: true, flag }, 'list', form],
   [{ hasMoved: true, supportChat: { ...chat, readsAcrossCountries: true } }, 'list', { kit: 'list' }],

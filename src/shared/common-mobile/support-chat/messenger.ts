@@ -36,7 +36,10 @@ export interface ComposerOptions {
   actionOnClose?: () => void
 }
 
-const warn = (error: unknown) => Logger.warn('The support chat refused a call', { error })
+function warn(error: unknown) {
+  Logger.warn('The support chat refused a call', { error })
+  return false
+}
 
 /** Opens the web messenger's screen while its flag is on, else the kit; the form when neither can serve. */
 function useOpenMessenger() {
@@ -53,10 +56,10 @@ function useOpenMessenger() {
     // In a browser it is a stand-in, which needs no workspace.
     const hasWebMessenger = chat?.webAppId || Platform.OS === 'web'
     if (canServe && isEnabled(chat.webMessengerFlag) && hasWebMessenger)
-      navigation.navigate('IntercomWebComposer', webParams)
-    else if (canServe && (await startIntercom(app))) await openKit().catch(warn)
+      return navigation.navigate('IntercomWebComposer', webParams)
+    if (canServe && (await startIntercom(app)) && (await openKit().then(() => true, warn))) return
     // Who asks for the chat in that form has their words in it already.
-    else if (rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm')
+    if (rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm')
       navigation.navigate('AsyncContactForm', formParams)
   }
 }

@@ -12,13 +12,14 @@ export default function OverpaymentDetailsScreen({ route }: BeScreen<'Overpaymen
   const t = useT()
   const open = useOpen()
   // A notification tells of a debt that the cache doesn't know yet.
+  // Of one that it knows, a part may have been withheld since.
   const { balance: family, query } = useFamilyBalance({ refetchOnMount: 'always' })
   const { error, isFetchedAfterMount, refetch } = query
   const balance = balanceOf(family, route.params.userId)
 
+  if (!isFetchedAfterMount) return <LoadingScreenContainer />
   if (balance && isRepayable(balance)) return <OverpaymentDetails balance={balance} />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
-  if (!isFetchedAfterMount) return <LoadingScreenContainer />
   return (
     <ScreenContainer
       title={t('app:overpayment.details.none.title')}

@@ -101,7 +101,6 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
         <TextArea
           {...form.field('explanation')}
           label={t('app:reimbursementRequests.unblockRequest.explanation')}
-          readOnly={form.isSending}
           minHeight={96}
         />
       </VStack>

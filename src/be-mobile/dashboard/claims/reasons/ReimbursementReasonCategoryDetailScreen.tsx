@@ -3,7 +3,7 @@ import { listedSoFar } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { CoverageCategoryEnum } from '../../coverage/categories'
+import { CoverageCategoryEnum, listedUnder } from '../../coverage/categories'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../../coverage/delays/delays'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { OpticsLimitsDisclaimer } from '../../coverage/item/OpticsLimitsDisclaimer'
@@ -16,7 +16,7 @@ export default function ReimbursementReasonCategoryDetailScreen({
   const { category } = route.params
   const t = useT()
   const items = listedSoFar(useRequiredDocumentsPerCareActTypeQuery().data).filter(
-    (item) => item.category === category,
+    (item) => listedUnder(item.category) === category,
   )
   const { beneficiaryId, coverageContext } = useBeneficiary()
 

@@ -8,7 +8,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../../typed'
-import { coverageCategories } from '../../coverage/categories'
+import { coverageCategories, listedUnder } from '../../coverage/categories'
 import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CategoryRow } from '../../coverage/search/CategoryRow'
@@ -27,7 +27,9 @@ export default function ReimbursementReasonChoiceScreen({
   const { beneficiaryId, person, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
   const isHeldBack = useHoldBack(isLoading)
-  const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
+  const categories = coverageCategories.filter(({ name }) =>
+    items.some(({ category }) => listedUnder(category) === name),
+  )
 
   return (
     <WhenLoaded query={query} isWaiting={isHeldBack}>

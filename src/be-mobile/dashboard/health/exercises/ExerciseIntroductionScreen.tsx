@@ -22,13 +22,7 @@ export default function ExerciseIntroductionScreen({
   return (
     <ScreenContainer title={exercise.title}>
       {/* The card holds the button. A press beside it, also on the words, does the same. */}
-      <PressArea
-        role={null}
-        accessible={false}
-        tabIndex={-1}
-        onPress={start}
-        sx={{ pressStyle: { opacity: 0.8 } }}
-      >
+      <PressArea role={null} tabIndex={-1} onPress={start} sx={{ pressStyle: { opacity: 0.8 } }}>
         <StartCard exercise={exercise} onPress={start} />
         {exercise.content && (
           <Box sx={{ marginTop: '$px32' }}>

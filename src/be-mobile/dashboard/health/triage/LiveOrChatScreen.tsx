@@ -1,4 +1,3 @@
-import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { capitalizeFirst, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
@@ -37,17 +36,14 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
   )
   const t = useT()
   const open = useOpen()
-  const { data: capabilities } = useCapabilitiesQuery()
   useShowWeValuePrivacyConsentNotice(HealthServices.VideoConsultation, proposeConsultation || proposeTherapy)
 
   return (
     <ScreenContainer
       title={topicTitle(key, t)}
       footerElement={
-        proposeTherapy &&
-        capabilities?.videoTherapy && (
-          <EmergencySection psychologicalSupport onPress={open('EmergencyResources')} />
-        )
+        // Also for whoever can only write, and may wait days for an answer.
+        proposeTherapy && <EmergencySection psychologicalSupport onPress={open('EmergencyResources')} />
       }
     >
       <VStack gap="$px16">

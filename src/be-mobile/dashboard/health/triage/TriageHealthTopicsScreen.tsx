@@ -1,6 +1,6 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
-import { Button, HStack, ListItem, Screen, showToast, Text } from '@/design-system'
-import { links } from '@/platform/links'
+import { Button, HStack, ListItem, Screen, Text } from '@/design-system'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT } from '../../../typed'
@@ -39,11 +39,9 @@ function Emergency() {
   const t = useT()
   const { trackEvent } = useTracking()
 
-  async function call() {
+  function call() {
     trackEvent({ name: 'button_clicked', properties: { name: 'medical_conversation_triage_emergency' } })
-    if (await links.open(`tel:${EMERGENCY_NUMBER}`)) return
-    const message = t('medicalChat:mobileClinicBooking.emergency.cannotCall', { number: EMERGENCY_NUMBER })
-    showToast({ variant: 'negative', message })
+    void dial(EMERGENCY_NUMBER)
   }
 
   return (

@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { hospitalizationAccidentCircumstances } from '@/api-sdk/be/records/hospitalization'
 import { Button, SelectInput, TextArea } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
@@ -7,13 +9,16 @@ import { useHospitalStep } from './context'
 
 export default function HospitalDiseaseDescriptionScreen() {
   const t = useT()
-  const { answers, goOn } = useHospitalStep()
+  const { answers, keep, goOn } = useHospitalStep()
   const { hospitalizationDeclarationType: type = 'disease', accidentCircumstance, description = '' } = answers
   const form = useForm({
     initialValues: { accidentCircumstance, description },
     rules: { description: (text) => !text.trim() },
     onSubmit: (values) => goOn({ ...values, description: values.description.trim() }),
   })
+
+  const keepWritten = useLatest(() => keep(form.values))
+  useEffect(() => () => keepWritten.current(), [keepWritten])
 
   const next = (
     <Button size="lg" disabled={!form.isValid} onPress={form.submit}>

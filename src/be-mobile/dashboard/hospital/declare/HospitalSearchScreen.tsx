@@ -31,6 +31,8 @@ export default function HospitalSearchScreen() {
           searchClient={searchClient}
           onSearchResults={(hits) => setOutcome({ hits })}
           onSearchFailed={(retry) => setOutcome({ retry })}
+          // A notice is about the text before.
+          onSearchTextChanged={() => !hits?.length && setOutcome({})}
         />
         {retry && <IncompleteNotice message={t('app:hospitalSearchFailed')} onRetry={retry} />}
         {hits?.length === 0 && (

@@ -19,7 +19,7 @@ interface Flow {
   /** Ties the events of one declaration together. */
   trackingId: string
   answers: Answers
-  setAnswers(answers: Answers): void
+  setAnswers(next: Answers | ((all: Answers) => Answers)): void
   /** What the queue holds is safe when the member leaves the flow. */
   setQueued(answers: Answers): void
 }
@@ -65,6 +65,8 @@ export function useHospitalStep() {
     isHidden,
     /** The first name of the person who goes to hospital, unless that is the member. */
     dependentName: person && !isSameId(person.id, userId) ? person.firstName : undefined,
+    /** For what is written in a step that the member may leave by going back. */
+    keep: (answer: Answers) => setAnswers((all) => withAnswer(all, answer)),
     /** Keeps this step's answer and opens the next step. */
     goOn(answer: Answers = {}) {
       const all = withAnswer(answers, answer)

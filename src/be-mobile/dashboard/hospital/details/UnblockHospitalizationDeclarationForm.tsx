@@ -80,7 +80,6 @@ export function UnblockHospitalizationDeclarationForm({ declaration, isBlocked, 
       <TextArea
         {...form.field('explanation')}
         label={t('app:hospitalization.unblock.explanation')}
-        readOnly={form.isSending}
         minHeight={96}
       />
       {/* Without the family's list, a report would be filed under the member instead of the patient. */}

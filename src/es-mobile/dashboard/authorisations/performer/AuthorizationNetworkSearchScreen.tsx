@@ -70,7 +70,8 @@ export default function AuthorizationNetworkSearchScreen({ route }: EsScreen<key
         onPressCancel={() => setText('')}
       />
       <SearchOutcome
-        rows={search.isFetched ? rows : undefined}
+        // That there is nobody was said of the text before.
+        rows={rows.length || !search.isLoading ? rows : undefined}
         hasFailed={search.isError}
         onRetry={search.refetch}
       />

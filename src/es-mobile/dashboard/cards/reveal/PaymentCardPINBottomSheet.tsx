@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { BottomSheet, Button, Loader, Text, VStack } from '@/design-system'
+import { BottomSheet, Button, Loader, Text, useScreenReader, VStack } from '@/design-system'
 import { usePrivacyCover } from '@/shared/common-mobile/app-lock/usePrivacyCover'
 import { useInterval } from '@/foundation/hooks'
 import { useT } from '../../../typed'
@@ -25,8 +25,10 @@ export function PaymentCardPINBottomSheet({ isFirstTime, onClose }: Props) {
   const hasFailed = isError || permission.hasNoCard
   const close = () => onClose({ pinWasRevealed: pin !== undefined })
 
+  // Who listens to the sheet may need longer than that to reach the PIN.
+  const isSelfPaced = useScreenReader() || isFirstTime
   const [count, setCount] = useState(SECONDS_SHOWN)
-  useInterval(() => (count > 1 ? setCount(count - 1) : close()), pin && !isFirstTime ? 1000 : null)
+  useInterval(() => (count > 1 ? setCount(count - 1) : close()), pin && !isSelfPaced ? 1000 : null)
 
   return (
     <BottomSheet.Modal
@@ -41,7 +43,7 @@ export function PaymentCardPINBottomSheet({ isFirstTime, onClose }: Props) {
         {pin ? (
           <>
             <Text>
-              {isFirstTime
+              {isSelfPaced
                 ? t('app:paymentProfile.cardPin.memorize')
                 : t('app:paymentProfile.cardPin.disappears', { count })}
             </Text>

@@ -74,7 +74,9 @@ function Doctors({ doctor: clinic, specialtyCode }: Details) {
         />
       ))}
       {isLoading && <Loader color="brand" sx={{ alignSelf: 'center' }} />}
-      {failed.length > 0 && <InlineError onPress={() => failed.map(({ refetch }) => refetch())} />}
+      {failed.length > 0 && (
+        <InlineError onPress={() => Promise.all(failed.map(({ refetch }) => refetch()))} />
+      )}
       {answers.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(answers.map(({ refetch }) => refetch()))} />
       )}

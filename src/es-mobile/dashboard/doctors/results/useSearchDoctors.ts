@@ -38,7 +38,6 @@ export function useSearchDoctors({ enabled = true, pauseMs = 300, ...question }:
   return {
     /** The results of the last search that succeeded. */
     data: search.data ?? last ?? NONE,
-    isFetched: !!(search.data ?? last),
     isLoading,
     /** The present question has no answer. A failed refresh doesn't count. */
     isError: !isLoading && !search.data && search.isError,

@@ -61,7 +61,9 @@ export function SearchResults({ searchText }: { searchText: string }) {
       <Section title={t('app:doctorSearchResults.doctors')} items={doctors}>
         {rows}
       </Section>
-      {failed.length > 0 && <InlineError onPress={() => failed.map(({ refetch }) => refetch())} />}
+      {failed.length > 0 && (
+        <InlineError onPress={() => Promise.all(failed.map(({ refetch }) => refetch()))} />
+      )}
     </>
   )
 }

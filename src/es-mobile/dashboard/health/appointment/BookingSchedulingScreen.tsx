@@ -7,6 +7,7 @@ import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { failureText, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useEsNavigation, useT, type EsScreen } from '../../../typed'
 import { parseBookingDates } from '../../booking/bookingDates'
 import { BookingCalendar } from '../../booking/calendar/BookingCalendar'
@@ -58,7 +59,11 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
 
   if (!isLoading && !slots.data) {
     const retry = (first.isKnown ? slots : first).refetch
-    return <ErrorView message={t('app:bookingAvailabilitiesError')} onCtaPress={retry} />
+    return (
+      <ErrorView message={t('app:bookingAvailabilitiesError')}>
+        <RetryButton label={t('app:tryAgain')} onRetry={retry} />
+      </ErrorView>
+    )
   }
   if (isRefusedChange(failure, 'not-reschedulable'))
     return <RefusedChangeView refusal="NotReschedulable" clinic={clinic} onClose={close} />

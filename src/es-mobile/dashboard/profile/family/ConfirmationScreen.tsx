@@ -12,6 +12,7 @@ import { DetailsItem } from '../../../screens/DetailsItem'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
 import { useFamily } from '../useFamily'
+import { civilStatusKey } from './civilStatus'
 import { useAnswers } from './context'
 import { afterAdding, isInFamily, toNewDependent } from './steps'
 
@@ -30,7 +31,7 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
     return <EsErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
   if (!contract.data || !family.data) return <PendingPage queries={[contract, family]} />
 
-  const { type, sex, firstName, lastName, birthDate, nif } = person
+  const { type, sex, firstName, lastName, birthDate, nif, civilStatusWithPrimary } = person
   const cents = computeDependentContribution(type, contract.data)
   const news = {
     [`${type}JustAdded`]: { firstName, sex, enrollmentStartDate: contract.data.coverageStartDate },
@@ -73,6 +74,14 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
       {nif ? (
         <DetailsItem visual="TpCard" title={t('app:profile.addDependent.nif.label')} value={nif} />
       ) : null}
+      {/* One press has answered it, and the member's taxes depend on it. */}
+      {civilStatusWithPrimary && (
+        <DetailsItem
+          visual="Heart"
+          title={t('app:civilStatus.civilStatusWithPartner', { partnerFirstName: firstName })}
+          value={t(civilStatusKey(civilStatusWithPrimary))}
+        />
+      )}
       <DetailsItem
         visual="Bills"
         title={t(`${TEXTS}.contributionLabel`)}

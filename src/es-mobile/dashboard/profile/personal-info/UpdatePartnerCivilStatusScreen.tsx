@@ -26,6 +26,7 @@ function CivilStatusForm({ partner, primary }: Record<'partner' | 'primary', EsD
   const stored = partner.civilStatusWithPrimary
   const form = useForm<{ civilStatus: CivilStatus | null }>({
     initialValues: { civilStatus: stored },
+    areStored: true,
     onSubmit: ({ civilStatus }) =>
       civilStatus &&
       save('civil status', edit.mutateAsync({ userId: partner.user.id, civilStatus }), onSaved),

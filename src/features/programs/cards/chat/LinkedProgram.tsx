@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
 import { isApiError } from '@/api-sdk/core'
 import { Box } from '@/design-system'
+import { UnknownSuggestion } from '@/shared/clinic/messages/UnknownSuggestion'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { logger } from '../../logger'
 import type { FullHealthProgram } from '../../program/HealthProgram'
@@ -23,7 +24,7 @@ export function LinkedProgram({ slug, children }: Props) {
     if (isUnknown) logger.error('Cannot render suggestion card: Unable to find program')
   }, [isUnknown])
 
-  if (isUnknown) return null
+  if (isUnknown) return <UnknownSuggestion />
   return (
     <Box sx={{ marginRight: 36 }}>
       {program && progress === 'known' ? (

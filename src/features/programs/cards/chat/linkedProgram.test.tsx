@@ -3,6 +3,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { addLogSink } from '@/foundation/logger'
+import { chatMessages } from '@/shared/clinic/messages/feature'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { programTexts } from '../../program/feature'
 import { healthProgramReducer } from '../../state/healthPrograms'
@@ -11,7 +12,7 @@ import { MedicalConversationSuggestionCardProgram } from './MedicalConversationS
 
 const server = withLocalServer()
 
-test('a programme that is gone, or that the link doesn’t name, is logged once; one that fails to load has a retry', async () => {
+test('a programme that is gone, or that the link doesn’t name, says so and is logged once; one that fails to load has a retry', async () => {
   const lines: string[] = []
   const stop = addLogSink((_, message, context) => lines.push(JSON.stringify([message, context])))
   const logged = () => lines.filter((line) => line.includes('Unable to find program'))
@@ -26,7 +27,7 @@ test('a programme that is gone, or that the link doesn’t name, is logged once;
   server.signIn(140)
   server.fault({ path: '/outside/content', status: 400, times: 2 })
   openLater('Cards')
-  const app = testApp([programTexts, programCards, { routes: { Cards: screenOf(Cards) } }])
+  const app = testApp([chatMessages, programTexts, programCards, { routes: { Cards: screenOf(Cards) } }])
   const store = { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } }
   await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
 
@@ -36,5 +37,6 @@ test('a programme that is gone, or that the link doesn’t name, is logged once;
   expect(await screen.findByText('Discover the programme')).toBeOnTheScreen()
   await waitFor(() => expect(logged()).toHaveLength(2))
   expect(logged().join()).not.toContain('gone')
+  expect(screen.getAllByText(/can’t show this suggestion/)).toHaveLength(2)
   stop()
 })

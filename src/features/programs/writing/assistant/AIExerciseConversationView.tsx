@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, ButtonNext } from '@/design-system'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { ChatScroll } from '@/shared/common-mobile/chat/ChatScroll'
 import { useT } from '../../typed'
 import type { AIExerciseConversation, AIExerciseMemberContext } from './AIExerciseConversation'
@@ -16,10 +17,13 @@ interface Props {
   memberContext: AIExerciseMemberContext
   onComplete(conversation: AIExerciseConversation): void
   onPrivacyPress(): void
+  /** For whoever tells the assistant of something that only a person can help with. */
+  onEmergency(): void
 }
 
 /** The conversation begins with this view and ends with it, so nobody returns to half of one. */
-export function AIExerciseConversationView({ exercise, memberContext, onComplete, onPrivacyPress }: Props) {
+export function AIExerciseConversationView(props: Props) {
+  const { exercise, memberContext, onComplete, onPrivacyPress, onEmergency } = props
   const t = useT()
   const { bottom } = useSafeAreaInsets()
   const conversation = useAIExercise((state) => state.activeConversation)
@@ -36,6 +40,7 @@ export function AIExerciseConversationView({ exercise, memberContext, onComplete
       <ChatScroll sendingId={messages.findLast(({ sentByUser }) => sentByUser)?.id}>
         <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px8' }}>
           <Disclaimer onPrivacyPress={onPrivacyPress} />
+          <EmergencySection psychologicalSupport onPress={onEmergency} />
           <AIExerciseMessageListView messages={messages} />
           <ReplyStatus lastMessage={messages.at(-1)} />
         </Box>

@@ -3,6 +3,7 @@ import { Screen } from '@/design-system'
 import { getAge } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import type { ProgramScreen } from '../../typed'
@@ -19,6 +20,7 @@ export default function HealthProgramAIExerciseScreen({ navigation, route }: Pro
       {(page) => (
         <Chat
           {...page}
+          onEmergency={() => openAbove(navigation, 'EmergencyResources')}
           // Going back from the report skips the chat.
           onFinished={() =>
             navigation.replace('HealthProgramAIExerciseCompleted', { ...route.params, justCompleted: true })
@@ -30,10 +32,11 @@ export default function HealthProgramAIExerciseScreen({ navigation, route }: Pro
 }
 
 interface ChatProps extends TaskWriting<'StandaloneAiExerciseRecord'> {
+  onEmergency(): void
   onFinished(): void
 }
 
-function Chat({ onFinished, ...page }: ChatProps) {
+function Chat({ onEmergency, onFinished, ...page }: ChatProps) {
   const { program, exercise } = page
   const { firstName, guessGender, birthDate } = useCurrentUser()
   const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
@@ -65,6 +68,7 @@ function Chat({ onFinished, ...page }: ChatProps) {
         }}
         onComplete={complete}
         onPrivacyPress={navigateToPrivacyPolicy}
+        onEmergency={onEmergency}
       />
     </HealthProgramScreenContainer>
   )

@@ -4,6 +4,7 @@ import { Box } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import type { SuggestionCardProps } from '@/shared/clinic/messages/listProps'
 import { readLink } from '@/shared/clinic/messages/readLink'
+import { UnknownSuggestion } from '@/shared/clinic/messages/UnknownSuggestion'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useT } from '../../typed'
@@ -26,7 +27,7 @@ export function MedicalConversationSuggestionCardSpace({ suggestionMetadata, nav
     if (isUnknown) Logger.error('Cannot render suggestion card: Unable to find space')
   }, [isUnknown])
 
-  if (isUnknown) return null
+  if (isUnknown) return <UnknownSuggestion />
   if (!space && error) return <IncompleteNotice message={t('spaces:chat.failed')} onRetry={refetch} />
   return (
     <Box sx={{ marginRight: 36 }}>

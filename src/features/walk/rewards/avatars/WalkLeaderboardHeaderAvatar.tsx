@@ -56,6 +56,7 @@ export function WalkLeaderboardHeaderAvatar({ datoAvatars, entry, onPress, withN
   const avatar = avatarOf(datoAvatars, entry?.avatarCharacterId)
   return (
     <PressArea
+      accessible
       role={onPress ? 'button' : null}
       aria-label={entry?.name ?? undefined}
       disabled={!onPress}

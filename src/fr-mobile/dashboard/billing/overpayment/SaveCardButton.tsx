@@ -31,6 +31,7 @@ export function SaveCardButton({ onPress, onSaved, ...button }: Props) {
         <Button progress={isBusy} onPress={press} {...button} />
         {notice && (
           <Alert
+            isAnswer
             variant={notice === 'failed' ? 'negative' : 'informative'}
             description={t(`app:cardSave.${notice}`)}
           />

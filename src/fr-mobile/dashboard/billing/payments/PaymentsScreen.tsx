@@ -80,13 +80,14 @@ function PaymentRow({ payment }: { payment: Payment }) {
   const t = useT()
   const navigation = useFrNavigation()
   const { id, amount, status, paymentDate } = payment
+  const tag = paymentTag(status, t)
   return (
     <ListItem
       title={paymentName(payment, t)}
       subtitle={`${formatDay(paymentDate, 'date')} · ${formatCentsAmountWithCurrency(amount)}`}
       subtitle2={status === PaymentStatus.Failed && failureOf(payment, t)}
       decorProps={decorProps}
-      optionProps={{ type: 'colored_tag', ...paymentTag(status, t) }}
+      optionProps={tag && { type: 'colored_tag', ...tag }}
       onPress={() => navigation.navigate('PaymentDetails', { paymentId: id })}
     />
   )

@@ -5,27 +5,32 @@ import { useT, type FrT } from '../../../typed'
 
 type TagLook = Pick<TagProps, 'color' | 'children'>
 
-export function paymentTag(status: PaymentStatus, t: FrT): TagLook {
+// A status that is newer than the app gets no tag: whoever reads "failed" or "unpaid" may pay twice.
+
+export function paymentTag(status: PaymentStatus, t: FrT): TagLook | undefined {
   if (status === PaymentStatus.Succeeded)
     return { color: 'positive', children: t('app:paymentStatus.succeeded') }
   if (status === PaymentStatus.Pending) return { color: 'warning', children: t('app:paymentStatus.pending') }
-  return { color: 'negative', children: t('app:paymentStatus.failed') }
+  return status === PaymentStatus.Failed
+    ? { color: 'negative', children: t('app:paymentStatus.failed') }
+    : undefined
 }
 
-function invoiceTag(settlementStatus: Invoice['settlementStatus'], t: FrT): TagLook {
+function invoiceTag(settlementStatus: Invoice['settlementStatus'], t: FrT): TagLook | undefined {
   if (settlementStatus === InvoiceSettlementStatus.FullySettled)
     return { color: 'positive', children: t('app:invoiceStatus.paid') }
   if (settlementStatus === InvoiceSettlementStatus.PartiallySettled)
     return { color: 'warning', children: t('app:invoiceStatus.partially_paid') }
-  return { color: 'negative', children: t('app:invoiceStatus.unpaid') }
+  return settlementStatus ? undefined : { color: 'negative', children: t('app:invoiceStatus.unpaid') }
 }
 
-const look = { highContrast: true, style: { alignSelf: 'flex-start' } } as const
+const StatusTag = ({ tag }: { tag: TagLook | undefined }) =>
+  tag ? <Tag highContrast style={{ alignSelf: 'flex-start' }} {...tag} /> : null
 
 export const PaymentTag = ({ status }: { status: PaymentStatus }) => (
-  <Tag {...look} {...paymentTag(status, useT())} />
+  <StatusTag tag={paymentTag(status, useT())} />
 )
 
 export const InvoiceTag = ({ settlementStatus }: Pick<Invoice, 'settlementStatus'>) => (
-  <Tag {...look} {...invoiceTag(settlementStatus, useT())} />
+  <StatusTag tag={invoiceTag(settlementStatus, useT())} />
 )

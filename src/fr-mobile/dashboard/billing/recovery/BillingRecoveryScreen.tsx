@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
@@ -30,12 +31,16 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
     )
 
   const payment = (
-    <PaymentOptions
-      contractId={contractId}
-      contractType={contractType}
-      creditTransferIban={account.data}
-      amount={amount}
-    />
+    <VStack gap="$px16">
+      <PaymentOptions
+        contractId={contractId}
+        contractType={contractType}
+        creditTransferIban={account.data}
+        amount={amount}
+      />
+      {/* Whoever has no card at hand would find no way to pay. */}
+      {account.data === undefined && <PendingSection queries={[account]} />}
+    </VStack>
   )
   const content = getBillingRecoveryContent(t, contractType, unpaidInvoiceStatus)
   // The recovery may be over before the debt is.

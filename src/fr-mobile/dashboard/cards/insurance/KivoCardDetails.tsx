@@ -13,6 +13,7 @@ import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEffectiveNumber, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { holderOf } from '../../../policy/enrollment'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useT } from '../../../typed'
 import { KivoCardTiersPayant } from './KivoCardTiersPayant'
@@ -61,7 +62,6 @@ function KivoCardBeneficiaries({
 }) {
   const t = useT()
   const today = useToday()
-  const primary = family.find(({ type }) => type === 'primary')
   // By their days: without a line, what was saved before the cover began still calls nobody active.
   const covered = willStart
     ? getNonEndedNorCancelledBeneficiaries(family)
@@ -72,7 +72,7 @@ function KivoCardBeneficiaries({
         <ListItem
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-          subtitle={getEffectiveNumber(person, primary?.ssn)?.number}
+          subtitle={getEffectiveNumber(person, holderOf(family)?.ssn)?.number}
           // At the pharmacy, that insurer's card goes before this one.
           subtitle2={
             isInsuredElsewhereFirst(person)

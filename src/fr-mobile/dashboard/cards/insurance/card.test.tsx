@@ -94,12 +94,13 @@ test('a grown-up child who orders a card to a new home moves nobody else', async
   expect(parent!.user.address!.street).toBe(street)
 })
 
-test('a new card doesn’t bring back the home from before a move', async () => {
+test('a new card goes to the home that shows, also after a move', async () => {
   await open(101, 'RequestNewKivoCard')
   const confirm = await screen.findByRole('button', { name: 'Confirm my request' }, slowly)
   const address = memberOf(101).user.address!
   Object.assign(address, { street: '1 quai de la Fosse', postalCode: '44000', city: 'Nantes' })
   await act(() => queryClient.invalidateQueries())
+  await screen.findByDisplayValue('Nantes', {}, slowly)
   fireEvent.press(confirm)
   await waitFor(() => expect(server.requests).toContain('POST /tp_cards/resend_tp_card'), slowly)
   expect(address.city).toBe('Nantes')

@@ -46,7 +46,12 @@ export function HealthProfessionalContacts({
           {...located}
           text={address}
           geoloc={given.geoloc ?? place?.geoloc}
-          searchText={given.displayName || getHealthProfessionalDisplayName(healthProfessional)}
+          // A name labels a position. Searched for alone, it may lead to a namesake.
+          searchText={
+            place && !place.geoloc
+              ? address
+              : given.displayName || getHealthProfessionalDisplayName(healthProfessional)
+          }
         />
       ) : null}
       {healthProfessional?.additionalAddresses?.map((other, index) => (

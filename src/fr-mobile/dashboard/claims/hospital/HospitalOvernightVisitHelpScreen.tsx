@@ -1,4 +1,5 @@
 import { Button, ParagraphNext } from '@/design-system'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { MAX_DAYS_AHEAD } from './stay'
@@ -9,6 +10,7 @@ export default function HospitalOvernightVisitHelpScreen({
   const t = useT()
   return (
     <StepPage
+      banner={usePolicyBanner()}
       navTitle={t('app:hospitalTypeOfVisitDialogScreen.title')}
       emoji="🛌"
       title={t('app:hospitalOvernightVisitHelpScreen.title')}

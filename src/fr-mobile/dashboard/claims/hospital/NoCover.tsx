@@ -1,13 +1,13 @@
+import { ParagraphNext } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
-import { ErrorScreen } from '../error-screen/ErrorScreen'
 
 /** For a household that Kivo covers no more: neither its cards nor a request would pay the hospital. */
 export function NoCover() {
   const t = useT()
   return (
-    <ErrorScreen
-      title={t('app:hospitalPecRequest.noCover.title')}
-      message={t('app:hospitalPecRequest.noCover.message')}
-    />
+    <StepPage title={t('app:hospitalPecRequest.noCover.title')}>
+      <ParagraphNext>{t('app:hospitalPecRequest.noCover.message')}</ParagraphNext>
+    </StepPage>
   )
 }

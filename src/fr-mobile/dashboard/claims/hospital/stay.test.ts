@@ -17,6 +17,8 @@ test.each<[Partial<TypedStay>, object | undefined]>([
     { fax: '01.99 00 12 34', endDate: '2026-03-10' },
     { establishmentFax: '0199001234', careEndDate: '2026-03-10' },
   ],
+  [{ fax: '+33 (0)1 99 00 12 34' }, { establishmentFax: '+33199001234', careEndDate: null }],
+  [{ fax: '(+33) (0)1 99 00 12 34' }, { establishmentFax: '+33199001234', careEndDate: null }],
   [{ fax: '01 99 00 12 3' }, undefined],
   [{ establishment: ' ' }, undefined],
   [{ careType: undefined }, undefined],

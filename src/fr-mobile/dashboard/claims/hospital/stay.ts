@@ -34,7 +34,8 @@ export interface TypedStay extends TypedPeriod {
   careType?: (typeof CARE_TYPES)[number]
 }
 
-const digitsOf = (fax: string) => fax.replace(/[\s.()-]/g, '')
+/** Whoever dials "+33 (0)1 99 00 12 34" leaves the zero out. */
+const digitsOf = (fax: string) => fax.replace(/(\d\D*)\(0\)/, '$1').replace(/[\s.()-]/g, '')
 
 /** It may stay empty. The agreement holds health data: a number with a digit missing must not get it. */
 export const isFaxValid = (fax: string) => /^(0\d{9}|(\+|00)[1-9]\d{8,13})?$/.test(digitsOf(fax))

@@ -35,7 +35,7 @@ export function GlobalView(props: Props) {
   const { healthGuarantee, alternativeMedicineGuarantees, onSeeAllGuaranteesPressed } = props
   const { shortCode, title, emojis, coverageTablePart } = healthGuarantee
   const noFeatureRedirection = useNoFeatureRedirection()
-  // The question about old glasses may end with a promise: that the next pair is reimbursed.
+  // Both questions about glasses may end with a promise: that the next pair is reimbursed.
   const isCoveredToday = useIsCoveredToday()
   return (
     <VStack gap="$px16">
@@ -48,9 +48,9 @@ export function GlobalView(props: Props) {
       {!noFeatureRedirection && (
         <>
           <WhatIsLeft {...props} />
-          {coverageTablePart === 'optic' && (
+          {coverageTablePart === 'optic' && isCoveredToday && (
             <>
-              {isCoveredToday && <GlassesRenewalEligibilityAlert />}
+              <GlassesRenewalEligibilityAlert />
               <SightHasChangedCTA />
             </>
           )}

@@ -1,11 +1,12 @@
 import { Box, EmptyPlaceholder, ListItem, Screen, Text, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useT } from '../../../typed'
 import { useMedicineSearch } from './useMedicineSearch'
 
 export default function ReimbursedMedicinesListScreen() {
   const t = useT()
-  const { text, type, medicines } = useMedicineSearch()
+  const { text, type, medicines, hasFailed, retry } = useMedicineSearch()
   const title = t('frShared:reimbursedMedicines.title')
   return (
     <Screen.Container backgroundColor="white">
@@ -20,6 +21,9 @@ export default function ReimbursedMedicinesListScreen() {
             onPressCancel={() => type('')}
           />
           <Box role="status" aria-live="polite">
+            {hasFailed && (
+              <IncompleteNotice message={t('frShared:reimbursedMedicines.failed')} onRetry={retry} />
+            )}
             {medicines?.length === 0 && (
               <EmptyPlaceholder
                 icon={{ visual: 'Pill' }}

@@ -23,3 +23,20 @@ test('a burst of typing is one search, a slow answer to an earlier text is dropp
   expect(result.current.medicines).toBeNull()
   expect(asked()).toBe(2)
 })
+
+test('a failed search is told, can be repeated, and says nothing of the next name', async () => {
+  const { result } = renderHook(useMedicineSearch)
+  const type = (text: string) => act(() => result.current.type(text))
+  server.fault({ path: '/outside/algolia/*', status: 500, times: 1 })
+  type('salbutamol')
+  await waitFor(() => expect(result.current.hasFailed).toBe(true), { timeout: 20_000 })
+  await act(() => result.current.retry())
+  expect(result.current).toMatchObject({ hasFailed: false, medicines: [{ name: 'Salbutamol 100 µg' }] })
+
+  type('xylophone')
+  await waitFor(() => expect(result.current.medicines).toEqual([]), { timeout: 20_000 })
+  type('xylophone ')
+  expect(result.current.medicines).toEqual([])
+  type('amox')
+  expect(result.current.medicines).toBeNull()
+})

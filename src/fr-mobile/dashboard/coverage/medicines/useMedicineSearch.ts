@@ -18,19 +18,25 @@ onSignOut(index.clearCache)
 /** `medicines` is null without a text, before the first answer and after a failure, which must not read as "none". */
 export function useMedicineSearch() {
   const [text, setText] = useState('')
-  const [medicines, setMedicines] = useState<Awaited<ReturnType<typeof index.search>>>(null)
+  /** Null after a failure. */
+  const [found, setFound] = useState<Awaited<ReturnType<typeof index.search>>>()
   const query = useLatest(text.trim())
 
-  useAfterPause(text.trim(), 100, async (asked) => {
-    const found = await index.search(asked)
+  async function search() {
+    const asked = query.current
+    const medicines = await index.search(asked)
     // Answers can overtake each other.
-    if (asked === query.current) setMedicines(found)
-  })
+    if (asked === query.current) setFound(medicines)
+  }
+  useAfterPause(text.trim(), 100, search)
 
   function type(next: string) {
     setText(next)
-    if (!next.trim()) setMedicines(null)
+    // A space asks for nothing new, and phones add one after a suggested word.
+    if (next.trim() === query.current) return
+    // That there is none was said of the name before.
+    if (!next.trim() || !found?.length) setFound(undefined)
   }
 
-  return { text, type, medicines }
+  return { text, type, medicines: found ?? null, hasFailed: found === null, retry: search }
 }

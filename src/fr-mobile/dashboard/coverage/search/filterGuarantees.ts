@@ -1,12 +1,15 @@
-import { matchSorter, rankings } from 'match-sorter'
 import { useMemo } from 'react'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import { searchByTexts } from '../../../policy/searchByTexts'
 
-const OPTIONS = { keys: ['title', 'subGuarantees.*.title', 'searchKeywords'], threshold: rankings.ACRONYM }
+const textsOf = ({ title, subGuarantees, searchKeywords }: HealthGuaranteeV2) => [
+  title,
+  ...subGuarantees.map((sub) => sub.title),
+  ...searchKeywords,
+]
 
-/** Best match first, whatever the case and the accents. Phones add a space after a suggested word. */
 export const filterGuarantees = (guarantees: readonly HealthGuaranteeV2[], text: string) =>
-  text.trim() ? matchSorter(guarantees, text.trim(), OPTIONS) : []
+  text.trim() ? searchByTexts(guarantees, text, textsOf) : []
 
 export const useFilteredGuarantees = (guarantees?: readonly HealthGuaranteeV2[], text = '') =>
   useMemo(() => filterGuarantees(guarantees ?? [], text), [guarantees, text])

@@ -19,8 +19,8 @@ export const firstStep = (covered: Beneficiary[]) =>
   covered.some(({ type }) => type !== 'primary') ? 'AddBeneficiaryHome' : 'AddDependent'
 
 /** The form that the server has kept, unless it is about somebody who has been added since. */
-export function fromSavedForm(form: AddBeneficiaryForm | null | undefined, covered: Named[]) {
-  if (!form || covered.some((person) => identityOf(person) === identityOf(form))) return undefined
+export function fromSavedForm(form: AddBeneficiaryForm | null | undefined, family: Named[]) {
+  if (!form || family.some((person) => identityOf(person) === identityOf(form))) return undefined
   const { enrollmentType, birthDate, startDate, ssn, settlementIban, ...rest } = form
   return {
     ...rest,

@@ -35,6 +35,7 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
       : setRelatives({ beneficiaryId: person.id, beneficiaryUserId: person.userId, iban })
   const form = useForm({
     initialValues: { iban: person.currentSettlementIban?.iban ?? '' },
+    areStored: true,
     rules: { iban: (iban) => validateIban(iban, [], t).iban },
     onSubmit: ({ iban }) => save('IBAN', send(iban), close),
   })

@@ -33,13 +33,14 @@ function AddressPage({ person, family }: PersonProps) {
   const movesAlong = useMovesAlong(id)
 
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
-  if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
+  if (!isAllowed.data || address.data === undefined || movesAlong.pending.length)
+    return <PendingPage queries={[address, isAllowed, ...movesAlong.pending]} />
 
   return (
     <UpdateAddress
       user={{ id: person.userId }}
       address={address.data ?? NO_ADDRESS}
-      description={movesAlong}
+      description={movesAlong.notice}
       postalCodeLength={5}
       apiUpdateAddress={(typed) => store({ ...typed, id })}
       onSaved={close}

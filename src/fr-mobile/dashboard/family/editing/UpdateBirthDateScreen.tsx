@@ -27,6 +27,7 @@ function UpdateBirthDate({ person }: PersonProps) {
   const { userId, insuranceProfileId } = person
   const form = useForm({
     initialValues: { birthDate: person.birthDate ?? null },
+    areStored: true,
     rules: {
       birthDate(day) {
         const problem = birthDateProblem(person, day)

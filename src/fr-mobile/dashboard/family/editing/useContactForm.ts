@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useUpdateSettlementIbanForBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
@@ -32,11 +31,8 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
     iban: person.currentSettlementIban?.iban ?? '',
   }
 
-  // What the server already holds is neither judged nor sent again. Nor is what the form began with: the member may have
-  // changed it elsewhere since, such as the account at a new bank. After a first sending, which may have stored a part, only
-  // the server's counts: the member may go back to the old value.
-  const [shown, setShown] = useState<Partial<Contact>>(stored)
-  const isNew = (name: keyof Contact, value: string) => ![stored[name], shown[name]].includes(value.trim())
+  /** What the server already holds is neither judged nor sent again. */
+  const isNew = (name: keyof Contact, value: string) => value.trim() !== stored[name]
 
   const send = ({ email, phone, iban }: Contact) =>
     Promise.all([
@@ -48,6 +44,7 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
 
   const form = useForm({
     initialValues: stored,
+    areStored: true,
     rules: {
       email: (email) =>
         isNew('email', email) &&
@@ -61,14 +58,7 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
       iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },
     refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
-    onSubmit(values) {
-      setShown((before) =>
-        Object.fromEntries(
-          FIELDS.filter((name) => !isNew(name, values[name])).map((name) => [name, before[name]]),
-        ),
-      )
-      return save('contact details', send(values), close)
-    },
+    onSubmit: (values) => save('contact details', send(values), close),
   })
 
   const hasChanges = FIELDS.some((name) => isNew(name, form.values[name]))

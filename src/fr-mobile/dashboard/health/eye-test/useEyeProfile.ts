@@ -21,14 +21,8 @@ export function useEyeProfile() {
   const [isBypassed = false] = useStoredBoolean(BYPASS_KEY)
   const stored = useMedicalProfileCollectedTraitsQuery({ enabled: !isBypassed })
   const { mutate: send } = useMedicalProfileMedicalTraitsMutation({
-    // One after the other, as all surveys send them: a corrected answer is the one that stays.
-    scope: { id: 'surveyAnswers' },
     onError: (error) => tellFailure(error, t('eyecare:answerNotSaved')),
   })
-
-  // A failed request counts as loading again when a later one is sent.
-  const [hasSettled, setHasSettled] = useState(false)
-  if (!hasSettled && !stored.isPending) setHasSettled(true)
 
   const known = useMemo<EyeProfile>(() => {
     const traits = isBypassed ? [] : listedSoFar(stored.data)
@@ -50,7 +44,7 @@ export function useEyeProfile() {
 
   return useMemo(
     () => ({
-      isLoading: !isBypassed && !hasSettled,
+      isLoading: stored.isLoading,
       profile: { ...known, ...answers },
       latest: () => ({ ...known, ...newest.current }),
       answer(chosen: readonly MedicalProfileTrait[], asked: readonly MedicalProfileTrait[]) {
@@ -61,6 +55,6 @@ export function useEyeProfile() {
       forget: (asked: readonly MedicalProfileTrait[]) =>
         keep(Object.fromEntries(asked.map((trait) => [trait, undefined]))),
     }),
-    [isBypassed, hasSettled, known, answers, keep, send],
+    [isBypassed, stored.isLoading, known, answers, keep, send],
   )
 }

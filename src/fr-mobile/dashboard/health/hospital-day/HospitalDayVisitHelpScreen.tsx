@@ -1,5 +1,6 @@
 import { ParagraphNext, Spacer } from '@/design-system'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { SmartHealthCTA } from './SmartHealthCTA'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -8,6 +9,7 @@ export default function HospitalDayVisitHelpScreen() {
   const t = useT()
   return (
     <StepPage
+      banner={usePolicyBanner()}
       navTitle={t('app:hospitalTypeOfVisitDialogScreen.title')}
       emoji="🤔"
       title={t('app:hospitalDayVisitHelpScreen.title')}

@@ -4,6 +4,13 @@ import { conversationsForYou } from './forYouConversations'
 
 const ago = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
 
+const part = (days: number, authorType: MedicalConversationAuthor) => ({
+  id: 'p',
+  createdAt: ago(days),
+  authorType,
+  attachments: [],
+})
+
 const conversation = (
   days: number,
   authorType: MedicalConversationAuthor,
@@ -12,7 +19,7 @@ const conversation = (
   id: 'c',
   specialty: 'general_medicine',
   lastMessageTime: ago(days),
-  medicalConversationParts: [{ id: 'p', createdAt: ago(days), authorType, attachments: [] }],
+  medicalConversationParts: [part(days, authorType)],
   ...more,
 })
 
@@ -25,6 +32,14 @@ test.each([
   [
     'old, answered after the last visit',
     conversation(30, 'medical_admin', { lastViewedByUser: ago(31) }),
+    true,
+  ],
+  [
+    'old, answered before the member wrote again without a visit',
+    conversation(29, 'user', {
+      lastViewedByUser: ago(31),
+      medicalConversationParts: [part(30, 'medical_admin'), part(29, 'user')],
+    }),
     true,
   ],
   ['old and read', conversation(30, 'medical_admin', { lastViewedByUser: ago(29) }), false],

@@ -4,6 +4,7 @@ import { Avatar, Box } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { localizePrice, usePricingForSession } from '@/shared/clinic/booking/pricing'
 import { useTherapistsSortedByAvailability } from '@/shared/clinic/booking/therapists/bookable'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useT } from '../../../typed'
 import { BaseCard } from './BaseCard'
 import { therapistPair } from './therapistPair'
@@ -30,13 +31,14 @@ function TherapistsPicture() {
   )
 }
 
-/** "Included" holds only while the plan has a session left. */
+/** "Included" holds only while the cover runs and the plan has a session left. */
 function useCostTraits() {
   const t = useT()
+  const isCoveredToday = useIsCoveredToday()
   const { isKnown, isMemberPaying, price, currency } = usePricingForSession({
     sessionType: TherapistBookingSessionType.Therapy,
   })
-  if (!isKnown) return []
+  if (!isKnown || (!isMemberPaying && !isCoveredToday)) return []
   if (!isMemberPaying)
     return [
       { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') } as const,

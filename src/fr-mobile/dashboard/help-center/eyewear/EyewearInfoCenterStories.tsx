@@ -4,6 +4,7 @@ import { gradientStyle } from '@/design-system/tokens/gradientStyle'
 import { useLanguage } from '@/foundation/texts'
 import { Image } from '@/platform/Image'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useCanOpenStore } from '../../../shopping/useStores'
 import { useFrNavigation, useT } from '../../../typed'
 import { useAudienceTagsQuery, useHelpSection } from '../../help/queries'
@@ -18,6 +19,7 @@ export function EyewearInfoCenterStories() {
   const t = useT()
   const navigation = useFrNavigation()
   const canOpenStore = useCanOpenStore('glasses')
+  const isCoveredToday = useIsCoveredToday()
   const { trackEvent } = useTracking()
   const { helpSection } = useHelpSection(EYEWEAR_SECTION, useLanguage())
   const { userAudienceTags } = useAudienceTagsQuery()
@@ -29,7 +31,7 @@ export function EyewearInfoCenterStories() {
   return (
     <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.row}>
       <Box sx={{ flexDirection: 'row', gap: '$px8', paddingHorizontal: '$px16' }}>
-        {canOpenStore && (
+        {canOpenStore && isCoveredToday && (
           <Card
             icon="Glasses"
             title={t('eyewear:help.aboutStoreStory')}

@@ -1,9 +1,8 @@
 import { useState } from 'react'
-import { assetAddress } from '@/platform/contentService'
 import { Image } from '@/platform/Image'
 import { Video } from '@/platform/video'
 import type { Asset } from '../content'
-import { helpSpace } from '../helpSpace'
+import { fileAddress } from '../helpSpace'
 
 const ratioOf = ({ width, height }: { width?: number; height?: number } = {}) =>
   width && height ? width / height : undefined
@@ -11,8 +10,8 @@ const ratioOf = ({ width, height }: { width?: number; height?: number } = {}) =>
 /** A picture or a video, as wide as the text. Any other file shows nothing. */
 export function RichTextMedia({ file, title, description }: NonNullable<Asset['fields']>) {
   const [measured, setMeasured] = useState<number>()
-  const uri = typeof file?.url === 'string' && assetAddress(helpSpace, file.url)
-  if (!uri) return null
+  const uri = fileAddress(file)
+  if (!file || !uri) return null
 
   const type = file.contentType ?? 'image/'
   const label = description || title

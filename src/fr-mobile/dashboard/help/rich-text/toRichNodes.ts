@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import type { RichNode } from '@/shared/common-mobile/rich-text/tree'
+import type { Asset } from '../content'
+import { fileAddress } from '../helpSpace'
 
 /** A node of the content service's rich text. It comes from outside, so nothing in it is sure. */
 export interface DocumentNode {
@@ -68,6 +70,11 @@ export function toRichNodes(node: DocumentNode | null | undefined, embed: Embed,
       return typeof node.data?.uri === 'string'
         ? [{ type: 'link', url: node.data.uri, children: inside(node) }]
         : inside(node)
+    case 'asset-hyperlink': {
+      // A form to fill in, for example.
+      const url = fileAddress((node.data?.target as Asset | undefined)?.fields?.file)
+      return url ? [{ type: 'link', url, children: inside(node) }] : inside(node)
+    }
     case 'embedded-asset-block':
     case 'embedded-entry-block': {
       const element = embed(node)

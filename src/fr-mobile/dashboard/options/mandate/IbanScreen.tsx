@@ -14,9 +14,10 @@ export default function SubscribeOptionIban({ navigation, route }: FrScreen<'Sub
   const { selectedOptionNumber: optionNumber, action, startDate } = route.params
   const title = useFlowTitle(getAddedOption(route.params))
   const { offer, queries } = useOptionOffer()
-  const account = useCurrentBillingIbanQuery(useCurrentUserId())
+  // The form keeps the account that it begins with: one from before a change of bank would be debited.
+  const account = useCurrentBillingIbanQuery(useCurrentUserId(), { refetchOnMount: 'always' })
   const prepareMandate = usePrepareMandate()
-  if (!offer || account.data === undefined)
+  if (!offer || account.data === undefined || !account.isFetchedAfterMount)
     return <PendingPage queries={[...queries, account]} title={title} />
 
   const { policy, settings } = offer

@@ -5,8 +5,14 @@ import type { FrT } from '../../../typed'
 
 type Document = { category: DocumentCategory }
 
+/** A care may ask for a kind of document that is newer than the app. */
+const wordsOf = (category: DocumentCategory, name: 'title' | 'add', t: FrT) =>
+  t.fromServer(`frShared:postCareActionsScreenV2.category.${category}.${name}`) ??
+  t(`frShared:postCareActionsScreenV2.category.other.${name}`)
+
 export const mapDocumentCategoryToTitle = (category: DocumentCategory, t: FrT) =>
-  t(`frShared:postCareActionsScreenV2.category.${category}.title`)
+  wordsOf(category, 'title', t)
+export const labelToAdd = (category: DocumentCategory, t: FrT) => wordsOf(category, 'add', t)
 
 export const isOtherCareType = (hub: CareTypeHub) => hub.key === 'other'
 

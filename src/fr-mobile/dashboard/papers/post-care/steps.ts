@@ -46,9 +46,11 @@ export function hubOf(request: CareRequest, facts: CareFacts) {
 
 export const isCareSheet = (reading: RecognizedDocument) => reading.parsedCategory === 'feuille_de_soins'
 
-/** "Another document" is the server's way to say that it is unsure. */
+const NAMED = Object.values(DocumentCategory).filter((category) => category !== DocumentCategory.Other)
+
+/** "Another document" is the server's way to say that it is unsure, and nobody can confirm a kind that has no name here. */
 export const afterReading = (reading: RecognizedDocument | undefined) =>
-  reading && (reading.category !== DocumentCategory.Other || isCareSheet(reading))
+  reading && (NAMED.some((one) => one === reading.category) || isCareSheet(reading))
     ? 'ConfirmParsedDocumentCategory'
     : 'UploadDocumentSelectCategory'
 

@@ -143,9 +143,11 @@ test.each([
     },
   ],
 ])('%s whose page was left can be sent again', async (_, path, send) => {
-  server.fault({ path, method: 'POST', status: 400, delay: 300, times: 1 })
+  server.fault({ path, method: 'POST', status: 400, hold: 'refusal', times: 1 })
   await send()
+  await waitFor(() => expect(server.requests).toContain(`POST ${path}`))
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  await server.control('/release/refusal')
   expect(server.world.state(arrivals)).toEqual([])
   await pressTwice('Try again')
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))

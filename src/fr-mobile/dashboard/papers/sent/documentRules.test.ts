@@ -27,6 +27,7 @@ test.each<[Changes, (string | undefined)[]]>([
   [{ status: 'refunded', displayableType: 'feuille_de_soins' }, ['À vérifier', 'À vérifier']],
   [{ status: 'document_under_review', displayableType: 'feuille_de_soins' }, ['À l’étude', 'À l’étude']],
   [{ status: 'rejected_generic', displayableType: 'non_claims_prescription' }, ['Traité', 'Traité']],
+  [{ status: 'rejected_anew' as InsuranceDocumentDetailedStatus }, ['À vérifier', 'À vérifier']],
   [{ status: 'no_payment_needed_limit_reached' }, ['Non remboursé', 'Non remboursé']],
   [{ status: 'no_payment_needed_not_covered', isTerminal: true }, ['Non couvert', 'Non couvert']],
 ])('the tag of %j, with and without the complete one, is %j', (changes, texts) => {

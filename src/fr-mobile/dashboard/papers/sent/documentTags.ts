@@ -59,26 +59,16 @@ const STATUSES: Record<TagKind, readonly InsuranceDocumentDetailedStatus[]> = {
     'no_payment_needed_unknown_reason',
     'no_payment_needed_mixed_reasons',
     'waiting_for_information',
-    'rejected_generic',
-    'rejected_unreadable',
-    'rejected_not_supported',
-    'rejected_incomplete',
-    'rejected_partial_document',
-    'rejected_beneficiary_not_covered',
-    'rejected_arret_de_travail',
-    'rejected_indemnite_journalieres',
-    'rejected_duplicate',
-    'rejected_unnecessary',
-    'rejected_prescription',
-    'rejected_cares_received_abroad',
-    'rejected_feuille_de_soins',
   ],
   refused: ['fraud_confirmed'],
 }
 
-const kindByStatus = new Map<string | undefined, TagKind>(
+const kindByStatus = new Map<string, TagKind>(
   Object.entries(STATUSES).flatMap(([kind, statuses]) => statuses.map((status) => [status, kind as TagKind])),
 )
+
+/** A rejection may have a reason that is newer than the app, and must not pass for "processed". */
+const kindOf = (status = '') => (status.startsWith('rejected_') ? 'error' : kindByStatus.get(status))
 
 /** A document, or an upload that the server doesn't know yet. */
 interface Tagged {
@@ -89,7 +79,7 @@ interface Tagged {
 
 function getTagKind({ status, displayableType, isTerminal }: Tagged, hideCompleteTag = false) {
   if (isTerminal === undefined) return undefined
-  const kind = kindByStatus.get(status)
+  const kind = kindOf(status)
   if (kind === 'inReview') return kind
   // Only the public scheme can process a care sheet.
   if (displayableType === InsuranceDocumentCategory.FeuilleDeSoins) return 'error'

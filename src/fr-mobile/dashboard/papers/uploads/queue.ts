@@ -4,6 +4,7 @@ import { checkedData } from '@/api-sdk/core/cache/checks'
 import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import { showToast } from '@/design-system'
 import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
 import { haveSameContent } from '@/shared/common-mobile/papers/sending/haveSameContent'
 import { createQueue } from '@/shared/common-mobile/papers/sending/queue/createQueue'
@@ -11,6 +12,8 @@ import type { Operation, Request } from '@/shared/common-mobile/papers/sending/q
 import { endingOf } from '@/shared/common-mobile/papers/sending/queue/running'
 import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
 import { onSignOut } from '@/foundation/signOut'
+import { translator } from '@/foundation/texts'
+import type { FrTextKey } from '../../../typed'
 import { dropGroupIfEmptyAction } from './emptyGroups'
 import {
   hasLostItsRequest,
@@ -21,6 +24,8 @@ import {
   type FileUpload,
   type SharedRequest,
 } from './fileUploads'
+
+const t = translator<FrTextKey>()
 
 /** With the server's keys, since it stands in for the answer that was lost. */
 interface DocumentOnFile extends CreatedDocument {
@@ -148,6 +153,8 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   refusesDuplicates: true,
   // A proof for the agency or the employer, which is chosen anew. Messages have no category.
   isGoneOnFailure: (entry) => !!entry.fileCategory && !isClaimDocument(entry),
+  onCutShort: () =>
+    showToast({ variant: 'negative', message: t('frShared:upload.cutShort'), duration: 15_000 }),
   onFound: ({ cache }) => void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] }),
   onReplaced: dropGroupOf,
 })

@@ -422,7 +422,7 @@ test('a justification that failed is chosen anew, so nothing of it waits', async
   expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
 })
 
-test('a justification that was marked as stale before the app died doesn’t wait either', async () => {
+test('a justification that was marked as stale before the app died doesn’t wait either, and the member hears of it', async () => {
   const first = launch({ uploadCategory: 'aniJustification' })
   stallAt(50)
   await first.send(await pick())
@@ -434,6 +434,7 @@ test('a justification that was marked as stale before the app died doesn’t wai
   const app = launch()
   await settle()
   expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
+  expect(toasts()).toEqual(['cutShort'])
 })
 
 test('an attachment for support is only copied, and keeps its name', async () => {

@@ -1,5 +1,5 @@
-import type { ComponentType, ReactNode } from 'react'
-import { StrikeNext, TextNext } from '@/design-system'
+import type { ComponentType } from 'react'
+import { StrikeNext, TextNext, type TextNextProps } from '@/design-system'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { formatCost, formatCostParticipation, formatTotalCost } from '../../../pricing/formatCost'
 import { useT } from '../../../typed'
@@ -12,7 +12,7 @@ interface Props {
   showStrikethroughCost?: boolean
   /** In a grid, those of all its amounts. */
   decimalDigits?: 0 | 2
-  WrapperComponent?: ComponentType<{ children: ReactNode }>
+  WrapperComponent?: ComponentType<TextNextProps>
 }
 
 const formats = { member: formatCost, participation: formatCostParticipation, total: formatTotalCost }
@@ -31,18 +31,18 @@ export function CostAmount({
   const format = formats[costAmountSource]
   const isDiscounted = displayCost === 'afterDiscount' && cost.hasDiscount() && !cost.isFreeBeforeDiscount()
   const amount = format(cost, { discounted: isDiscounted, decimalDigits })
+  if (!isDiscounted || !showStrikethroughCost)
+    return <WrapperComponent>{t('frShared:costs.memberDisplay.amount.simple', { amount })}</WrapperComponent>
+
+  const usualPrice = format(cost, { discounted: false, decimalDigits })
   return (
-    <WrapperComponent>
-      {isDiscounted && showStrikethroughCost
-        ? t.rich(
-            'frShared:costs.memberDisplay.amount.withDiscount',
-            { strike: <StrikeNext color="$grey700" /> },
-            {
-              amountWithoutDiscount: format(cost, { discounted: false, decimalDigits }),
-              discountedAmount: amount,
-            },
-          )
-        : t('frShared:costs.memberDisplay.amount.simple', { amount })}
+    // A struck price would be read like any other.
+    <WrapperComponent role="img" aria-label={t('shop:common.reducedPrice', { price: amount, usualPrice })}>
+      {t.rich(
+        'frShared:costs.memberDisplay.amount.withDiscount',
+        { strike: <StrikeNext color="$grey700" /> },
+        { amountWithoutDiscount: usualPrice, discountedAmount: amount },
+      )}
     </WrapperComponent>
   )
 }

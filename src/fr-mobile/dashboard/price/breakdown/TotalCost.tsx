@@ -22,6 +22,7 @@ export function TotalCost(props: Props) {
   const { totalCost, costBreakdown, newBeneficiaryCost, discountEndDate, isLoading } = props
   const t = useT()
   const hasParticipation = companyPays(totalCost)
+  const usualPrice = formatCost(totalCost, { discounted: false })
 
   const household = (
     <VStack
@@ -30,8 +31,13 @@ export function TotalCost(props: Props) {
     >
       <VStack role="status" aria-live="polite" aria-busy={isLoading}>
         {totalCost.hasDiscount() && (
-          <TextNext color="$grey700">
-            <StrikeNext>{formatCost(totalCost, { discounted: false })}</StrikeNext>
+          // A struck price would be read like any other.
+          <TextNext
+            role="img"
+            aria-label={t('shop:common.reducedPrice', { price: formatCost(totalCost), usualPrice })}
+            color="$grey700"
+          >
+            <StrikeNext>{usualPrice}</StrikeNext>
             {discountEndDate ? '**' : null}
           </TextNext>
         )}

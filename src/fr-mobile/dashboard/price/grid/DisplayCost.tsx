@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react'
-import { Table, TextNext } from '@/design-system'
+import { Table, TextNext, type TextNextProps } from '@/design-system'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { CostAmount } from '../breakdown/CostAmount'
 
@@ -22,4 +21,4 @@ export const DisplayCost = ({ costAmountSource, ...cost }: Props) => (
   </Table.Cell>
 )
 
-const Amount = ({ children }: { children: ReactNode }) => <TextNext align="right">{children}</TextNext>
+const Amount = (props: TextNextProps) => <TextNext align="right" {...props} />

@@ -3,6 +3,7 @@ import { useGamifiedReferralUserProgressQuery, type ReferralProgress } from '@/a
 import { Accordion, Button, Card, Emoji, ListHeader, showToast, Text, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { ReferralHowItWorksModal } from './ReferralHowItWorksModal'
@@ -29,9 +30,7 @@ export default function ReferralScreen() {
       <VStack role="alert" gap="$px16" sx={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
         <Emoji visual="❤️‍🩹" size="size40" />
         <Text textAlign="center">{t('app:newReferralScreen.errorLoading')}</Text>
-        <Button variant="secondary" size="sm" onPress={() => refetch()}>
-          {t('app:cta.retry')}
-        </Button>
+        <RetryButton variant="secondary" size="sm" onRetry={refetch} />
       </VStack>
     </ScreenContainer>
   )

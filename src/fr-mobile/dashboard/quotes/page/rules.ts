@@ -50,7 +50,7 @@ export function getValidity(
   const estimatedAt = datetimeFromString(date)
   const usualEnd = addMonths(estimatedAt, VALIDITY_IN_MONTHS)
   const day = formatDate(estimatedAt, 'yyyy-mm-dd')
-  const dayBefore = formatDate(subDays(parseDate(present.firstDay ?? ''), 1), 'yyyy-mm-dd')
+  const dayBefore = present.firstDay && formatDate(subDays(parseDate(present.firstDay), 1), 'yyyy-mm-dd')
   const former = otherCovers
     .map(({ startDate, endDate }) => getCoverPeriod({ startDate, endDate }, { endDate: dayBefore }, day))
     .find(({ state }) => state === 'running')

@@ -25,7 +25,6 @@ export function BaseCartProductsListing({ products, onPress }: Props) {
     <PressArea
       key={key}
       role={null}
-      accessible={false}
       tabIndex={-1}
       onPress={onPress}
       sx={{

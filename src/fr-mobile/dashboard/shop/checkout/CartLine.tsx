@@ -39,9 +39,12 @@ export function CartLine({ id, quantity, merchandise }: ShopCartLine) {
   const { title } = merchandise.product
   const variants = listedSoFar(product.data?.variants)
   const isSoldOut = product.data !== undefined && !variants.some((variant) => variant.id === merchandise.id)
-  const subtitle = variants.length > 1 ? merchandise.title : product.data?.infos.subtitle
+  const isOneOfSeveral = product.data ? product.data.variantsCount > 1 : false
+  const subtitle = isOneOfSeveral ? merchandise.title : product.data?.infos.subtitle
   const priceOf = ({ amount, currencyCode }: typeof merchandise.price) =>
     formatShopPrice({ amount: (toCents(amount) * quantity) / 100, currencyCode })
+  const price = priceOf(merchandise.price)
+  const usualPrice = merchandise.compareAtPrice && priceOf(merchandise.compareAtPrice)
   const quantities = Array.from({ length: Math.max(MOST, quantity) }, (_, index) => ({ value: index + 1 }))
 
   return (
@@ -91,9 +94,16 @@ export function CartLine({ id, quantity, merchandise }: ShopCartLine) {
         </HStack>
         <HStack gap="$px8" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <HStack gap="$px8" sx={{ flexShrink: 1, flexWrap: 'wrap' }}>
-            <BaseText weight="medium">{priceOf(merchandise.price)}</BaseText>
-            {merchandise.compareAtPrice && (
-              <Strike color="grey700">{priceOf(merchandise.compareAtPrice)}</Strike>
+            <BaseText weight="medium">{price}</BaseText>
+            {usualPrice && (
+              // A struck price would be read like any other.
+              <Strike
+                role="img"
+                aria-label={t('shop:common.reducedPrice', { price, usualPrice })}
+                color="grey700"
+              >
+                {usualPrice}
+              </Strike>
             )}
           </HStack>
           <SelectInput

@@ -10,17 +10,19 @@ import { Veil } from './Veil'
 interface LineProps {
   label: string
   isTotal?: boolean
+  /** What a screen reader says in place of the amounts. */
+  spoken?: string
   children: ReactNode
 }
 
-function Line({ label, isTotal, children }: LineProps) {
+function Line({ label, isTotal, spoken, children }: LineProps) {
   const text = isTotal ? ({ size: '$text400', weight: 'medium' } as const) : ({ size: '$text200' } as const)
   return (
     <HStack accessible gap="$px12" sx={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
       <BaseText {...text} color={isTotal ? undefined : '$grey700'} sx={{ flexShrink: 1 }}>
         {label}
       </BaseText>
-      <BaseText {...text} align="right">
+      <BaseText {...text} {...(spoken && { role: 'img', 'aria-label': spoken })} align="right">
         {children}
       </BaseText>
     </HStack>
@@ -41,13 +43,20 @@ export function CartTotal({ cart, isChanging, isPaying, onPay }: Props) {
   const fees = useShopMetadata().data?.deliveryFees
   const sums = cartSums(cart, fees)
   const { subtotalAmount, totalAmount } = cart.cost
+  const subtotal = formatShopPrice(subtotalAmount)
   const money = (cents: number) => formatShopPrice(cents / 100, totalAmount.currencyCode)
+  const usualPrice = money(sums.listed)
+  const isReduced = usualPrice !== subtotal
   return (
     <VStack gap="$px12">
       <VStack gap="$px4">
         {fees && (
-          <Line label={t('shop:shopCartScreen.cartTotal.subtotal')}>
-            <Strike color="grey700">{money(sums.listed)}</Strike> {formatShopPrice(subtotalAmount)}
+          <Line
+            label={t('shop:shopCartScreen.cartTotal.subtotal')}
+            spoken={isReduced ? t('shop:common.reducedPrice', { price: subtotal, usualPrice }) : undefined}
+          >
+            {isReduced && <Strike color="grey700">{usualPrice} </Strike>}
+            {subtotal}
           </Line>
         )}
         {sums.discount > 0 && (

@@ -1,8 +1,9 @@
 import { HStack, Icon, Text, VStack } from '@/design-system'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useT } from '../../../typed'
 
-const values = [
-  ['HeartCheck', 'eyewear:values.cost'],
+const COST = ['HeartCheck', 'eyewear:values.cost'] as const
+const ALWAYS = [
   ['TransportationBus', 'eyewear:values.deliveryAndReturnCost'],
   ['Journal', 'eyewear:values.returnPolicy'],
 ] as const
@@ -10,6 +11,7 @@ const values = [
 /** What speaks for glasses from here. */
 export function EyewearValuePropositions({ variant }: { variant?: 'vertical' }) {
   const t = useT()
+  const values = useIsCoveredToday() ? [COST, ...ALWAYS] : ALWAYS
   if (variant === 'vertical')
     return (
       <VStack gap="$px12">

@@ -3,7 +3,7 @@ import { BaseText, Box, HStack, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { useT } from '../../../typed'
 import { ContactLensCorrectionDetails } from './ContactLensCorrectionDetails'
-import { lineLabels } from './lineLabels'
+import { lineLabel } from './lineLabels'
 
 const PICTURE = 96
 
@@ -20,7 +20,7 @@ export function ContactLensLine({ line }: { line: ContactLensCartLine }) {
         />
       </Box>
       <VStack sx={{ flex: 1 }}>
-        <BaseText weight="medium">{t(lineLabels[line.type])}</BaseText>
+        <BaseText weight="medium">{t(lineLabel(line.type))}</BaseText>
         <ContactLensCorrectionDetails correction={line.variation} />
       </VStack>
     </HStack>

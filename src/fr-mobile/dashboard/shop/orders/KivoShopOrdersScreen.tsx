@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native'
-import { useState } from 'react'
 import { Box, EmptyPlaceholder, ListItem, Screen } from '@/design-system'
 import { newestFirst } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -17,12 +16,8 @@ const ALL = { enabled: true }
 export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopOrders'>) {
   const t = useT()
   const lists = stores.flatMap((store) => store.useOrders?.(ALL) ?? [])
-  const isLoading = lists.some(({ isFetched }) => !isFetched)
-  const failed = lists.filter((list) => list.hasFailed)
-  // A list forgets its failure while it tries again, but the notice with its busy button stays.
-  const [hasFailed, setHasFailed] = useState(false)
-  if (!isLoading && hasFailed !== failed.length > 0) setHasFailed(!hasFailed)
-  const isPending = isLoading && !hasFailed
+  const isPending = lists.some(({ isFetched }) => !isFetched)
+  const failed = isPending ? [] : lists.filter((list) => list.hasFailed)
   const orders = lists.flatMap(({ rows }) => rows).sort((a, b) => newestFirst(a.createdAt, b.createdAt))
 
   const title = t('kivoShop:tabs.orders')
@@ -32,7 +27,7 @@ export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopO
       <Screen.ScrollView>
         <Screen.Title title={title} header={<JournalIcon />} />
         <Box sx={{ paddingHorizontal: '$px16', paddingBottom: CHAT_BUTTON_ROOM }}>
-          {hasFailed && (
+          {failed.length > 0 && (
             <IncompleteNotice
               message={t('kivoShop:order.notLoaded')}
               onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))}
@@ -49,7 +44,7 @@ export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopO
                 onPress={() => navigation.dispatch(CommonActions.navigate(target.name, target.params))}
               />
             ))}
-          {!isPending && !hasFailed && !orders.length && (
+          {!isPending && !failed.length && !orders.length && (
             <EmptyPlaceholder
               icon={{ visual: 'StoreBasket', variant: 'green-to-blue' }}
               title={t('kivoShop:order.placeholder.title')}

@@ -63,6 +63,13 @@ test('without access to the shop the vouchers stay, and nothing asks what it sel
   expect(server.requests.filter((request) => request.includes('storefront'))).toEqual([])
 })
 
+test('while nobody can tell of the access, neither the shop nor the vouchers show', async () => {
+  server.fault({ path: '/shop/eligibility', status: 500 })
+  await show(Ways)
+  await screen.findByText(/^Part of this page/)
+  expect(screen.queryByText('Vouchers of the walk')).toBeNull()
+})
+
 test('ingredients and tags find a care product; marks and plain descriptions find nothing', async () => {
   const { collections } = await shopifySdk.getCollections({ languageCode: 'EN' })
   const [magnesium] = getCollections(collections?.nodes)[0]?.products ?? []

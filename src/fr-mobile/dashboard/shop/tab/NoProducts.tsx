@@ -1,5 +1,5 @@
-import { useTransition } from 'react'
-import { Box, Button, EmptyPlaceholder, Screen, type EmptyPlaceholderProps } from '@/design-system'
+import { Box, EmptyPlaceholder, Screen, type EmptyPlaceholderProps } from '@/design-system'
+import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT } from '../../../typed'
 
 const nothing = {
@@ -16,7 +16,6 @@ interface NoProductsProps {
 /** Says why there is nothing to buy. */
 export function NoProducts({ reason, onRetry }: NoProductsProps) {
   const t = useT()
-  const [isBusy, start] = useTransition()
   return (
     <Screen.ScrollView>
       <Box role="alert">
@@ -25,11 +24,7 @@ export function NoProducts({ reason, onRetry }: NoProductsProps) {
           title={t(`kivoShop:tab.${reason}.title`)}
           subtitle={t(`kivoShop:tab.${reason}.subtitle`)}
         >
-          {onRetry && (
-            <Button size="sm" progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
-              {t('app:cta.retry')}
-            </Button>
-          )}
+          {onRetry && <RetryButton size="sm" onRetry={onRetry} />}
         </EmptyPlaceholder>
       </Box>
     </Screen.ScrollView>

@@ -34,8 +34,8 @@ const server = withLocalServer()
 /** How many products each store sells. */
 const sold = { glasses: 1, contactLenses: 1, kids: 0, wellbeing: 1 }
 type Cart = 'contactLenses' | 'wellbeing'
-/** A cart without a count is still to come, and one of -1 can't be loaded. */
-const fill = (products: Partial<Record<Cart, number>>) =>
+/** A cart without a count is still to come, and one of -1 can't be loaded. Nor can `access`, to the wellbeing store. */
+const fill = (products: Partial<Record<Cart | 'access', number>>) =>
   act(() => Object.entries(products).forEach(([cart, count]) => storage.setObject(cart, count)))
 
 const answered = { isFetched: true, hasFailed: false, refetch: async () => {} }
@@ -46,7 +46,10 @@ function fake(type: keyof typeof sold, cart?: Cart) {
     type,
     title: type,
     trackedAs: type,
-    useAccess: () => ({ ...answered, isAllowed: true }),
+    useAccess() {
+      const hasFailed = useStoredNumber('access')[0] === -1 && type === 'wellbeing'
+      return { ...answered, hasFailed, isAllowed: !hasFailed }
+    },
     useCatalogue: () => ({ ...answered, isEmpty: sold[type] === 0 }),
     useOffers: () => [{ id: 'row', title: `${type} row`, tags: [], products: [] }],
     useOrders: () => ({ ...answered, rows: [] }),
@@ -128,6 +131,7 @@ test.each([
   [{ contactLenses: 2, wellbeing: 1 }, 'Your cart, 3 products', 'Why several orders?'],
   [{}, 'Your cart', 'Your cart is empty'],
   [{ wellbeing: -1 }, 'Your cart', 'The shop isn’t answering'],
+  [{ access: -1 }, 'Your cart', 'The shop isn’t answering'],
   [{ contactLenses: 1, wellbeing: -1 }, 'Your cart, 1 product', /^Part of this page/],
 ])('with %j the icon says "%s" and opens "%s"', async (products, name, cart) => {
   await openShop()

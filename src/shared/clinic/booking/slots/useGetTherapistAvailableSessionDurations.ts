@@ -2,7 +2,7 @@ import { useSessionConfigurationsQuery, useTherapistNextAvailabilityQueries } fr
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { listedSoFar } from '@/api-sdk/core'
-import { hasFailed, keptFresh } from './freshness'
+import { keptFresh } from './freshness'
 
 /** The lengths for which a professional has a free slot, shortest first. */
 export function useGetTherapistAvailableSessionDurations(
@@ -22,12 +22,12 @@ export function useGetTherapistAvailableSessionDurations(
   )
 
   const queries = [configurations, ...nextSlots]
-  const failed = queries.filter((query) => query.data === undefined && hasFailed(query))
+  const failed = queries.filter((query) => query.data === undefined && query.isError)
   const availableConfigurations = lengths.filter((_, index) => nextSlots[index]?.data)
   return {
     availableConfigurations,
     availableDurations: availableConfigurations.map(({ duration }) => duration),
-    isFetchingTherapistAvailability: queries.some((query) => query.isLoading && !hasFailed(query)),
+    isFetchingTherapistAvailability: queries.some((query) => query.isLoading),
     /** Of one length at least, it isn't known whether it is free. */
     isIncomplete: failed.length > 0,
     refetch: () => Promise.all(failed.map((query) => query.refetch())),

@@ -3,7 +3,7 @@ import { useTherapistAvailabilitiesQueries } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { deviceTimeZone } from '../timeZone'
-import { FRESH_FOR, hasFailed, keptFresh } from './freshness'
+import { FRESH_FOR, keptFresh } from './freshness'
 import { groupByDay, mergeSlots } from './slots'
 
 /** The free slots of several professionals as one calendar. While one list is stale, no slot is offered. */
@@ -30,7 +30,7 @@ export function useGetTherapistsAvailabilitiesByDayWithIds(
     therapistId,
     availabilities: answers[index] ?? [],
   }))
-  const working = queries.filter((query) => !hasFailed(query))
+  const working = queries.filter((query) => !query.isError)
   const isStale = working.some((query) => query.isStale)
   return {
     data: groupByDay(isStale ? [] : mergeSlots(calendars, draw)),
@@ -38,7 +38,7 @@ export function useGetTherapistsAvailabilitiesByDayWithIds(
     isStale,
     error: working.length === 0,
     /** Somebody's slots may be missing or out of date. */
-    isIncomplete: queries.some((query) => hasFailed(query) || query.isIncomplete),
+    isIncomplete: queries.some((query) => query.isError || query.isIncomplete),
     refetch: () => Promise.all(queries.map((query) => query.refetch())),
   }
 }

@@ -2,7 +2,6 @@ import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useMedicalAdminWithBookingQuery } from '@/api-sdk/clinic/professionals'
 import { useLanguage } from '@/foundation/texts'
 import type { BookingStep, SlotSearch } from '../routes'
-import { hasFailed } from './freshness'
 import { serializeAvailability, type AvailabilitySlot } from './slots'
 import { useGetTherapistsAvailabilitiesByDayWithIds } from './useGetTherapistsAvailabilitiesByDayWithIds'
 
@@ -42,7 +41,7 @@ export function useSlotOffer(search: SlotSearch) {
   return {
     medicalAdmins,
     slots: clinicUser.data ? Object.values(calendar.data).flat() : [],
-    isLoading: calendar.isLoading || calendar.isStale || !missing.every(hasFailed),
+    isLoading: calendar.isLoading || calendar.isStale || !missing.every(({ isError }) => isError),
     isIncomplete: calendar.isIncomplete || missing.length > 0,
     stepAfter,
     refetch: () => Promise.all([calendar.refetch(), ...missing.map((query) => query.refetch())]),

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { Button, Emoji, isSmallScreen, Text, VStack } from '@/design-system'
 import { links } from '@/platform/links'
 import { useT } from './typed'
@@ -23,6 +24,12 @@ export function NotAuthorized({ message, buttonLabel, onOpenSettings }: Props) {
       <Text role="alert" size="size14" color="grey600" textAlign="center">
         {message}
       </Text>
+      {/* iOS ends an app whose permissions change, and what is being written or chosen ends with it. */}
+      {Platform.OS === 'ios' && (
+        <Text size="size14" color="grey600" textAlign="center">
+          {t('commonMobile:documentPicker.camera.restart')}
+        </Text>
+      )}
       <Button size={isSmallScreen ? 'sm' : 'md'} sx={{ marginTop: '$px8' }} onPress={openSettings}>
         {buttonLabel ?? t('commonMobile:documentPicker.camera.openSettings')}
       </Button>

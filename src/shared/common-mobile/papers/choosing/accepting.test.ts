@@ -4,7 +4,7 @@ import { keptArea, WHOLE } from '@/platform/pictureSize'
 import { moveCorner, turnCrop } from './crop'
 import { acceptDocument, acceptPhoto, DocumentTypes, IMAGES_AND_PDF } from './accepting'
 
-const [PDF, PNG] = ['%PDF-1.7', '\x89PNG\r\n']
+const [PDF, PNG, HEIC] = ['%PDF-1.7', '\x89PNG\r\n', '\0\0\0\x18ftypheic']
 
 async function chosen(name: string, content: string) {
   const uri = await files.write('downloads', 'chosen', Buffer.from(content, 'latin1'))
@@ -16,6 +16,7 @@ test.each([
   ['../../"x', PDF, '_x.pdf', 'application/pdf'],
   ['Facture 12.03', PDF, 'Facture 12.03.pdf', 'application/pdf'],
   ['scan.pdf', PNG, 'scan.png', 'image/png'],
+  ['IMG_0412.HEIC', HEIC, 'IMG_0412.jpg', 'image/jpeg'],
 ])('%s is taken for what it holds, under a safe name', async (name, content, fileName, mimeType) => {
   jest.spyOn(pictures, 'toJpeg').mockResolvedValue(new Uint8Array(9))
   const picked = await acceptDocument(await chosen(name, content), IMAGES_AND_PDF)
@@ -34,6 +35,12 @@ test.each([
   await expect(acceptDocument(await chosen('photo.png', content), accepted)).rejects.toMatchObject({
     reason: 'wrongKind',
   })
+})
+
+test('an iPhone’s own kind is sent as it is where it can’t be drawn', async () => {
+  jest.spyOn(pictures, 'toJpeg').mockRejectedValue(new Error('No picture'))
+  const picked = await acceptDocument(await chosen('IMG_0412.HEIC', HEIC), IMAGES_AND_PDF)
+  expect(picked).toMatchObject({ fileName: 'IMG_0412.HEIC', mimeType: 'image/heic' })
 })
 
 test('a photo from the gallery may be larger than what can be sent, since it is made smaller', async () => {

@@ -64,13 +64,13 @@ export async function acceptPhoto(photo: Chosen): Promise<LocalFile> {
   return { fileUri, fileName: nameFor(photo.name, 'image/jpeg'), mimeType: 'image/jpeg' }
 }
 
-/** One that was cut short begins like a whole one. Not every browser knows an iPhone's own kind, which we can read. */
+/** One that was cut short begins like a whole one. */
 async function checkPicture(uri: string, mimeType: string) {
-  if (!mimeType.startsWith('image/') || mimeType === 'image/heic') return
+  if (!mimeType.startsWith('image/')) return
   await pictures.toJpeg(uri, 0, { maxSide: 1 }).catch(() => Promise.reject(new RefusedFileError('wrongKind')))
 }
 
-/** Keeps the bytes as they are. */
+/** Keeps the bytes as they are, unless few could read them. */
 export async function acceptDocument(file: Chosen, accepted: readonly DocumentTypes[]): Promise<LocalFile> {
   checkNotEmpty(file)
   checkSize(file)
@@ -78,6 +78,13 @@ export async function acceptDocument(file: Chosen, accepted: readonly DocumentTy
   const mimeType = kindOf(bytes)
   if (!mimeType || !accepted.some((type) => mimeType.startsWith(type.replace('*', ''))))
     throw new RefusedFileError('wrongKind')
+  const keepAsItIs = async () => ({
+    fileUri: await keep(bytes, mimeType),
+    fileName: nameFor(file.name, mimeType),
+    mimeType,
+  })
+  // Doctors look at it in a browser, and few of those know an iPhone's own kind. Ours may not either.
+  if (mimeType === 'image/heic') return acceptPhoto(file).catch(keepAsItIs)
   await checkPicture(file.uri, mimeType)
-  return { fileUri: await keep(bytes, mimeType), fileName: nameFor(file.name, mimeType), mimeType }
+  return keepAsItIs()
 }

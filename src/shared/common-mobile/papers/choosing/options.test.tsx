@@ -51,4 +51,6 @@ test('a refused source leads to the settings, and a how-to can speak of them', (
   fireEvent.press(screen.getByRole('button', { name: 'Allow it' }))
   expect([onOpenSettings.mock.calls.length, openSettings.mock.calls.length]).toEqual([1, 1])
   screen.getByText('See the settings')
+  // An iPhone ends the app there.
+  screen.getByText(/restarts Kivo/)
 })

@@ -5,7 +5,27 @@ import { onSignOut } from '@/foundation/signOut'
 /** Each report redraws a row and may be saved, so the bar moves in steps. */
 const PROGRESS_STEP = 0.02
 
-/** The requests under way, each with the addresses of its files. */
+/**
+ * Phones send few requests to one server at a time. The others fall silent until they are given up, and so does all that
+ * the app reads meanwhile. So of very many papers, the rest waits here, and some room is left.
+ */
+const MOST_AT_ONCE = 3
+let underWay = 0
+const waiting: (() => void)[] = []
+
+async function inTurn<Answer>(send: () => Promise<Answer>) {
+  if (underWay < MOST_AT_ONCE) underWay++
+  else await new Promise<void>((resolve) => waiting.push(resolve))
+  try {
+    return await send()
+  } finally {
+    const next = waiting.shift()
+    if (next) next()
+    else underWay--
+  }
+}
+
+/** The requests under way or waiting, each with the addresses of its files. */
 const lines = new Map<AbortController, string[]>()
 
 onSignOut(() => {
@@ -39,8 +59,10 @@ export async function sendFiles<Answer>(
   }
 
   try {
-    const form = await createForm([...files, fields ?? {}])
-    return await api.post<Answer>(path, form, { signal: line.signal, onUploadProgress })
+    return await inTurn(async () => {
+      const form = await createForm([...files, fields ?? {}])
+      return api.post<Answer>(path, form, { signal: line.signal, onUploadProgress })
+    })
   } catch (error) {
     throw line.signal.aborted ? new SessionEndedError() : error
   } finally {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
@@ -39,7 +38,15 @@ interface Props {
   canEditAddress: boolean
 }
 
-const FIELDS = ['street', 'postalCode', 'city'] as const
+const homeOf = (address: Address | null) => ({
+  street: address?.street ?? '',
+  postalCode: address?.postalCode ?? '',
+  city: address?.city ?? '',
+})
+type Home = ReturnType<typeof homeOf>
+
+const isSame = (one: Home, other: Home) =>
+  one.street === other.street && one.postalCode === other.postalCode && one.city === other.city
 
 function RequestForm({ address, profile, canEditAddress }: Props) {
   const t = useT()
@@ -50,16 +57,10 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
   const type = profile?.currentEnrollmentType ?? profile?.lastEnrollmentType
   const id = movesHousehold({ type, isEnded: !profile?.currentEnrollmentType }) ? address?.id : undefined
   const movesAlong = useMovesAlong(id)
-  // One that was changed elsewhere since stays as it is, unless the member types another. Once they have, only the one on
-  // file counts: they may go back to the old one after a failure.
-  const [shown, setShown] = useState(address)
 
   const form = useForm({
-    initialValues: {
-      street: address?.street ?? '',
-      postalCode: address?.postalCode ?? '',
-      city: address?.city ?? '',
-    },
+    initialValues: homeOf(address),
+    areStored: true,
     rules: {
       street: (street) => !requiredField(street) && t('app:requestNewKivoCardScreen.error.street'),
       postalCode: (code) => !isPostalCode(code) && t('app:requestNewKivoCardScreen.error.postalCode'),
@@ -70,17 +71,18 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
         Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
         throw new Error('The member has no address')
       }
-      if (FIELDS.some((field) => typed[field] !== (shown ?? address)[field])) {
-        setShown(null)
+      if (!isSame(typed, homeOf(address)))
         await saveAddress({ id, userId, name: address.name ?? '', ...typed })
-      }
       await resend({ insuranceProfileId: profile.id })
       close()
       return DONE
     },
   })
 
-  const notice = canEditAddress ? movesAlong : t('app:updateBeneficiaryProfileScreen.body.address.forbidden')
+  if (canEditAddress && movesAlong.pending.length) return <PendingPage queries={movesAlong.pending} />
+  const notice = canEditAddress
+    ? movesAlong.notice
+    : t('app:updateBeneficiaryProfileScreen.body.address.forbidden')
   return (
     <StepPage
       title={t('app:requestNewKivoCardScreen.title')}

@@ -39,6 +39,7 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
   })
   const form = useForm({
     initialValues: { email: beneficiary.beneficiaryInviteEmail ?? '' },
+    areStored: true,
     rules: {
       email: (email) => !isEmailValid(email.trim()) && t('commonMobile:asyncContactForm.emailInputInvalid'),
     },

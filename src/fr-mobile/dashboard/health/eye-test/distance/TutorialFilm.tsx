@@ -27,8 +27,7 @@ export function TutorialFilm({ onStart, onEnd }: Props) {
     void film.refetch()
     setAttempt(attempt + 1)
   }
-  if (film.isPending) return <Loader sx={centred} />
-  if (!film.data) return <FilmError onPress={retry} />
+  if (!film.data) return film.isFetching ? <Loader sx={centred} /> : <FilmError onPress={retry} />
   return (
     <VideoPlayer
       key={attempt}

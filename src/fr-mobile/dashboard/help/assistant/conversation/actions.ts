@@ -4,16 +4,19 @@ import { Logger } from '@/foundation/logger'
 import { answer, failAnswer } from './answering'
 import { ContactStep, currentContact, INPUT_FROM_KEYBOARD_STORAGE_KEY } from './contact'
 import { escalate, followUp, tellSupport } from './followUp'
-import { countWords, getRound, isMessageLongEnough } from './messages'
+import { countWords, getRound, isMessageLongEnough, MAX_FILE_UPLOAD } from './messages'
 import { say, takeTurn, updateRecord, type Services, type Turn } from './turn'
 
 /** What the member writes is a question, or what the last answer lacked. */
-export const sendMessage = (services: Services, text: string, files?: NamedFile[]) =>
+export const sendMessage = (services: Services, text: string, files: NamedFile[] = []) =>
   takeTurn(services, async (turn) => {
     const { contact } = turn
     const { step, messages } = contact.state
     const isMemberMessage = step !== ContactStep.WriteUnsatisfiedMessage
-    const isTooShort = isMemberMessage && !getRound(messages).numMemberMessages && !isMessageLongEnough(text)
+    const { numMemberMessages, numMemberMessagesSent, uploadedFiles } = getRound(messages)
+    const isTooShort = isMemberMessage && !numMemberMessages && !isMessageLongEnough(text)
+    // They came with a question that was too short, and go with the whole one.
+    const waitingFiles = numMemberMessagesSent ? [] : uploadedFiles
 
     contact.appendMessage({
       text,
@@ -24,7 +27,7 @@ export const sendMessage = (services: Services, text: string, files?: NamedFile[
       isPending: !isTooShort,
     })
     if (isTooShort) await askForMore(turn, text)
-    else if (isMemberMessage) await answer(turn, text, files)
+    else if (isMemberMessage) await answer(turn, text, [...waitingFiles, ...files].slice(-MAX_FILE_UPLOAD))
     else await takeComplaint(turn, text)
   })
 

@@ -139,6 +139,15 @@ test('a short first question is answered without the server, also after a restar
   expect(state().step).toBe('WriteMessage')
 })
 
+test('a photo that came with a question that was too short goes with the whole one, and only once', async () => {
+  const fileUri = await files.write('uploads', 'a.jpg', new Uint8Array(3))
+  await run((services) => sendMessage(services, 'Ce devis', [{ fileUri, fileName: 'devis.jpg' }]))
+  await run((services) => sendMessage(services, QUESTION))
+  await run((services) => sendMessage(services, `${QUESTION} alors`))
+  const [contact] = await (await fetch('http://local/local/fr/assistant')).json()
+  expect(contact.questions).toMatchObject([{ files: ['devis.jpg'] }, { files: [] }])
+})
+
 test.each([
   ['a new contact', () => startNewContact(params)],
   ['a sign-out', forgetMember],

@@ -16,20 +16,17 @@ export function CallbackContactForm({ form }: { form: CallbackForm }) {
           value,
           label: t(`app:callbackContactScreen.reasons.${value}`),
         }))}
-        readOnly={form.isSending}
       />
       <PhoneNumberInput
         {...phoneField}
         knownPhone={form.phone}
         defaultCountry="FR"
         label={t('app:callbackContactScreen.form.phone')}
-        readOnly={form.isSending}
       />
       <TextArea
         {...form.field('message')}
         label={t('app:callbackContactScreen.form.message')}
         minHeight={120}
-        readOnly={form.isSending}
       />
     </VStack>
   )

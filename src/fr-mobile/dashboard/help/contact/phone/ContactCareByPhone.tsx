@@ -1,4 +1,4 @@
-import { Alert, Button, showToast } from '@/design-system'
+import { Alert, Button } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatString } from '../../../../identity/masks'
 import { useT } from '../../../../typed'
@@ -18,12 +18,8 @@ export function ContactCareByPhone({ userId }: { userId: string }) {
 
 export function HotlineButton({ hotlineNumber }: { hotlineNumber: string }) {
   const t = useT()
-  async function call() {
-    if (await dial(hotlineNumber)) return
-    showToast({ variant: 'negative', message: t('app:callUsContactScreen.cannotCall', { hotlineNumber }) })
-  }
   return (
-    <Button size="lg" icon="Phone" onPress={() => void call()}>
+    <Button size="lg" icon="Phone" onPress={() => void dial(hotlineNumber)}>
       {t('app:callUsContactScreen.call', { hotlineNumber })}
     </Button>
   )

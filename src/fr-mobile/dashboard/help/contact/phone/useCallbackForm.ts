@@ -5,6 +5,7 @@ import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMe
 import { DONE } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { callableNumber } from '../../../../identity/phoneNumbers'
 import { useT, type FrRoutes } from '../../../../typed'
 import { callbackReasonsOf } from './callbackReasons'
@@ -52,5 +53,6 @@ export function useCallbackForm(
       return DONE
     },
   })
+  useIsUnfinished(form.values.message.trim() !== (initialMessage ?? '').trim(), form)
   return { ...form, reasons, phone: phoneOr(form.values.phone) }
 }

@@ -1,6 +1,6 @@
-import { matchSorter } from 'match-sorter'
 import type { CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import { searchByTexts } from '../../../../policy/searchByTexts'
 
 type Coverage = readonly HealthGuaranteeV2[] | undefined
 
@@ -16,13 +16,11 @@ function keywordsByShortCode(coverage: Coverage) {
 export function searchHubs(hubs: CareTypeHub[], query: string, coverage: Coverage) {
   if (!query.trim()) return hubs
   const keywords = keywordsByShortCode(coverage)
-  const wordsOf = ({ careTypes }: CareTypeHub) =>
-    careTypes.flatMap(({ title, guaranteeShortCodes }) => [
+  return searchByTexts(hubs, query, (hub) => [
+    hub.title,
+    ...hub.careTypes.flatMap(({ title, guaranteeShortCodes }) => [
       title,
       ...guaranteeShortCodes.flatMap((code) => keywords.get(code) ?? []),
-    ])
-  return matchSorter(hubs, query.trim(), {
-    keys: ['title', wordsOf],
-    threshold: matchSorter.rankings.ACRONYM,
-  })
+    ]),
+  ])
 }

@@ -4,6 +4,8 @@ import { frDocuments } from '@local-server/fr/documents/documents'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { authHelpers, queryClient } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { delay } from '@/foundation/delay'
 import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
@@ -330,4 +332,24 @@ test('she signs out while her request is being made: the next person reads nothi
   act(() => authHelpers.logout())
   await act(() => delay(600))
   expect(screen.queryByText(/not everything was sent/)).toBeNull()
+})
+
+test('somebody joins the household after she was taken to be alone: she is asked whom the bill is for', async () => {
+  await addBill()
+  const key = useBeneficiariesQuery.getKey(101)
+  act(() => void queryClient.setQueryData<Beneficiary[]>(key, (household) => household?.slice(0, 1)))
+  await press('Glasses')
+  await press('Send anyway')
+  await press('Add the prescription')
+  await choose('prescription')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Camille')
+  await act(() => queryClient.invalidateQueries({ queryKey: key }))
+  await waitFor(() => expect(screen.queryByText('For Camille')).toBeNull())
+  await press('Send')
+  await isAt('SelectBeneficiaryUploadFlow')
+  await press('Julien')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Julien')
+  await expectSent()
 })

@@ -1,4 +1,4 @@
-import { useApiSdk, type Id } from '@/api-sdk/core'
+import { isApiError, useApiSdk, type Id } from '@/api-sdk/core'
 import {
   useDeleteInsuranceDocumentGroupMutation,
   useInsuranceDocumentGroupQuery,
@@ -12,16 +12,27 @@ export function useGroup() {
   const { mutateAsync: deleteGroup } = useDeleteInsuranceDocumentGroupMutation()
 
   /** Never from the cache: a document may have arrived although its answer was lost. */
-  async function documentIdsOf(groupId: Id) {
+  async function documentsOf(groupId: Id) {
     await sdk.queryClient.invalidateQueries({ queryKey: useInsuranceDocumentGroupQuery.getKey(groupId) })
-    const { documents } = await useInsuranceDocumentGroupQuery.fetch(sdk, groupId)
-    return documents.map(({ id }) => id)
+    try {
+      return (await useInsuranceDocumentGroupQuery.fetch(sdk, groupId)).documents
+    } catch (error) {
+      // An earlier try has deleted it and lost only its answer, or it was deleted on another phone.
+      if (isApiError(error) && error.status === 404) return []
+      throw error
+    }
   }
 
-  /** Deleting the group alone would leave its documents. After a failure, a new call goes on with what is left. */
+  /**
+   * Deleting the group alone would leave its documents. After a failure, a new call goes on with what is left. Gives false
+   * when one of them is being read: it stays, and a request can't be withdrawn by half.
+   */
   async function withdraw(groupId: Id) {
-    for (const id of await documentIdsOf(groupId)) await deleteDocument(id)
+    const documents = await documentsOf(groupId)
+    if (!documents.every(({ canDelete }) => canDelete)) return false
+    for (const { id } of documents) await deleteDocument(id)
     await deleteGroup(groupId)
+    return true
   }
 
   return { withdraw }

@@ -16,11 +16,13 @@ import { withOutcome } from './outcome'
 import { tellElsewhere } from './tellElsewhere'
 
 /** `send` uploads what hasn't arrived yet, then shows how it went. It takes a request changed in the same press. */
-export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getState' | 'isFocused'>) {
+export function useSendRequest(
+  navigation: Pick<FrNavigation, 'navigate' | 'reset' | 'getState' | 'isFocused'>,
+) {
   const t = useT()
   const store = useStore<FrState>()
   const { request, about, routeKey, update } = usePostCareActionsV2Context()
-  const { hub, person } = useAnswers()
+  const { hub, person, hasFamily } = useAnswers()
   const isMounted = useIsMounted()
   const { guard } = useSendGuard()
   const [problem, setProblem] = useState<string>()
@@ -69,7 +71,12 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
     }
   }
 
-  const send = (sent = request) => guard(() => deliver(sent))
+  // Whoever seemed to be alone wasn't asked whom it is for, and the household may have been refreshed since.
+  const lacksPerson = hasFamily && !person && !request.documentGroupId
+  const send = async (sent = request) =>
+    lacksPerson
+      ? navigation.navigate('SelectBeneficiaryUploadFlow', { isChange: true })
+      : guard(() => deliver(sent))
 
   return { send, problem, isSending: Boolean(request.isSending) }
 }

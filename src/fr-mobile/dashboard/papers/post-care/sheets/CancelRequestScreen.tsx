@@ -19,20 +19,24 @@ export default function CancelRequestScreen({ navigation }: FrScreen<'CancelRequ
   const { guard, isSending } = useSendGuard()
   const [problem, setProblem] = useState<string>()
 
+  function tell(words: string, failure?: unknown) {
+    if (navigation.isFocused()) setProblem(words)
+    else tellFailure(failure, words)
+  }
+
   async function cancel() {
     const history = getScreenHistory()
     trackButton('cancel_dow_upload_flow', { content: history.length > 2 ? history[1]!.name : 'unknown' })
     setProblem(undefined)
     try {
-      if (request.documentGroupId) await withdraw(request.documentGroupId)
+      if (request.documentGroupId && !(await withdraw(request.documentGroupId)))
+        return tell(t('app:documentDeleteConfirmationModal.cannotDelete.header.other'))
       dropUploads(Object.keys(request.uploadIds))
       resetState()
       navigation.reset({ routes: [{ name: 'PostCareActionsV2Home', params: { isRestart: true } }] })
       return DONE
     } catch (error) {
-      const message = t('frShared:postCareActionsScreenV2.cancelRequest.failed')
-      if (navigation.isFocused()) setProblem(message)
-      else tellFailure(error, message)
+      tell(t('frShared:postCareActionsScreenV2.cancelRequest.failed'), error)
       // Some may be gone already: sending after all must send them again.
       update(withNothingSent)
       return undefined

@@ -1,7 +1,7 @@
 import { DocumentCategory, type CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Button } from '@/design-system'
 import { useT } from '../../../../typed'
-import { getMissingCategories, isAlwaysRequired } from '../documentRules'
+import { getMissingCategories, isAlwaysRequired, labelToAdd } from '../documentRules'
 
 interface Props {
   hub: CareTypeHub
@@ -18,7 +18,7 @@ export function AddDocumentTiles({ hub, documents, onAdd }: Props) {
         <Action
           key={category}
           variant="dashed"
-          title={t(`frShared:postCareActionsScreenV2.category.${category}.add`)}
+          title={labelToAdd(category, t)}
           subtitle={t(
             `frShared:postCareActionsScreenV2.summaryUploadDoc.${isAlwaysRequired(hub, category) ? 'needed' : 'neededForSome'}`,
           )}

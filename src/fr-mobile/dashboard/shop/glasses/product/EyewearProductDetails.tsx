@@ -1,6 +1,7 @@
 import type { EyewearCampaign, EyewearFrame } from '@/api-sdk/fr/glasses'
 import { Box, Text, VStack } from '@/design-system'
 import { LabeledValue } from '@/design-system/list/LabeledValue'
+import { useIsCoveredToday } from '../../../../policy/useMyCoverPeriod'
 import { useT } from '../../../../typed'
 import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
 import { EyewearCampaignBanner } from '../prompts/EyewearCampaignBanner'
@@ -16,6 +17,7 @@ interface Props {
 
 export function EyewearProductDetails({ frame, campaign }: Props) {
   const t = useT()
+  const isCoveredToday = useIsCoveredToday()
   return (
     <VStack gap="$px56">
       <EyewearCampaignBanner campaign={campaign} context="product" />
@@ -40,15 +42,17 @@ export function EyewearProductDetails({ frame, campaign }: Props) {
           />
         </Box>
       </ProductSection>
-      <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
-        <Text color="grey800">
-          {t(
-            frame.forKid
-              ? 'eyewear:product.costAndCoverageDescriptionForKid'
-              : 'eyewear:product.costAndCoverageDescription',
-          )}
-        </Text>
-      </ProductSection>
+      {isCoveredToday && (
+        <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
+          <Text color="grey800">
+            {t(
+              frame.forKid
+                ? 'eyewear:product.costAndCoverageDescriptionForKid'
+                : 'eyewear:product.costAndCoverageDescription',
+            )}
+          </Text>
+        </ProductSection>
+      )}
     </VStack>
   )
 }

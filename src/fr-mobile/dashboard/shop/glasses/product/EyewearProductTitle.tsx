@@ -1,6 +1,7 @@
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { HeadingNext, HStack, PressArea, Strike, Text, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
+import { useIsCoveredToday } from '../../../../policy/useMyCoverPeriod'
 import { formatShopPrice } from '../../../../shopping/price'
 import { useT } from '../../../../typed'
 import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
@@ -21,7 +22,7 @@ export const EyewearProductTitle = ({ frame, testimonials, onRatingPress }: Prop
       </HeadingNext>
       <EyewearFrameFavoriteToggle frame={frame} size="size32" />
     </HStack>
-    <Price listed={frame.price} />
+    {useIsCoveredToday() && <Price listed={frame.price} />}
     {testimonials.isOffered && <Stars {...testimonials} onPress={onRatingPress} />}
   </VStack>
 )

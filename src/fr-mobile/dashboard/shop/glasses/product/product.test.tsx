@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { serviceButtons } from '../../../service-buttons/feature'
@@ -49,6 +50,21 @@ test.each([
   await button(name, !canOrder)
   const lines = () => [RESTOCK, USED_UP].filter((text) => screen.queryByText(text))
   await waitFor(() => expect(lines()).toEqual(line ? [line] : []))
+})
+
+test.each([
+  ['while the cover runs', 140, true],
+  ['before its first day', 142, false],
+  ['once it is over', 154, false],
+])('%s (%i), the page says that a frame costs nothing: %s', async (_, member, isFree) => {
+  await open(member, { frameId: 801 })
+  await button('Order', !isFree)
+  const claims = () =>
+    [/with Kivo/, 'What you pay', 'Nothing to pay'].filter((text) => screen.queryByText(text))
+  await waitFor(() => {
+    expect(queryClient.isFetching()).toBe(0)
+    expect(claims()).toHaveLength(isFree ? 3 : 0)
+  })
 })
 
 test('a member hears whether the alert was stored', async () => {

@@ -8,7 +8,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'
 import { useTellFailure } from '../../checkout/useTellFailure'
 import { ContactLensLine } from '../ContactLensLine'
-import { lineLabels } from '../lineLabels'
+import { lineLabel } from '../lineLabels'
 import { AddToCartQuantitySelectInput } from '../product/AddToCartQuantitySelectInput'
 import { useQuantityLabel } from '../product/useQuantityLabel'
 import { useProductSubtitle } from '../useProductSubtitle'
@@ -22,7 +22,7 @@ export function ContactLensCartItem({ item }: { item: ContactLensCartLine }) {
   const { guard } = useSendGuard()
   const { mutateAsync: remove } = useContactLensRemoveItemFromCartMutation()
   const { mutateAsync: updateQuantity } = useContactLensUpdateCartItemQuantityMutation()
-  const label = t(lineLabels[type])
+  const label = t(lineLabel(type))
   const names = { product: product.title, label }
 
   return (
@@ -46,7 +46,8 @@ export function ContactLensCartItem({ item }: { item: ContactLensCartLine }) {
       <ContactLensLine line={item} />
       <AddToCartQuantitySelectInput
         aria-label={t('contactLens:cart.quantity', names)}
-        max={product.maxQuantityToOrder ?? quantity}
+        // The limit may have fallen below what the cart holds.
+        max={Math.max(product.maxQuantityToOrder ?? 0, quantity)}
         value={quantity}
         // Open during a change: the next one follows it, and the last one counts.
         onChange={(wanted) => void updateQuantity({ itemId, quantity: wanted }).catch(tellFailure)}

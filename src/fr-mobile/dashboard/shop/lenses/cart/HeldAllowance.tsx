@@ -3,6 +3,7 @@ import { isSolution } from '@/api-sdk/fr/contactLenses'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { Alert, Button } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 import { useStatusOf } from '../../../../shopping/lenses/useStatusOf'
 import { useFrNavigation, useT } from '../../../../typed'
 
@@ -12,15 +13,21 @@ const coverable = ({ items }: ContactLensCart) =>
     .filter(({ product }) => !isSolution(product))
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
-/** An order keeps its part of the allowance while it waits for its payment, and what is ordered next costs more. */
+/**
+ * Why the same lenses could cost less: the cover has yet to begin, or an order keeps its part of the allowance while it
+ * waits for its payment.
+ */
 export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
+  const { isToCome } = useMemberCartAndRemainingForfait()
   const order = useContactLensOrdersQuery().data?.find(
     (one) => one.coveredAmount > 0 && statusOf(one) === 'unpaid',
   )
-  if (!order || coverable(cart) <= cart.coveredAmount) return null
+  if (coverable(cart) <= cart.coveredAmount) return null
+  if (isToCome) return <Alert variant="warning" description={t('contactLens:forfaitBanner.title.toCome')} />
+  if (!order) return null
   return (
     <Alert
       variant="warning"

@@ -1,4 +1,4 @@
-import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useIsMounted } from '@/foundation/hooks'
 import type { FrScreen } from '../../../../typed'
@@ -13,10 +13,10 @@ export default function PrescriptionCheckerScreen({
   const { checkout, updateCheckout } = useLensCheckout()
   const isMounted = useIsMounted()
 
-  function leadOn(prescriptionContent: PrescriptionContent, prescriptionProblems: PrescriptionProblem[]) {
+  function leadOn(prescriptionProblems: PrescriptionProblem[]) {
     // Whoever went back meanwhile may have chosen another paper.
     if (!isMounted.current) return
-    updateCheckout({ prescriptionContent, prescriptionProblems })
+    updateCheckout({ prescriptionProblems })
     const next = afterCheck(prescriptionProblems)
     if (next === 'ContactLensCheckoutPrescription') navigation.popTo(next)
     // The way back from the address skips what is checked.
@@ -30,6 +30,7 @@ export default function PrescriptionCheckerScreen({
       hasCurve
       buttonName="contact_lens_check_prescription_content"
       onChecked={leadOn}
+      onLeave={(prescriptionContent) => updateCheckout({ prescriptionContent })}
     />
   )
 }

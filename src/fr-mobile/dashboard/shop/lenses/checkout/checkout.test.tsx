@@ -186,3 +186,16 @@ test('a link to a tab closes no prescription that isn’t sent yet', async () =>
   await screen.findByText('Leave anyway')
   expect(screen.getByText('Use this prescription')).toBeTruthy()
 })
+
+test('what was copied from the prescription is still there after a look at the paper', async () => {
+  await openCheckout()
+  const copy = () => act(async () => rootNavigation.navigate('ContactLensCheckoutPrescriptionChecker'))
+  await copy()
+  fireEvent.changeText(await screen.findByLabelText('Right eye (OD), Sphere'), '-2,25')
+  fireEvent.changeText(screen.getByLabelText('Addition'), '2')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByLabelText('Addition')).toBeNull())
+  await copy()
+  expect(await screen.findByLabelText('Right eye (OD), Sphere')).toHaveDisplayValue('-2.25')
+  expect(screen.getByLabelText('Addition')).toHaveDisplayValue('+2')
+})

@@ -5,7 +5,7 @@ import { BottomSheet, Button, showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'
 import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
-import { lineLabels } from '../lineLabels'
+import { lineLabel } from '../lineLabels'
 import { useAddItems } from '../product/useAddItems'
 import { reorder } from './reorder'
 
@@ -57,9 +57,7 @@ function ContactLensIncompleteReorderModal(props: ModalProps) {
   const { items = [], missing = [], isVisible, isAdding, onClose, onAdd } = props
   const t = useT()
   const products = missing
-    .map(({ product: { title }, type }) =>
-      type === 'solution' ? title : `${title} (${t(lineLabels[type])})`,
-    )
+    .map(({ product: { title }, type }) => (type === 'solution' ? title : `${title} (${t(lineLabel(type))})`))
     .join(', ')
   return (
     <InScreenBottomSheetModal

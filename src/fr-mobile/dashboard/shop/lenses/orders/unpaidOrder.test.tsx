@@ -24,9 +24,8 @@ const CANCEL = '/eyewear/contact_lens/orders/8502/cancel'
 /** As the gate does, it draws nothing before the member is known. */
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 
-async function openUnpaid(page = 'ContactLensOrder') {
-  await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
-  server.signIn(143)
+async function open(page: string, as = 143) {
+  server.signIn(as)
   openLater(page, { orderId: 8502 })
   await renderApp(
     testApp([contactLenses, lensProduct, lensCheckout, lensOrders, optics], {
@@ -35,6 +34,10 @@ async function openUnpaid(page = 'ContactLensOrder') {
       useFlagsQuery: useFeatureFlagsQuery,
     }),
   )
+}
+async function openUnpaid(page = 'ContactLensOrder') {
+  await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
+  await open(page)
 }
 const cancelButton = () => screen.findByText('Cancel the order')
 async function cancelWith(fault: Omit<Fault, 'path'>) {
@@ -97,4 +100,13 @@ test('a cart that costs more because of an unpaid order leads to it', async () =
   await screen.findByText(/is using €49.80 of your allowance/)
   fireEvent.press(screen.getByText('See my order'))
   await cancelButton()
+})
+
+test('whoever orders before their cover begins reads in the cart that the allowance starts with it', async () => {
+  const { sdk } = renderApiHook(server, () => null, { as: 142 })
+  const items = [{ sku: '8201/-2.25/8.6/14.2', type: 'left_eye', quantity: 1 }]
+  await sdk.camelCaseApi.post('/eyewear/contact_lens/cart/items', { items })
+  await open('ContactLensCart', 142)
+  await screen.findByText('Order for €24.90')
+  await screen.findByText(/allowance starts with your cover/)
 })

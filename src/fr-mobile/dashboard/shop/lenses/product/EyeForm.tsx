@@ -92,8 +92,8 @@ function LensProblem({ lens: { problem, isUnfinished, lookUpAgain } }: Pick<Prop
     )
   if (!problem) return null
   return (
-    <VStack gap="$px4" role="alert">
-      <BaseText {...text} color="negative700">
+    <VStack gap="$px4">
+      <BaseText {...text} role="alert" color="negative700">
         {t(`contactLens:product.addToCart.${problem}`)}
       </BaseText>
       {problem === 'notFound' && (

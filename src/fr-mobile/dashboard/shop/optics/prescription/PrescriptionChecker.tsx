@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import {
   useCheckPrescriptionContentMutation,
   type PrescriptionCheck,
@@ -6,6 +6,7 @@ import {
   type PrescriptionProblem,
 } from '@/api-sdk/fr/eyewear'
 import { Button, DateInput, VStack } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -29,8 +30,10 @@ interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
   header?: ReactNode
   /** What analytics calls the button. */
   buttonName: string
-  /** Leads on. It gets what was typed, and what the opticians find wrong with it. */
-  onChecked(content: PrescriptionContent, problems: PrescriptionProblem[]): void
+  /** Leads on. It gets what the opticians find wrong. */
+  onChecked(problems: PrescriptionProblem[]): void
+  /** Gets what stands in the fields, checked or not: whoever goes back for a look at the paper finds it again. */
+  onLeave(content: PrescriptionContent): void
   /** For whoever would rather leave it to the opticians. */
   onSkip?(): void
 }
@@ -55,11 +58,14 @@ export function PrescriptionChecker(props: Props) {
     async onSubmit(typed) {
       trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
       const content = { ...toContent(typed, prescriptionContent), prescriptionId }
-      const checked = { beneficiaryUserId, prescriptionId, prescriptionContent: content }
-      onChecked(content, await checkPrescriptionContent(checked))
+      onChecked(
+        await checkPrescriptionContent({ beneficiaryUserId, prescriptionId, prescriptionContent: content }),
+      )
       return DONE
     },
   })
+  const keep = useLatest(() => props.onLeave(toContent(form.values, prescriptionContent)))
+  useEffect(() => () => keep.current(), [keep])
 
   return (
     <StepPage

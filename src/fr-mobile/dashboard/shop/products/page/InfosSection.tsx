@@ -13,7 +13,7 @@ interface Props {
 }
 
 export function InfosSection({ product, selectedVariant, onVariantSelected }: Props) {
-  const { title, variants, infos } = product
+  const { title, variants, variantsCount, infos } = product
   return (
     <VStack gap="$px16">
       <VStack gap="$px4">
@@ -26,7 +26,7 @@ export function InfosSection({ product, selectedVariant, onVariantSelected }: Pr
         {infos.subtitle ? <Text color="grey700">{infos.subtitle}</Text> : null}
         {infos.yukaScore !== undefined && <YukaScore score={infos.yukaScore} />}
       </VStack>
-      {variants.length > 1 && selectedVariant && (
+      {variantsCount > 1 && variants.length > 0 && (
         <VariantSelector variants={variants} selected={selectedVariant} onSelected={onVariantSelected} />
       )}
       <ShopTagListView tags={infos.tags} />
@@ -47,7 +47,7 @@ const YukaScore = ({ score }: { score: number }) => (
 
 interface SelectorProps {
   variants: readonly ShopVariant[]
-  selected: ShopVariant
+  selected: ShopVariant | undefined
   onSelected(variant: ShopVariant): void
 }
 
@@ -57,7 +57,7 @@ function VariantSelector({ variants, selected, onSelected }: SelectorProps) {
     <SelectNext
       label={t('shop:shopProductScreen.variant')}
       options={variants.map(({ id, title }) => ({ value: id, label: title }))}
-      value={selected.id}
+      value={selected?.id ?? null}
       onChange={(chosenId) => {
         const chosen = variants.find(({ id }) => id === chosenId)
         if (chosen) onSelected(chosen)

@@ -5,8 +5,15 @@ import { formatShopPrice } from '../../../../shopping/price'
 import { useT } from '../../../../typed'
 import { useAddToCart } from './useAddToCart'
 
+interface Props {
+  /** The chosen one, while it is in stock. */
+  variant: ShopVariant | undefined
+  /** Something of the product is in stock. */
+  isSold: boolean
+}
+
 /** What the chosen variant costs, and the way to buy it. */
-export function ProductFoot({ variant }: { variant: ShopVariant | undefined }) {
+export function ProductFoot({ variant, isSold }: Props) {
   const t = useT()
   const { isAdding, addToCart } = useAddToCart()
   // The cart, which often follows, needs them at once.
@@ -18,7 +25,7 @@ export function ProductFoot({ variant }: { variant: ShopVariant | undefined }) {
           <Price variant={variant} />
         ) : (
           <Text color="grey700" sx={{ flexShrink: 1 }}>
-            {t('shop:shopProductScreen.soldOut')}
+            {t(isSold ? 'shop:shopProductScreen.variantSoldOut' : 'shop:shopProductScreen.soldOut')}
           </Text>
         )}
         <Button

@@ -41,9 +41,9 @@ function ProductPage({ product }: { product: ShopProduct }) {
   const pictureSize = pictureSizeIn(useWindowDimensions())
   const pictures = picturesOf(product)
   const visuals = useRef<VisualsHandle>(null)
-  const [selectedId, setSelectedId] = useState<string>()
-  // The one that was chosen may have been sold out meanwhile.
-  const variant = product.variants.find(({ id }) => id === selectedId) ?? product.variants[0]
+  const [selectedId, setSelectedId] = useState(product.variants[0]?.id)
+  // When it is sold out meanwhile, no other size or colour may take its place unasked.
+  const variant = selectedId ? product.variants.find(({ id }) => id === selectedId) : product.variants[0]
 
   function select({ id, image }: ShopVariant) {
     setSelectedId(id)
@@ -86,7 +86,7 @@ function ProductPage({ product }: { product: ShopProduct }) {
           )}
         </VStack>
       </Screen.ScrollView>
-      {canBuy && <ProductFoot variant={variant} />}
+      {canBuy && <ProductFoot variant={variant} isSold={product.variants.length > 0} />}
     </Screen.Container>
   )
 }

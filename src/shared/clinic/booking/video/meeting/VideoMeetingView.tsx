@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BaseText, Box, Button, HStack, MotionView, PressArea, Screen } from '@/design-system'
 import { useT } from '../../../typed'
@@ -12,6 +12,11 @@ import { VideoWaitingForParticipant } from './VideoWaitingForParticipant'
 
 const ACTION_BAR_HEIGHT = 122
 const transitionDuration = 200
+/** iOS ends an app whose permissions change, and the call with it. */
+const cameraRefused =
+  Platform.OS === 'ios'
+    ? 'medicalChat:videoChat.cameraRefusedOnIPhone'
+    : 'medicalChat:videoChat.cameraRefused'
 
 export interface Controls {
   mayFilm: boolean
@@ -67,7 +72,7 @@ export function VideoMeetingView({ meeting, controls, setIsReconnecting }: Props
         <HStack gap="$px16" sx={{ padding: '$px16', alignItems: 'flex-end', justifyContent: 'flex-end' }}>
           {!controls.mayFilm && (
             <BaseText size="size14" color="white" style={styles.hint} sx={{ backgroundColor: 'grey800' }}>
-              {t('medicalChat:videoChat.cameraRefused')}
+              {t(cameraRefused)}
             </BaseText>
           )}
           <VideoLocalParticipantView

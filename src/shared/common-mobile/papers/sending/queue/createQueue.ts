@@ -259,8 +259,10 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         const isStale = triedAt + limitInSeconds * 1000 < Date.now()
         const isCutShort = !isRunning(entry)
         // Also one that was marked before the app's end, or it would wait for ever where nobody sees it.
-        if (isCutShort && rules.isGoneOnFailure?.(entry)) void dispatch(remove(entry))
-        else if (!isNotSent(entry) && (isStale || isCutShort))
+        if (isCutShort && rules.isGoneOnFailure?.(entry)) {
+          void dispatch(remove(entry))
+          rules.onCutShort?.()
+        } else if (!isNotSent(entry) && (isStale || isCutShort))
           dispatch(steps.timeOut({ id, isInDoubt: isCutShort }))
       }
     }

@@ -68,6 +68,8 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   onFound?(tools: Tools): void
   /** No screen offers it again once it has failed, so it isn't kept. The screen that sent it has told the member. */
   isGoneOnFailure?(entry: Entry): boolean
+  /** Such an attempt went with the end of the app, so no screen could tell the member. It may have arrived all the same. */
+  onCutShort?(): void
   /** A new attempt has taken this one's place. */
   onReplaced?(entry: Entry, tools: Tools): Operation<Entry, unknown>
 }

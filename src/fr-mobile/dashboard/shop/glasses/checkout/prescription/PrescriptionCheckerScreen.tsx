@@ -1,4 +1,4 @@
-import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { useIsMounted } from '@/foundation/hooks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../../../typed'
@@ -16,10 +16,10 @@ export default function PrescriptionCheckerScreen({
   const { wearerId } = useWearer()
   const isMounted = useIsMounted()
 
-  function leadOn(prescriptionContent: PrescriptionContent, prescriptionProblems: PrescriptionProblem[]) {
+  function leadOn(prescriptionProblems: PrescriptionProblem[]) {
     // Whoever went back meanwhile may have chosen another paper.
     if (!isMounted.current) return
-    updateCheckout({ prescriptionContent, prescriptionProblems })
+    updateCheckout({ prescriptionProblems })
     const next = afterCheck(checkout.frame, prescriptionProblems)
     if (next === 'EyewearCheckoutPrescription') navigation.popTo(next)
     // The way back from the next step skips what is checked.
@@ -41,6 +41,7 @@ export default function PrescriptionCheckerScreen({
       header={<EyewearValuePropositions />}
       buttonName="eyewear_check_prescription_content"
       onChecked={leadOn}
+      onLeave={(prescriptionContent) => updateCheckout({ prescriptionContent })}
       onSkip={skip}
     />
   )

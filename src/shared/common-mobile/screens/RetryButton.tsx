@@ -1,0 +1,19 @@
+import { useTransition, type ComponentProps } from 'react'
+import { Button } from '@/design-system'
+import { useT } from '../typed'
+
+interface Props extends Pick<ComponentProps<typeof Button>, 'size' | 'variant'> {
+  label?: string
+  onRetry(): unknown
+}
+
+/** Stays busy until the try has ended: what it stands for shows its failure until then. */
+export function RetryButton({ label, onRetry, ...button }: Props) {
+  const t = useT()
+  const [isBusy, start] = useTransition()
+  return (
+    <Button {...button} progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
+      {label ?? t('app:cta.retry')}
+    </Button>
+  )
+}
