@@ -3,6 +3,8 @@ import type { DoctorGroupKeys } from './doctors/envelopes'
 
 export interface KeyringState {
   memberKeys?: CryptoKeyPair
+  /** The hash of the password with which they were last sought. */
+  soughtWith?: Uint8Array
   /** As PEM text, from the server's record. It is all that writing needs, also while the private key can't be opened. */
   memberPublicKey?: string
   doctorGroupPublicKey?: CryptoKey

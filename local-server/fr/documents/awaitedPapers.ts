@@ -16,7 +16,7 @@ const ANSWERS: Record<string, Need[] | undefined> = {
   other: ['proof_of_payment'],
 }
 
-const WAITING = ['missing', 'awaited', 'reading', 'computing', 'unproven']
+const WAITING = ['missing', 'awaited', 'reading', 'linked', 'computing', 'unproven']
 
 interface Wait {
   /** The claim before its first paper came. */

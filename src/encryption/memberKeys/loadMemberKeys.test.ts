@@ -124,6 +124,17 @@ test('a changed password re-wraps the keys once, and a device left with the old 
   expect(updates()).toBe(1)
 })
 
+test('a password that is changed while the keys are open re-wraps them at once, for the next phone', async () => {
+  const { disk, read } = await settledMember()
+  const app = start(disk)
+  await app.load()
+  await app.signIn('new')
+  await app.keyring.get().lock
+  await app.load()
+  expect(await read(await start().signIn('new'))).toBe('hello')
+  expect(updates()).toBe(1)
+})
+
 test.each(['in the same run', 'after a restart'])(
   'a device that holds the old password and has never opened the keys replaces nothing %s',
   async (when) => {

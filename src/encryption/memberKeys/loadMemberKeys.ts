@@ -13,11 +13,20 @@ import { openKeys } from './openKeys'
  */
 export async function loadMemberKeys(work: KeyWork) {
   const { keyring } = work
-  if (!keyring.get().memberKeys) {
-    if (isDue(work)) keyring.update({ lock: run(work), decryptionFailed: undefined })
-    await keyring.get().lock
-  }
+  const { memberKeys } = keyring.get()
+  if ((!memberKeys || hasNewPassword(work)) && isDue(work))
+    keyring.update({ lock: run(work), decryptionFailed: undefined })
+  if (!memberKeys) await keyring.get().lock
   return keyring.get().memberKeys
+}
+
+/**
+ * The member has signed in again with another password, as after a reset. Until the keys are wrapped under it, their next
+ * phone would take them for lost, and the messages with them.
+ */
+function hasNewPassword({ keyring, hashes }: KeyWork) {
+  const [{ soughtWith }, { current }] = [keyring.get(), hashes.get()]
+  return soughtWith !== undefined && current !== undefined && soughtWith !== current
 }
 
 function isDue({ keyring, hashes }: KeyWork) {
@@ -53,7 +62,8 @@ async function run(work: KeyWork): Promise<void> {
   retries.delete(work.keyring)
 
   try {
-    work.keyring.update({ ...(await act(work, facts.record, facts.hashes)), lock: undefined })
+    const outcome = await act(work, facts.record, facts.hashes)
+    work.keyring.update({ ...outcome, soughtWith: facts.hashes.current, lock: undefined })
   } catch (error) {
     if (error instanceof OvertakenError) return run(work)
     Logger.error('Could not set up the encryption keys', { error })

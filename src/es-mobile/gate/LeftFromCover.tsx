@@ -1,4 +1,6 @@
+import { isRefusal } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
+import { useGetUserPaymentCard } from '@/api-sdk/es/paymentCard'
 import { ListItem, VStack } from '@/design-system'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
@@ -16,12 +18,14 @@ const OUTLASTING: EsRouteName[] = [
   'TransactionDetails',
 ]
 
-/** What is booked or claimed, and what was never sent, for whoever has no tab left on which it could stand. */
+/** What outlasts the cover, and what was never sent, for whoever has no tab left on which it could stand. */
 export function LeftFromCover() {
   const t = useT()
   const open = useOpen()
   const hasAppointments = useHasAppointments()
   const hasClaims = useKept(mayHoldSome(useReimbursementRequestsQuery()))
+  const { data: card, error } = useGetUserPaymentCard()
+  const hasCard = useKept(Boolean(card ? card.id : error && !isRefusal(error)))
   useOpenWaiting(true, OUTLASTING)
 
   return (
@@ -38,6 +42,14 @@ export function LeftFromCover() {
           title={t('app:tabIconLabelReimbursement')}
           decorProps={{ type: 'icon', visual: 'Piggy', size: 'size32' }}
           onPress={open('ReimbursementsList')}
+        />
+      )}
+      {/* It may outlast the job, and can then still be lost. */}
+      {hasCard && (
+        <ListItem
+          title={t('app:cards.title')}
+          decorProps={{ type: 'icon', visual: 'Card', size: 'size32' }}
+          onPress={open('ProfileCards')}
         />
       )}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />

@@ -211,6 +211,15 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
 })
 
+test('whoever has left the company can still lock their payment card', async () => {
+  server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin: false } })
+  server.signIn(6109)
+  await renderApp(EsApp)
+  fireEvent.press(await screen.findByText('Cards', {}, slowly))
+  fireEvent.press(await screen.findByText('Got it', {}, slowly))
+  await screen.findByRole('button', { name: 'Lock' }, slowly)
+})
+
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {
   await start(6111, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
   server.fault({ path: '/users/6111/dependents', hold: 'family' })

@@ -1,5 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { isUserStateWithPolicy } from '@/api-sdk/fr/insurance/userStateRules'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
@@ -9,8 +10,12 @@ import { useOpen, useT } from '../typed'
 export function usePolicyBanner() {
   const t = useT()
   const open = useOpen()
-  const { currentUserState } = useCurrentUserStateQuery(useCurrentUserId()).data
-  const { data: policy } = usePolicyQuery(currentUserState?.policyId)
+  const { currentUserState, indexedUserStates } = useCurrentUserStateQuery(useCurrentUserId()).data
+  // An exemption, or an invitation to the next job, has no policy: then the latest cover tells since when there is none.
+  const insured = currentUserState?.policyId
+    ? currentUserState
+    : indexedUserStates.byStatus.former.find(isUserStateWithPolicy)
+  const { data: policy } = usePolicyQuery(insured?.policyId)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
   if (!policy || policy.isCancelled) return undefined
 

@@ -11,8 +11,8 @@ import { SAMPLE_EMAIL } from './sampleEmail'
 
 export default function PasswordResetScreen({ navigation, route }: FrScreen<'PasswordReset'>) {
   const { token } = route.params
-  // Merged, since a link may have asked for a page that opens after the sign-in. An employer's invitation may wait for the
-  // password of the account that it joins: the sign-in would leave it behind.
+  // Merged, since a link may have asked for a page that opens after the sign-in. An employer's invitation may wait for
+  // the password of the account that it joins: the sign-in would leave it behind.
   function logIn(params?: { passwordReset: boolean }) {
     const isJoining = navigation.getState().routes.some(({ name }) => name === 'EmployeeKnownEmailPassword')
     const form = isJoining ? 'EmployeeKnownEmailPassword' : 'Login'

@@ -23,7 +23,7 @@ export function OnboardingPassword<Path extends SignUpPath>({ authUrl, accountDa
   const { finishSignIn, isReady } = useFinishSignIn('onboarding')
   const navigateToPrivacyPolicy = useNavigateToPrivacyPolicy()
   const { guard, isSending, failure } = useSendGuard()
-  const describe = useDescribeRefusal(accountData.email)
+  const describe = useDescribeRefusal(accountData.email, authUrl)
 
   const createAccount = (password: string) =>
     guard(async () => {
@@ -46,15 +46,17 @@ export function OnboardingPassword<Path extends SignUpPath>({ authUrl, accountDa
   )
 }
 
-function useDescribeRefusal(email: string) {
+function useDescribeRefusal(email: string, path: SignUpPath) {
   const t = useT()
   const navigation = useFrNavigation()
+  // An older account, such as that of a former job, can't take up a relative's invitation, nor show their cover.
+  const known = path === '/beneficiary-signup' ? 'emailExistsOfRelative' : 'emailExists'
 
   return function describe(failure: unknown) {
     const { kivocode, error } = failure as Partial<ApiError>
     // Also after an answer that was lost: the account exists by then, and its password is known.
     if (kivocode === EMAIL_ALREADY_EXISTS_ERROR_CODE)
-      return t.rich('onboarding:onboardingPasswordScreen.error.emailExists', {
+      return t.rich(`onboarding:onboardingPasswordScreen.error.${known}`, {
         loginLink: <A onPress={() => navigation.navigate('Login', { email })} />,
       })
     if (kivocode === MODEL_VALIDATION_ERROR_CODE && /^email address/i.test(String(error)))

@@ -49,7 +49,7 @@ export const CLAIM_STAGES = {
   missing_info_notification_held: 'awaited',
   waiting_for_documents_processing: 'reading',
   unknown_status: 'computing',
-  linked_care_acts_are_missing_info: 'computing',
+  linked_care_acts_are_missing_info: 'linked',
   waiting_for_linked_care_acts: 'computing',
   consolidation_needs_review: 'computing',
   stuck_after_consolidation: 'computing',

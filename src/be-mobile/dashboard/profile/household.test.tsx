@@ -421,6 +421,17 @@ test('an illness that the present cover leaves out isn’t promised, and its rep
   await see('Send the document')
 })
 
+test('an illness is called recognised up to the last day of its recognition', async () => {
+  const illness = families().illnesses.find(({ id }) => id === 3401)!
+  illness.endDate = day(0)
+  await start(LOTTE)
+  await see('Recognised')
+  illness.endDate = day(-1)
+  comeBack()
+  await waitFor(() => expect(texts()).not.toContain('Recognised'), { timeout: 10_000 })
+  expect(texts()).toContain('Severe illness')
+})
+
 test('on a bad line, a claim waits neither for what is said about the cover nor for a fresh family', async () => {
   await start(WOUT)
   server.fault({ path: `/users/${WOUT}/flexben_info`, hold: 'benefits' })

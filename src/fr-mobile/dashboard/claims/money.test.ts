@@ -62,7 +62,7 @@ const rows: Record<CareEventStatus, string[]> = {
   missing_info_notification_held: ['On hold', 'Being processed'],
   waiting_for_documents_processing: PROCESSED,
   unknown_status: PROCESSED,
-  linked_care_acts_are_missing_info: PROCESSED,
+  linked_care_acts_are_missing_info: ['On hold', 'Being processed'],
   waiting_for_linked_care_acts: PROCESSED,
   consolidation_needs_review: PROCESSED,
   stuck_after_consolidation: PROCESSED,

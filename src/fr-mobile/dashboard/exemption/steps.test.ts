@@ -18,3 +18,9 @@ test.each<[types: UserStateType[], requiresJustification: boolean, step: string,
     expect(afterSignature({ requiresJustification, startDate: STARTS }, states)).toBe(step)
   },
 )
+
+test('portability after a former job proves nothing in the next', () => {
+  const former = { type: 'employee', endDate: '2027-03-31', employeeTerminationDate: '2026-03-31' } as const
+  const exemption = { requiresJustification: true, startDate: STARTS }
+  expect(afterSignature(exemption, [former])).toBe('EmployeeExemptionJustification')
+})

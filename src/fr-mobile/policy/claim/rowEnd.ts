@@ -30,6 +30,7 @@ const TAGS: Record<Stage, ClaimTag | undefined> = {
   // Others have to go on.
   awaited: 'onHold',
   late: 'onHold',
+  linked: 'onHold',
   portabilityStart: 'onHold',
   suspended: 'onHold',
   blocked: 'onHold',

@@ -18,8 +18,9 @@ import {
 
 /**
  * "late": a paper may still come by itself, but the member can send it already. "confirmPayment" and "unpaid": only the
- * public scheme has paid the practitioner directly, and the member says whether they paid the rest. "unknown": the claim
- * isn't settled, and its status is newer than the app, so nobody here can say what it waits for.
+ * public scheme has paid the practitioner directly, and the member says whether they paid the rest. "linked": a paper is
+ * missing for another claim that goes with this one. "unknown": the claim isn't settled, and its status is newer than the
+ * app, so nobody here can say what it waits for.
  */
 export type Stage =
   | StatusStage
@@ -54,6 +55,7 @@ const UNDER_WAY = [
   'late',
   'awaited',
   'reading',
+  'linked',
   'computing',
   'unknown',
 ] as const satisfies Stage[]

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import type { MedicalConversationAttachment } from '@/api-sdk/clinic/records'
 import { Box, Loader } from '@/design-system'
-import { parseMimeType } from '@/foundation/files'
 import { useT } from '../typed'
 import { AttachmentViewer } from './AttachmentViewer'
 import { ATTACHMENT_WIDTH, FailedAttachment, FileRow, ROW_HEIGHT, Thumbnail, THUMBNAIL_HEIGHT } from './faces'
 import { MobileAudioPlayer } from './MobileAudioPlayer'
-import { useDecryptedAttachment, type DecryptedFile } from './useDecryptedAttachment'
+import { typeOf, useDecryptedAttachment, type DecryptedFile } from './useDecryptedAttachment'
 
 interface Props {
   attachment: MedicalConversationAttachment
@@ -20,7 +19,7 @@ interface Props {
 export function AttachmentWithDecrypt({ attachment, isOwn, onLongPress }: Props) {
   const t = useT()
   const { file, failure, retry } = useDecryptedAttachment(attachment)
-  const isPicture = !!parseMimeType(attachment.filename)?.startsWith('image/')
+  const isPicture = typeOf(attachment).startsWith('image/')
 
   function content() {
     if (failure) return <FailedAttachment failure={failure} isOwn={isOwn} onRetry={retry} />

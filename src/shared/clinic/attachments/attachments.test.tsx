@@ -213,13 +213,21 @@ test('keys that come late open the attachment by themselves', async () => {
   await screen.findByText(attachment.filename)
 })
 
-test.each([
-  ['is not encrypted', { isInternallyEncrypted: false }],
-  ['is of no known kind', { filename: 'biopsy.xyz' }],
-])('a file that %s is never shown, and its name is not logged', async (_, change) => {
+test('a doctor’s file opens whatever its name, and by its kind where the server tells that', async () => {
   await start()
   await getKeys()
-  const attachment = { ...(await doctorsDocument()), filename: 'biopsy.pdf', ...change }
+  const attachment = await doctorsDocument()
+  const other = { ...attachment, filename: 'Voix 12.03', contentType: null }
+  await open('MedicalConversation', { shown: [{ ...attachment, filename: 'Ordonnance' }, other] })
+  await screen.findByText('Ordonnance')
+  await screen.findByText('Voix 12.03')
+  expect((await files.list('downloads')).filter((uri) => uri.endsWith('.pdf'))).toHaveLength(1)
+})
+
+test('a file that is not encrypted is never shown, and its name is not logged', async () => {
+  await start()
+  await getKeys()
+  const attachment = { ...(await doctorsDocument()), filename: 'biopsy.pdf', isInternallyEncrypted: false }
   const logged: string[] = []
   const stop = addLogSink((_level, message, context) => logged.push(`${message} ${JSON.stringify(context)}`))
   await open('MedicalConversation', { shown: [attachment] })

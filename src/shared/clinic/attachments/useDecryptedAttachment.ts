@@ -3,11 +3,13 @@ import { useDownloadAttachmentQuery } from '@/api-sdk/clinic/attachments'
 import type { MedicalConversationAttachment } from '@/api-sdk/clinic/records'
 import { useApiQuery } from '@/api-sdk/core'
 import { useEncryptionKeys } from '@/encryption'
-import { getFileExtension, parseMimeType } from '@/foundation/files'
+import { parseMimeType } from '@/foundation/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { Logger } from '@/foundation/logger'
+import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
 import { files } from '@/platform/files'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
+import { extensionFor } from '@/shared/common-mobile/papers/sending/copies'
 import { MissingKeyError, useEncryptionForKivoClinicMember } from '../useEncryptionForKivoClinicMember'
 
 export interface DecryptedFile {
@@ -18,22 +20,22 @@ export interface DecryptedFile {
 
 export type AttachmentFailure = 'notLoaded' | 'missingKeys' | 'unreadable'
 
+/** A professional's file may have any name. What can't be shown here can still be shared with an app that knows it. */
+export const typeOf = ({ filename, contentType }: MedicalConversationAttachment) =>
+  parseMimeType(filename) ?? (contentType || UNKNOWN_MIME_TYPE)
+
 /** Downloads and decrypts an attachment once for each run of the app, however many messages show it. */
-export function useDecryptedAttachment({
-  id,
-  filename,
-  isInternallyEncrypted,
-}: MedicalConversationAttachment) {
+export function useDecryptedAttachment(attachment: MedicalConversationAttachment) {
+  const { id, filename, isInternallyEncrypted } = attachment
   const { env } = useConfig()
   const { hasKeys } = useEncryptionKeys()
   const { readAndDecryptFile } = useEncryptionForKivoClinicMember()
   const download = useDownloadAttachmentQuery(id)
 
   async function decrypt(downloaded: string): Promise<DecryptedFile> {
-    const extension = getFileExtension(filename)
+    const mimeType = typeOf(attachment)
+    const extension = extensionFor({ fileUri: downloaded, fileName: filename, mimeType })
     try {
-      const mimeType = parseMimeType(filename)
-      if (!mimeType) throw new Error(`Unable to determine mime type for ${downloaded}`)
       if (!isInternallyEncrypted && env !== 'dev')
         throw new Error('unable to decrypt attachment, file is not interencrypted')
       const uri = isInternallyEncrypted

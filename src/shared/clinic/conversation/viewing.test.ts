@@ -59,3 +59,26 @@ test('what staff see in a member’s account stays unread', () => {
   rerender({})
   expect(result.current).toBeUndefined()
 })
+
+test('an answer that can’t be decrypted yet stays unread, also above the card that asks for a rating', () => {
+  const conversation = writtenAt(lately, earlier)
+  const user = { _id: 'ma-1', authorType: MedicalConversationAuthor.MedicalAdmin }
+  const rating = {
+    _id: lately,
+    text: 'How did it go?',
+    createdAt: new Date(lately),
+    user,
+    activateRatingLink: true,
+  }
+  const answer = { _id: 'answer', text: 'Bonjour', createdAt: new Date(earlier), user }
+  const attachment = { id: 'f1', filename: 'prescription.pdf', isInternallyEncrypted: true }
+  const view = (change: object) =>
+    renderApiHook(server, () =>
+      useConversationInView({ conversation, storedMessages: [rating, { ...answer, ...change }] }),
+    ).result.current
+  expect([view({}), view({ isUnreadable: true }), view({ attachment })]).toEqual([
+    conversation,
+    undefined,
+    undefined,
+  ])
+})

@@ -4,6 +4,7 @@ import { usePatchMedicalConversationMutation } from '@/api-sdk/clinic/conversati
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { useAuthHelpers } from '@/api-sdk/core'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
+import { useEncryptionKeys } from '@/encryption'
 import { createDate, datetimeFromString } from '@/foundation/dates'
 import { useIsAway, useLatest } from '@/foundation/hooks'
 import { isDefined } from '@/foundation/isDefined'
@@ -22,9 +23,12 @@ export function useConversationInView({
   const isInFront = useIsRouteFocused()
   const isAway = useIsAway()
   const isStaff = useAuthHelpers().superview
-  const shown = storedMessages?.[0]
+  const { hasKeys } = useEncryptionKeys()
   const newest = conversation?.medicalConversationParts.at(-1)
-  const isRead = shown && shown._id === newest?.id && !shown.isUnreadable
+  // The card that asks for a rating is always in clear, also below an answer that can't be decrypted yet.
+  const word = storedMessages?.find(({ activateRatingLink }) => !activateRatingLink)
+  const isClear = !word?.isUnreadable && (hasKeys || !word?.attachment)
+  const isRead = isClear && newest && storedMessages?.[0]?._id === newest.id
   return isRead && isInFront && !isAway && !isStaff ? conversation : undefined
 }
 

@@ -127,6 +127,16 @@ test('of several files that came at once, each has a message', async () => {
   ])
 })
 
+test('words that come with a file stand below it', async () => {
+  const keyring = createKeyring()
+  keyring.update({ memberKeys })
+  const { result } = await parse([{ ...(await sealed('one')), attachments: [file] }], 2, keyring)
+  expect(result.current).toMatchObject([
+    { _id: 'one', text: 'Text one' },
+    { _id: 'one-f1', attachment: file },
+  ])
+})
+
 test('late keys make the texts readable, and a refresh decrypts only what is new', async () => {
   const parts = await Promise.all(Array.from({ length: 61 }, (_, index) => sealed(`${index}`)))
   const keyring = createKeyring()

@@ -18,17 +18,17 @@ const isByNuo = ({ authorType, partType }: Part) =>
   authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified
 
 /**
- * A message shows one file, and a professional may send several at once: each gets a message, newest first. The member's
- * own part stays whole, since its id deletes it.
+ * A message shows words or one file, and a professional may send several files at once, with words: each gets a message,
+ * newest first. The member's own part stays whole, since its id deletes it.
  */
-function withOneFileEach(part: Part): Part[] {
+function piecesOf(part: Part, { body }: DecryptedBody): Part[] {
   const isOwn = part.authorType === MedicalConversationAuthor.User
-  if (part.attachments.length < 2 || isOwn || isDeleted(part)) return [part]
-  return [...part.attachments].reverse().map((file, index) => ({
-    ...part,
-    id: index ? `${part.id}-${file.id}` : part.id,
-    attachments: [file],
-  }))
+  if (!part.attachments.length || isOwn || isDeleted(part)) return [part]
+  const files = [...part.attachments].reverse().map((file) => ({ ...part, attachments: [file] }))
+  const pieces = body ? [{ ...part, attachments: [] }, ...files] : files
+  return pieces.map((piece, index) =>
+    index ? { ...piece, id: `${part.id}-${piece.attachments[0]?.id}` } : piece,
+  )
 }
 
 /** The parts with their bodies, newest first. */
@@ -75,7 +75,7 @@ export function useParsePartsToKivoMessages(parts: Part[] | undefined, medicalAd
   return useMemo(
     () =>
       read?.flatMap(([whole, body]) =>
-        withOneFileEach(whole).map((part): ChatMessage => ({
+        piecesOf(whole, body).map((part): ChatMessage => ({
           ...partToMessage(part, body, medicalAdmins, t),
           displayNuoPresentation: part.id === firstByNuo,
         })),

@@ -1,11 +1,12 @@
 import { isSameId, type Id } from '@/api-sdk/core'
 import { HStack, Icon, TabList, type Tab, type TabListProps } from '@/design-system'
 import { useT } from '../typed'
+import { tellApart } from './tellApart'
 
 interface FamilyMember {
   id: Id
   type: string
-  user: { id: Id; firstName?: string | null }
+  user: { id: Id; firstName?: string | null; birthDate?: string | null }
 }
 
 interface Props<Dependent> {
@@ -30,11 +31,15 @@ export function UserProfileDependentsBar<Dependent extends FamilyMember>({
 }: Props<Dependent>) {
   const t = useT()
   const own = dependents.find(({ user }) => isSameId(user.id, currentUser.id))
+  const names = tellApart(
+    dependents.map(({ user }) => user),
+    ({ firstName }) => firstName ?? '',
+  )
   return (
     <HStack sx={{ alignItems: 'center' }}>
       <TabList
         aria-label={t('commonMobile:familyBar.label')}
-        items={dependents.map((dependent) => ({ title: dependent.user.firstName ?? '', dependent }))}
+        items={dependents.map((dependent, index) => ({ title: names[index] ?? '', dependent }))}
         selectedIndex={dependents.findIndex(({ id }) => isSameId(id, currentSelectedTab?.id))}
         onPress={(_, { dependent }) => onDependentChange(dependent)}
         variant={variant}

@@ -1,6 +1,7 @@
 import { birthDateProblem, getDependentAge } from './ages'
 import { computeDependentContribution, getDependentContributionInCents } from './contribution'
 import { getDependentEmojiFromEnrollmentType } from './dependentEmoji'
+import { tellApart } from './tellApart'
 
 afterEach(() => jest.useRealTimers())
 const setToday = (day: string) => jest.useFakeTimers({ now: new Date(`${day}T12:00`) })
@@ -63,4 +64,15 @@ test.each([
 ] as const)('the birth date %s under %s: %s', (day, rule, problem) => {
   setToday('2025-06-15')
   expect(birthDateProblem(day, rule)).toBe(problem)
+})
+
+test('a parent and a child of one name are told apart by their years', () => {
+  const family = [
+    { firstName: 'Jan', birthDate: '1974-03-02' },
+    { firstName: 'Lotte', birthDate: '1976-05-21' },
+    { firstName: 'Jan', birthDate: '2009-11-30' },
+    { firstName: 'Jan', birthDate: null },
+  ]
+  const names = tellApart(family, ({ firstName }) => firstName)
+  expect(names).toEqual(['Jan (1974)', 'Lotte', 'Jan (2009)', 'Jan'])
 })

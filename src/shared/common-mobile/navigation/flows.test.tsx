@@ -85,7 +85,9 @@ test.each([true, false])(
       Question: { load: screenOf(StayHere), in: 'Flow' },
     })
     const canSwipeFlow = () =>
-      screen.UNSAFE_root.findAll(({ props }) => props.screenId?.startsWith('Flow-'))[0]?.props.gestureEnabled
+      screen.UNSAFE_root.findAll(({ props }: { props: { screenId?: string } }) =>
+        props.screenId?.startsWith('Flow-'),
+      )[0]?.props.gestureEnabled
 
     act(() => rootNavigation.navigate('Order'))
     await settle()

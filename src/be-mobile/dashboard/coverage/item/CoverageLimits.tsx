@@ -4,6 +4,7 @@ import { useDependentsQuery } from '@/api-sdk/be/family'
 import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { TabList, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
+import { tellApart } from '@/shared/common-mobile/family/tellApart'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
@@ -35,6 +36,10 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
     )
 
   const dependents = family.data
+  const names = tellApart(
+    dependents.map(({ user }) => user),
+    ({ firstName }) => firstName,
+  )
   // The family can shrink while the page is open.
   const ownIndex = dependents.findIndex(({ user }) => isSameId(user.id, beneficiaryId))
   const selectedIndex = Math.min(chosenIndex ?? ownIndex, dependents.length - 1)
@@ -48,7 +53,7 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
     <Section title={title}>
       <TabList
         aria-label={title}
-        items={dependents.map(({ user }) => ({ title: user.firstName }))}
+        items={names.map((title) => ({ title }))}
         selectedIndex={selectedIndex}
         onPress={setChosenIndex}
       />

@@ -1,8 +1,11 @@
+import { useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import { ListItem } from '@/design-system'
+import { hasEnded } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
 import { overpaymentTitle } from '../../../formats/careLabels'
 import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
@@ -37,14 +40,17 @@ export function HospitalizationDeclarationListItem({
 export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { mayHaveEnded } = useCoverEnd()
+  // The list doesn't tell how long the recognition lasts.
+  const endDate = useUserSevereIllnessQuery(item.id).data?.endDate
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.severe_illness')}
       subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
       optionProps={
-        mayHaveEnded
+        mayHaveEnded || (endDate && hasEnded(endDate, today))
           ? undefined
           : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
       }

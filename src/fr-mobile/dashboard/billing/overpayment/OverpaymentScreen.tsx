@@ -1,7 +1,7 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { Alert, VStack } from '@/design-system'
+import { Alert, Text, VStack } from '@/design-system'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -52,6 +52,10 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
             message={t('app:overpayment.modal.incomplete')}
             onRetry={() => Promise.all([balances.refetch(), events.refetch(), household.refetch()])}
           />
+        )}
+        {/* Links lead straight here, and nobody has to pay at once what later reimbursements settle. */}
+        {blocks.some(({ entry }) => entry.balance < 0) && (
+          <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>
         )}
         {blocks.map(({ entry, firstName }) =>
           entry.balance < 0 ? (

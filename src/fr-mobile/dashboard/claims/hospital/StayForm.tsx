@@ -3,6 +3,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert, Button, DateInput, SelectInput, TextInput, VStack } from '@/design-system'
 import { fullNameOf } from '@/foundation/strings'
+import { tellApart } from '@/shared/common-mobile/family/tellApart'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
@@ -30,6 +31,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   const first = people.find((one) => isMember(one, userId)) ?? people[0]
   /** Whoever has left the policy may still ask for the one person who hasn't: the form must say for whom. */
   const isForMemberAlone = people.length === 1 && !areSomeLeftOut && isMember(first, userId)
+  const names = tellApart(people, fullNameOf)
   const period = periodRules(t)
   const otherCovers = useOtherCovers(policy.id)
   /** The member may have changed jobs or retired by then. Whom else the next cover protects isn't told yet. */
@@ -85,7 +87,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}
             helpText={areSomeLeftOut ? t(`${TEXTS}.leftOut`) : undefined}
-            items={people.map((one) => ({ value: one.userId, label: fullNameOf(one) }))}
+            items={people.map((one, index) => ({ value: one.userId, label: names[index] ?? '' }))}
           />
         )}
         <TextInput

@@ -88,7 +88,8 @@ function Proofs({ policy, status, isFormer }: Props) {
   const { aniStartOn, maxAniEndOn } = policy
   const { state, lastDay } = getCoverPeriod(policy)
   const isOver = state === 'over'
-  const endDate = isOver ? lastDay : maxAniEndOn
+  // Whoever has yet to prove the end of the job seems to have no cover, and their portability hasn't even begun.
+  const endDate = isOver ? aniStartOn && lastDay : maxAniEndOn
   const { blockReimbursementsReason, lastPayslip, monthlyJustifications } = status
   const isBlocked = Boolean(blockReimbursementsReason)
   const isFirstMonth = aniStartOn ? monthsSince(aniStartOn) === 0 : false

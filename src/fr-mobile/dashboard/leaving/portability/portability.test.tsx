@@ -37,6 +37,15 @@ test('a partner with an account of his own reads that her proofs count for him t
   await screen.findByText(/^Camille sends the proof/)
 })
 
+test('whoever has yet to prove the end of the job doesn’t read that their portability is over', async () => {
+  server.signIn(154)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AniDashboard'))
+  await screen.findByText('Last payslip')
+  expect(screen.queryByText(/^Your portability ended/)).toBeNull()
+})
+
 test('whoever has joined a relative’s cover since still sends the proofs of their own job', async () => {
   const { byId } = server.world.state(frMembers)
   const [remi, camille] = [byId(158)!, byId(101)!]

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -41,4 +41,21 @@ test('a leave that the server refuses to attach is tried once, and its member re
   fireEvent.press(await screen.findByText('Continue'))
   await screen.findByText(/^Your mandate is signed, but/)
   expect(server.requests.filter((line) => line === `POST ${AFFILIATION}`)).toHaveLength(2)
+})
+
+test('once the mandate is signed, going back leads to no choice of another account', async () => {
+  server.signIn(157)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, { timeout: 20_000 })
+  const inFront = () => rootNavigation.getCurrentRoute()?.name
+  const steps = ['Info', 'BillingIban', 'Summary', 'WaitingHellosign'].map((step) => `UnpaidLeave${step}`)
+  for (const step of steps) {
+    act(() => rootNavigation.navigate(step))
+    await waitFor(() => expect(inFront()).toBe(step), { timeout: 20_000 })
+  }
+  await screen.findByRole('status')
+  act(() => rootNavigation.goBack())
+  expect(inFront()).toBe('UnpaidLeaveSummary')
+  act(() => rootNavigation.goBack())
+  expect(inFront()).toBe('UnpaidLeaveInfo')
 })

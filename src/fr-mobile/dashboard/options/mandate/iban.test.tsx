@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -15,10 +15,17 @@ test('an option isn’t debited from the account that this phone remembers from 
   server.signIn(140)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
+  const params = { selectedOptionNumber: 1, action: IbanAction.Add, startDate: '2030-01-01' }
+  const findForm = async () => {
+    act(() => rootNavigation.navigate('SubscribeOptionIban', params))
+    await screen.findByLabelText(/^IBAN/, {}, slowly)
+  }
+  await findForm()
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(screen.queryByLabelText(/^IBAN/)).toBeNull())
+
   const former = { id: 1, iban: 'FR1420041010050500013M02606' }
   queryClient.setQueryData(useCurrentBillingIbanQuery.getKey(140), former)
-  const params = { selectedOptionNumber: 1, action: IbanAction.Add, startDate: '2030-01-01' }
-  act(() => rootNavigation.navigate('SubscribeOptionIban', params))
-  await screen.findByLabelText(/^IBAN/, {}, slowly)
+  await findForm()
   expect(screen.queryByText(/^FR14\*+606$/)).toBeNull()
 })

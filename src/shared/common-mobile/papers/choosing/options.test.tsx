@@ -13,7 +13,10 @@ jest.mock('react-native-vision-camera', () => ({
   useCameraDevice: () => ({ hasFlash: true, supportsFocusMetering: true }),
   usePhotoOutput: () => ({ capturePhotoToFile: mockCapture }),
 }))
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 jest.mock('./accepting', () => ({ keepPicture: async (uri: string) => uri, discard: jest.fn() }))
 
 beforeAll(() => startTexts('en', [documentPicker.texts ?? {}]))

@@ -14,7 +14,7 @@ const madeSinceStart = new Set<string>()
 onSignOut(() => madeSinceStart.clear())
 
 /** Previews tell a file's kind by its extension, and "Facture 12.03" has none that helps. */
-function extensionFor({ fileUri, fileName, mimeType }: LocalFile) {
+export function extensionFor({ fileUri, fileName, mimeType }: LocalFile) {
   const telling = [fileName ?? '', fileUri].find(parseMimeType)
   if (telling) return getFileExtension(telling)
   return extensionOf(mimeType ?? '') ?? getFileExtension(fileName || fileUri).slice(0, 10)
