@@ -71,6 +71,8 @@ test('an employee changes the language, and makes one account although the first
   await app.passwordField.press('Enter')
   await expect(onboarding(page)).toBeVisible()
 
+  // It has served, and only opens the app.
+  app.expectFailure('/users/employee_from_invite')
   await follow(page, invitation('fr-employee-1'))
   await expect.poll(async () => JSON.stringify(await app.outside())).toContain('employeeSignupLink')
   await expect(onboarding(page)).toBeVisible()

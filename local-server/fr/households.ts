@@ -9,7 +9,6 @@ import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area } from '../world'
 import { frTeletransmission } from './claims/otherPayers'
 import { frRights } from './family/privacy'
-import type { Member } from './member'
 import { frMembers, toBeneficiary, type Insured } from './members'
 import { ageOf } from './pricing/prices'
 
@@ -61,12 +60,9 @@ export const frHouseholds: Area = (world) => {
     answer(members.household(members.self(c)).map(withTeletransmission)),
   )
 
-  api.get('/policies/:policyId/beneficiaries', (c) => {
-    const policy = members.myPolicy(c)
-    const isOn = ({ profile, formerPolicies }: Member) =>
-      [profile?.currentPolicy, ...formerPolicies].some((one) => one?.id === policy.id)
-    return answer(members.all.filter((one): one is Insured => !!one.profile && isOn(one)).map(toBeneficiary))
-  })
+  api.get('/policies/:policyId/beneficiaries', (c) =>
+    answer(members.insuredOn(members.myPolicy(c)).map(toBeneficiary)),
+  )
 
   api.get('/insurance_profiles/:insuranceProfileId/related_profiles', (c) => {
     const { profile } = members.familyProfile(c)

@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 import type { Beneficiary, InsuranceProfile } from '../../src/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '../../src/api-sdk/fr/records/policy'
 import { found } from '../http'
 import { forbidden, type World } from '../world'
 import type { Cover } from './employers'
@@ -10,6 +11,7 @@ export type Insured = Member & { profile: InsuranceProfile }
 type Asked = string | number | undefined
 
 const policyOf = (member: Member) => member.profile?.currentPolicy ?? null
+const policiesOf = (member: Member) => [policyOf(member), ...member.formerPolicies]
 const is = (id: number | undefined, asked: Asked) => id !== undefined && String(id) === String(asked)
 
 export function toBeneficiary({ user, profile, enrollment, hasAccount }: Insured): Beneficiary {
@@ -57,6 +59,10 @@ export function frMembers(world: World) {
         !!other.profile && (other === member || (!!policyOf(member) && policyOf(other) === policyOf(member))),
     )
 
+  /** Whom the policy insures, or has insured before their next one. */
+  const insuredOn = ({ id }: Policy) =>
+    all.filter((one): one is Insured => !!one.profile && policiesOf(one).some((policy) => policy?.id === id))
+
   /** The contract and plan that cover the member: for a partner or a child, the policy holder's. */
   const coverOf = (member: Member): Cover | null =>
     covers.find(({ contract }) => contract.id === policyOf(member)?.contractId) ?? member.employer
@@ -69,14 +75,13 @@ export function frMembers(world: World) {
     covers,
     byId,
     household,
+    insuredOn,
     coverOf,
     me,
     /** The sender, for a path with ":userId". */
     self: (c: Context) => byId(world.self(c).id) ?? forbidden(),
-    myPolicy(c: Context, id: Asked = c.req.param('policyId')) {
-      const member = me(c)
-      return [policyOf(member), ...member.formerPolicies].find((policy) => is(policy?.id, id)) ?? forbidden()
-    },
+    myPolicy: (c: Context, id: Asked = c.req.param('policyId')) =>
+      policiesOf(me(c)).find((policy) => is(policy?.id, id)) ?? forbidden(),
     myContract: (c: Context, id: Asked = c.req.param('contractId')) =>
       coversFor(me(c)).find((cover) => is(cover?.contract.id, id))?.contract ?? forbidden(),
     /** Whoever runs a company may read every plan, to choose one for it. */

@@ -35,9 +35,12 @@ export const frSending: Area = (world) => {
   const { all, groups, toPublic, mine, allMine, sender } = documents
   const { attach, detach } = awaitedPapers()
 
-  /** By their insurance profile. */
-  const beneficiary = (c: Context, asked: number) =>
-    members.household(members.me(c)).find(({ profile }) => profile.id === asked) ?? forbidden()
+  /** By their insurance profile. The last bills of a former policy may still come. */
+  function beneficiary(c: Context, asked: number) {
+    const member = members.me(c)
+    const family = [...members.household(member), ...member.formerPolicies.flatMap(members.insuredOn)]
+    return family.find(({ profile }) => profile.id === asked) ?? forbidden()
+  }
 
   async function upload(c: Context) {
     const member = sender(c)

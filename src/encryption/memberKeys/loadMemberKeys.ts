@@ -25,7 +25,8 @@ export async function loadMemberKeys(work: KeyWork) {
  * phone would take them for lost, and the messages with them.
  */
 function hasNewPassword({ keyring, hashes }: KeyWork) {
-  const [{ soughtWith }, { current }] = [keyring.get(), hashes.get()]
+  const { soughtWith } = keyring.get()
+  const { current } = hashes.get()
   return soughtWith !== undefined && current !== undefined && soughtWith !== current
 }
 

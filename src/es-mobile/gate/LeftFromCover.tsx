@@ -1,7 +1,6 @@
-import { isRefusal } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
-import { useGetUserPaymentCard } from '@/api-sdk/es/paymentCard'
 import { ListItem, VStack } from '@/design-system'
+import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
 import { mayHoldSome, useKept } from '../member/keptTabs'
@@ -24,8 +23,7 @@ export function LeftFromCover() {
   const open = useOpen()
   const hasAppointments = useHasAppointments()
   const hasClaims = useKept(mayHoldSome(useReimbursementRequestsQuery()))
-  const { data: card, error } = useGetUserPaymentCard()
-  const hasCard = useKept(Boolean(card ? card.id : error && !isRefusal(error)))
+  const cards = useLoadedQuietly(() => import('../dashboard/cards/PaymentCardRow'))
   useOpenWaiting(true, OUTLASTING)
 
   return (
@@ -44,14 +42,7 @@ export function LeftFromCover() {
           onPress={open('ReimbursementsList')}
         />
       )}
-      {/* It may outlast the job, and can then still be lost. */}
-      {hasCard && (
-        <ListItem
-          title={t('app:cards.title')}
-          decorProps={{ type: 'icon', visual: 'Card', size: 'size32' }}
-          onPress={open('ProfileCards')}
-        />
-      )}
+      {cards && <cards.PaymentCardRow />}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>
   )

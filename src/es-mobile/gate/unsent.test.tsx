@@ -60,6 +60,28 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
   expect(server.world.state(arrivals)).toHaveLength(1)
 })
 
+test('a claim that waits on the phone stays there when the next is sent for the same person', async () => {
+  await start()
+  await fillInClaim()
+  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
+  const notice = jest.spyOn(alerts, 'show')
+  await press('Send')
+  await isAsked('POST /reimbursement_requests')
+  act(() => rootNavigation.goBack())
+  await server.control('/release/claim')
+  await waitFor(() => expect(notice).toHaveBeenCalled(), slowly)
+  await press(/^Leo/)
+  await press('Invoice')
+  await attach('second.pdf')
+  await press('Use this document')
+  await press('Send')
+  await screen.findByText('Request sent', {}, slowly)
+  open('Payments')
+  await press('Send again')
+  await screen.findByText('It has been sent.', {}, slowly)
+  expect(server.world.state(arrivals)).toHaveLength(2)
+})
+
 test('a claim that fails below another page is offered again in one place only', async () => {
   await start()
   await fillInClaim()
@@ -122,6 +144,33 @@ test('an authorisation whose answer is lost waits on the tab, which says that it
   await screen.findByText('Prescription', {}, slowly)
   expect(screen.queryByText('Prescription added')).toBeNull()
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+})
+
+test('an authorisation that waits on the phone stays there when the next is sent for the same person', async () => {
+  await start()
+  await fillInAuthorisation()
+  server.fault({ path: AUTHORISATIONS, method: 'POST', status: 502, hold: 'authorisation', times: 1 })
+  const notice = jest.spyOn(alerts, 'show')
+  await press('Send the request')
+  await isAsked(`POST ${AUTHORISATIONS}`)
+  act(() => rootNavigation.goBack())
+  await press('Leo')
+  await server.control('/release/authorisation')
+  await waitFor(() => expect(notice).toHaveBeenCalled(), slowly)
+  // The form was open again by then, and is empty now.
+  await press('Prescription')
+  await press('Add the prescription')
+  await attach('second.pdf')
+  await press('Continue')
+  await press('Send the request')
+  await screen.findByText('Request sent', {}, slowly)
+  expect(server.world.state(arrivals)).toMatchObject([
+    { fileName: 'second.pdf', fields: { dependent_id: '6303' } },
+  ])
+  open('Home')
+  await press('Send again')
+  await screen.findByText('It has been sent.', {}, slowly)
+  expect(server.world.state(arrivals)).toHaveLength(2)
 })
 
 test('a paper that is added later joins those of before', async () => {

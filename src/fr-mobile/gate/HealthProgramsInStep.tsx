@@ -4,6 +4,7 @@ import {
   healthProgramActions,
   programsWithPassedReminders,
   programsWithReminders,
+  programsWithUnsentProgress,
   useHealthProgramSelector,
 } from '@/features/programs/state/healthPrograms'
 import { useIsProgressWanted } from '@/features/programs/state/progressWanted'
@@ -18,7 +19,7 @@ import { useTypedDispatch } from '../store/hooks'
 /**
  * A start asks nothing of the programmes, unless this phone still has progress or answers to send. Without the member's
  * consent nothing is sent, and no reminder comes. They are planned again once it is given, after a change of language,
- * and when another phone has finished the day that they are about.
+ * and when another phone has finished the day that they are about or the member has changed time zones.
  */
 export function HealthProgramsInStep() {
   const dispatch = useTypedDispatch()
@@ -29,6 +30,8 @@ export function HealthProgramsInStep() {
   const language = useLanguage()
   const hasConsent = useCurrentUserQuery().data?.hasGivenConsentForPrevention
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+  // Reminders are planned and ended by events, which wait in memory: those of the last time may have gone with the app.
+  const [unsentPrograms] = useState(() => programsWithUnsentProgress(states))
   const [unsentSurveys] = useState(Object.keys(useUnconfirmedOf(UNSENT_ANSWERS)))
   const [chosen, setChosen] = useState({ language, hasConsent, slugs: [] as string[] })
   if (chosen.language !== language || chosen.hasConsent !== hasConsent) {
@@ -40,6 +43,9 @@ export function HealthProgramsInStep() {
     <>
       {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
       {hasStartSettled && hasConsent && unsentSurveys.length > 0 && <LoadedAnswers surveys={unsentSurveys} />}
+      {hasStartSettled && hasConsent && unsentPrograms.length > 0 && (
+        <LoadedReminders slugs={unsentPrograms} tellsEnd />
+      )}
       {hasStartSettled && hasConsent && passed.length > 0 && <LoadedReminders slugs={passed} />}
       {chosen.slugs.length > 0 && <LoadedReminders key={language} slugs={chosen.slugs} />}
     </>
@@ -56,7 +62,7 @@ function LoadedAnswers(props: { surveys: readonly string[] }) {
   return answers && <answers.AnswersFromLastTime {...props} />
 }
 
-function LoadedReminders(props: { slugs: readonly string[] }) {
+function LoadedReminders(props: { slugs: readonly string[]; tellsEnd?: boolean }) {
   const reminders = useLoadedQuietly(() => import('@/features/programs/reminders/RemindersAnew'))
   return reminders && <reminders.RemindersAnew {...props} />
 }

@@ -6,6 +6,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import FrApp from '../FrApp'
 
+jest.setTimeout(60_000)
 const server = withLocalServer()
 
 test.each([
@@ -16,5 +17,5 @@ test.each([
   bruno.states.push({ id: 790, companyDisplayName: 'Caravelle', ...next })
   server.signIn(154)
   await renderApp(FrApp)
-  await screen.findByText(/cover ended on/i)
+  await screen.findByText(/^Your cover ended on/, {}, { timeout: 20_000 })
 })

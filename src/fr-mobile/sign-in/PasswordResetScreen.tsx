@@ -18,6 +18,11 @@ export default function PasswordResetScreen({ navigation, route }: FrScreen<'Pas
     const form = isJoining ? 'EmployeeKnownEmailPassword' : 'Login'
     navigation.dispatch(StackActions.popTo(form, params, { merge: true }))
   }
+  // The page that has asked for the spent link may still be open, and would only say that one is on its way.
+  function askAgain() {
+    logIn()
+    navigation.navigate('PasswordResetRequest', { emailPlaceholder: SAMPLE_EMAIL, returns: true })
+  }
   return (
     // A newer link starts afresh, also where the former one has failed.
     <NewPasswordForm
@@ -25,7 +30,7 @@ export default function PasswordResetScreen({ navigation, route }: FrScreen<'Pas
       token={token}
       onDone={() => logIn({ passwordReset: true })}
       onLogIn={() => logIn()}
-      onNewLink={() => navigation.navigate('PasswordResetRequest', { emailPlaceholder: SAMPLE_EMAIL })}
+      onNewLink={askAgain}
     />
   )
 }

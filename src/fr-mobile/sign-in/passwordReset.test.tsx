@@ -51,6 +51,17 @@ test('an invitation that joins the account goes on with its new password', async
   expect(shown()).toMatchObject(joining)
 })
 
+test('whoever follows a link that has served already can ask for another', async () => {
+  act(() => rootNavigation.navigate('PasswordReset', { token: 'spent' }))
+  fireEvent.changeText(await screen.findByLabelText('New password'), 'correct horse battery')
+  await screen.findByRole('button', { name: 'OK', disabled: false })
+  await press('OK')
+  await press('Get a new link')
+  await screen.findByRole('button', { name: 'Send me a link' })
+  act(() => rootNavigation.goBack())
+  expect(shown()).toMatchObject({ name: 'Login', params: { navigateTo } })
+})
+
 describe('the new password', () => {
   beforeEach(chooseNew)
 

@@ -1,6 +1,7 @@
 import * as family from '@/api-sdk/fr/store/beneficiaries'
 import * as actions from '@/api-sdk/fr/store/resources'
 import { apiSyncAction } from '@/api-sdk/fr/store/normalized'
+import { healthExerciseActions } from '@/features/programs/exercises/healthExercises'
 import { createStore, keepSaved, storeResetAction } from '@/shared/common-mobile/store/createStore'
 import { preferencesActions } from '@/shared/common-mobile/store/preferences'
 import { frStore, type FrState } from './frStore'
@@ -46,6 +47,12 @@ test('a restart keeps everything; a sign-out leaves nothing of the member', () =
     appRating: { lastPresentedAt: 5 },
     appBadgeNotifications: { tpCardStatus: { viewed: true } },
   })
+})
+
+test('what was written in an exercise waits for its owner after an ending that they didn’t ask for', () => {
+  const written = healthExerciseActions.updateExercise({ exerciseId: 'e-1', metaData: { answer: 'Sleep' } })
+  expect(after(written, storeResetAction({ keepsUnsent: true })).healthExercises).toHaveProperty('e-1')
+  expect(after(written, storeResetAction()).healthExercises).toEqual({})
 })
 
 test('a server record is read onto its defaults, at every depth', () => {

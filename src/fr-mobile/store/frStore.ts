@@ -78,7 +78,8 @@ export const frStore = defineStore({
     tpCard: {},
     user: {},
   },
-  keptUntilSent: ['fileUploads'],
+  // What a member has written in an exercise is on their phone alone.
+  keptUntilSent: ['fileUploads', 'healthExercises'],
   reducersIgnoringStoreReset: [
     'appBadgeNotifications',
     'landing',

@@ -423,7 +423,8 @@ test('an illness that the present cover leaves out isn’t promised, and its rep
 
 test('an illness is called recognised up to the last day of its recognition', async () => {
   const illness = families().illnesses.find(({ id }) => id === 3401)!
-  illness.endDate = day(0)
+  // So it stands high enough in the journal to be drawn.
+  Object.assign(illness, { startDate: day(0), endDate: day(0) })
   await start(LOTTE)
   await see('Recognised')
   illness.endDate = day(-1)

@@ -28,11 +28,11 @@ export default function AuthorizationInformationFormScreen({
   const { request, slot, forgetSent } = useAuthorization()
   const requests = useRequests(requestQueue)
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
-  const { guard, isSending } = useSendGuard()
+  const { guard, isSending, isDone } = useSendGuard()
   const isMounted = useIsMounted()
   const [failure, setFailure] = useState<unknown>()
   // The pages above it may hold photos that aren't in the request yet. What has failed is kept for later.
-  useIsUnfinished(request.dependentId !== null && !isSending && !failure)
+  useIsUnfinished(!failure, { isSending, isDone })
 
   async function send() {
     if (!userId || !request.careAct) return undefined

@@ -78,6 +78,12 @@ test('a request that was sent is forgotten, but not one that was begun meanwhile
   const forAnother = { ...first, dependentId: 6303 }
   const sent = authorization.actions.sent(first)
   expect(authorization.reducer(first, sent).files).toEqual([])
+  // Its form may be open again, and sends the next one for the same person.
+  expect(authorization.reducer(forAnother, authorization.actions.sent(forAnother))).toEqual({
+    ...EMPTY_REQUEST,
+    careAct: act(),
+    dependentId: 6303,
+  })
   expect(authorization.reducer(second, sent)).toEqual(second)
   expect(authorization.reducer(forAnother, sent)).toEqual(forAnother)
 })

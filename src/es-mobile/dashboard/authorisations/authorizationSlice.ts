@@ -18,10 +18,13 @@ export const authorization = createSlice({
   initialState: EMPTY_REQUEST,
   reducers: {
     change: (held, { payload }: PayloadAction<Partial<AuthorizationState>>) => ({ ...held, ...payload }),
-    /** A request for another care act or person, begun while this one was on its way, stays. */
+    /**
+     * A request for another care act or person, begun while this one was on its way, stays. The person stays too: the form
+     * may have been opened again meanwhile, and what it sends next must name them.
+     */
     sent: (held, { payload: { careAct, dependentId } }: PayloadAction<AuthorizationState>) =>
       held.careAct?.kivoId === careAct?.kivoId && held.dependentId === dependentId
-        ? { ...EMPTY_REQUEST, careAct }
+        ? { ...EMPTY_REQUEST, careAct, dependentId }
         : held,
   },
 })

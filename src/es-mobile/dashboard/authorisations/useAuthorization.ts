@@ -7,7 +7,7 @@ import { authorization } from './authorizationSlice'
 
 const { change, sent } = authorization.actions
 
-const form = openFormSlot()
+let form = openFormSlot()
 
 /** The request that is being put together. */
 export function useAuthorization() {
@@ -20,7 +20,11 @@ export function useAuthorization() {
   const actions = useMemo(
     () => ({
       update: (changes: Partial<AuthorizationState>) => void dispatch(change(changes)),
-      forgetSent: (sentRequest: AuthorizationState) => void dispatch(sent(sentRequest)),
+      forgetSent(sentRequest: AuthorizationState) {
+        // It may wait in the queue, and the next one for the same person mustn't cost it its papers.
+        form = openFormSlot()
+        dispatch(sent(sentRequest))
+      },
     }),
     [dispatch],
   )

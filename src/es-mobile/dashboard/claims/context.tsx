@@ -12,6 +12,8 @@ interface Flow {
   slot: string
   all: ByPerson
   setAll(change: (old: ByPerson) => ByPerson): void
+  /** What has failed may wait in the queue, and the next claim mustn't cost it its papers. */
+  changeSlot(): void
   reset(): void
 }
 
@@ -22,11 +24,12 @@ export function ClaimProvider({ children }: { children: ReactNode }) {
   const [round, setRound] = useState(0)
   const slot = `${useFormSlot()} ${round}`
   const flow = useMemo<Flow>(() => {
+    const changeSlot = () => setRound((count) => count + 1)
     function reset() {
       setAll({})
-      setRound((count) => count + 1)
+      changeSlot()
     }
-    return { slot, all, setAll, reset }
+    return { slot, all, setAll, changeSlot, reset }
   }, [slot, all])
   return <Context value={flow}>{children}</Context>
 }
@@ -44,7 +47,7 @@ const NONE: Documents = {}
 
 /** The papers of one person: whoever goes back and chooses another must not send them as theirs. */
 export function useClaim(dependentId: Id) {
-  const { slot, all, setAll } = useFlow()
+  const { slot, all, setAll, changeSlot } = useFlow()
   const documents = all[dependentId] ?? NONE
   return {
     slot: `${slot} ${dependentId}`,
@@ -52,7 +55,8 @@ export function useClaim(dependentId: Id) {
     setDocument: (type: ReimbursementDocumentType, file: LocalFile) =>
       setAll((old) => ({ ...old, [dependentId]: { ...old[dependentId], [type]: file } })),
     /** What was chosen in the meantime stays. */
-    forgetSent: () =>
-      setAll((old) => (old[dependentId] === documents ? { ...old, [dependentId]: undefined } : old)),
+    forgetSent() {
+      setAll((old) => (old[dependentId] === documents ? { ...old, [dependentId]: undefined } : old))
+    },
   }
 }

@@ -26,7 +26,11 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
       if (plan) scheduleReminders(plan.task, plan.reminders)
       // No progress, so it doesn't make this phone's copy the newest.
       const updatedFields = plan
-        ? { notificationUsageCounts: plan.usageCounts, remindedDay: day }
+        ? {
+            notificationUsageCounts: plan.usageCounts,
+            remindedDay: day,
+            remindedOffset: situation.now.getTimezoneOffset(),
+          }
         : { remindedDay: undefined }
       if (state) dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
       return plan !== undefined

@@ -27,6 +27,8 @@ export interface HealthProgramState {
   notificationUsageCounts: Record<string, number>
   /** Of which this phone has planned to remind the member. */
   remindedDay?: number
+  /** The clock by which it did so: minutes behind UTC. */
+  remindedOffset?: number
   /** Minutes after midnight; -1 for no reminder. */
   preferredNotificationTimeInMinutes?: number
   preferredNotificationDaysOfWeek?: number[]

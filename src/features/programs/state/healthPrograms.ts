@@ -31,6 +31,7 @@ export const healthProgramsShape = {
       eventStates: { '*': 'string' },
       notificationUsageCounts: { '*': 'number' },
       'remindedDay?': 'number',
+      'remindedOffset?': 'number',
       areAllTasksUnlocked: orFalse,
       areFastReminderNotificationsEnabled: orFalse,
       hasDismissedRecommendation: orFalse,
@@ -231,15 +232,24 @@ export const programsWithReminders = (programs: Partial<HealthPrograms>) =>
     isUnderWay(state) && (state?.preferredNotificationTimeInMinutes ?? -1) >= 0 ? [slug] : [],
   )
 
-/** Whose reminders are about another day than the member's: they have gone on elsewhere since this phone planned them. */
+/**
+ * Whose reminders are about another day than the member's, who has gone on elsewhere since this phone planned them, or
+ * would come at another hour, since its clock follows another time zone.
+ */
 export const programsWithPassedReminders = (programs: Partial<HealthPrograms>) =>
   programsWithReminders(programs).filter((slug) => {
-    const { remindedDay, currentDay } = programs[slug] ?? {}
-    return remindedDay !== undefined && remindedDay !== currentDay
+    const { remindedDay, remindedOffset, currentDay } = programs[slug] ?? {}
+    const offset = new Date().getTimezoneOffset()
+    return remindedDay !== undefined && (remindedDay !== currentDay || (remindedOffset ?? offset) !== offset)
   })
 
+export const programsWithUnsentProgress = (programs: Partial<HealthPrograms>) =>
+  Object.entries(programs).flatMap(([slug, state]) =>
+    hasBegun(state) && state?.updatedAt !== state?.syncedAt ? [slug] : [],
+  )
+
 export const hasUnsentProgress = (programs: Partial<HealthPrograms>) =>
-  Object.values(programs).some((state) => hasBegun(state) && state?.updatedAt !== state?.syncedAt)
+  programsWithUnsentProgress(programs).length > 0
 
 const nothing: HealthPrograms = {}
 

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useReducer, type ReactNode } from 'react'
 import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
@@ -56,11 +56,14 @@ function Reader({ program }: { program: FullHealthProgram }) {
   return null
 }
 
+let startAgain = () => {}
 function Provider({ children }: { children: ReactNode }) {
   const program = useProgramWithSlug('back-pain')
+  const [starts, start] = useReducer((count: number) => count + 1, 0)
+  useEffect(() => void (startAgain = start), [])
   return (
     <>
-      <HealthProgramsInStep />
+      <HealthProgramsInStep key={starts} />
       {program && <Reader program={program} />}
       {children}
     </>
@@ -207,6 +210,30 @@ test('a day that was finished elsewhere loses its reminders, and this phone plan
   await waitFor(() => expect(plannedReminders()?.properties).toMatchObject({ day: 5 }))
   await inStep()
   expect(events()).toEqual(['reminders_scheduled'])
+})
+
+test('in another time zone the reminders are planned for its hours', async () => {
+  act(() => now.updateTaskStatus(task(3), 'done'))
+  await inStep()
+  sent.mockClear()
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(240)
+  act(() => now.testers.setAreAllTasksUnlocked(false))
+  await waitFor(() => expect(plannedReminders()?.properties).toMatchObject({ day: 4 }))
+  offset.mockRestore()
+})
+
+test.each([
+  ['reminders_cancelled', () => now.setPreferredReminderTime([], null)],
+  ['reminders_cancelled', () => now.quitProgram('No time', 'no_time')],
+  ['reminders_scheduled', () => now.updateTaskStatus(task(3), 'done')],
+])('%s is told again at the next start when it may have been lost without a line', async (event, change) => {
+  local.offline = true
+  act(change)
+  sent.mockClear()
+  local.offline = false
+  act(startAgain)
+  await waitFor(() => expect(events()).toEqual([event]))
+  await inStep()
 })
 
 test('a phone that doesn’t know the weekdays proposes none, and a day that is finished there loses its reminders', async () => {

@@ -1,17 +1,24 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { Way } from './steps'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { answersOf, type Way } from './steps'
 
 interface Survey {
   way: Way
-  setWay(way: Way): void
+  /** It `isOver` once its answers have left. */
+  setWay(way: Way, isOver?: boolean): void
 }
 
 const Context = createContext<Survey | null>(null)
 
 /** Holds the answers of the survey that is under way. They are nowhere else until the survey is sent. */
 export function SurveyProvider({ children }: { children: ReactNode }) {
-  const [way, setWay] = useState<Way>([])
-  return <Context value={useMemo(() => ({ way, setWay }), [way])}>{children}</Context>
+  const [{ way, isOver }, setProgress] = useState<{ way: Way; isOver: boolean }>({ way: [], isOver: false })
+  useIsUnfinished(!isOver && Object.keys(answersOf(way)).length > 0)
+  const survey = useMemo(
+    (): Survey => ({ way, setWay: (passed, ends = false) => setProgress({ way: passed, isOver: ends }) }),
+    [way],
+  )
+  return <Context value={survey}>{children}</Context>
 }
 
 export function useSurvey() {

@@ -21,9 +21,10 @@ export function useSurveyItem(
     /** Gives all answers so far, and the next item unless this was the last. */
     pass(answers: MedicalAnswers) {
       const passed = [...before, { itemId, answers }]
-      setWay(passed)
       const all = answersOf(passed)
-      return { answers: all, next: itemAfter(items, itemId, all, isMet) }
+      const next = itemAfter(items, itemId, all, isMet)
+      setWay(passed, !next)
+      return { answers: all, next }
     },
   }
 }

@@ -114,10 +114,16 @@ test('of a status that is newer than the app, Kivo’s unpaid share isn’t the 
   expect(line({ ...underWay, left: { reason: 'not_covered' } })).toBe('€12.90 left to pay')
 })
 
-test('a status that is newer than the app may ask for something: nobody reads that there is nothing to do', () => {
-  const stage = getStage(claim({ kivo: 1290, status: 'a_new_status' as CareEventStatus }), usual)
-  expect([stage, asksForNothing(stage)]).toEqual(['unknown', false])
-})
+test.each([
+  ['is newer than the app', 'a_new_status', 'unknown'],
+  ['tells of a paper that another claim lacks', 'linked_care_acts_are_missing_info', 'linked'],
+])(
+  'a status that %s may ask for something: nobody reads that there is nothing to do',
+  (_, status, expected) => {
+    const stage = getStage(claim({ kivo: 1290, status: status as CareEventStatus }), usual)
+    expect([stage, asksForNothing(stage)]).toEqual([expected, false])
+  },
+)
 
 test('whoever pays for the contract can end its suspension, and not that of the company’s before it', () => {
   const suspended = { ...claim({ status: 'benefits_suspended_for_contract' }), careDate: '2026-04-01' }

@@ -5,6 +5,7 @@ import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { addYears, formatDate } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 import { formatString, SSN_FORMAT } from '../../identity/masks'
@@ -74,6 +75,29 @@ test('whoever is covered until the policy ends isn’t being removed', async () 
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
   await screen.findByRole('button', { name: /^Remove Zoé/ }, slowly)
   expect(screen.queryByRole('button', { name: 'See or cancel the removal' })).toBeNull()
+})
+
+test('who removes a partner reads which children’s reimbursements still go to them', async () => {
+  const [camille, julien, zoe] = [101, 102, 103].map((id) => memberOf(id).user)
+  camille!.currentSettlementIban = { id: 1, iban: 'FR7630006000011234567890189' }
+  julien!.currentSettlementIban = zoe!.currentSettlementIban = { id: 2, iban: 'FR1420041010050500013M02606' }
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
+  fireEvent.press(await screen.findByRole('button', { name: /^Remove Julien/ }, slowly))
+  fireEvent.press(await screen.findByRole('radio', { name: /^Has a Madelin/ }, slowly))
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+  await screen.findByText(/^Reimbursements for Zoé still go to Julien’s account/, {}, slowly)
+})
+
+test('on the 18th birthday, the parents read that the child’s own number is missing', async () => {
+  const { user, profile } = memberOf(103)
+  expect(profile!.ssn).toBeNull()
+  const missing = /^Missing: without it/
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText('Parent’s Social Security number', {}, slowly)
+  expect(screen.queryByText(missing)).toBeNull()
+  user.birthDate = formatDate(addYears(new Date(), -18), 'yyyy-mm-dd')
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(missing, {}, slowly)
 })
 
 test('until the own first day, nobody sets up a child’s link, and nobody says so', async () => {

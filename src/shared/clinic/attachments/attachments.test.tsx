@@ -79,8 +79,8 @@ async function getKeys() {
   await screen.findByText('Has keys', { includeHiddenElements: true }, { timeout: 20_000 })
 }
 
-async function preview(target: ConversationTarget) {
-  const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
+async function preview(target: ConversationTarget, name = 'picked.jpg') {
+  const fileUri = await files.write('cache', name, encodeText('a rash'))
   const callbacks = keepCallbacks({ onCreated })
   await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUri, callbacks })
 }
@@ -178,6 +178,22 @@ test('no link closes a photo that has yet to leave, and Back from its failure le
   await waitFor(() => expect(screen.queryByText(say('documentUpload.errorMessage'))).toBeNull())
   expect(outbox.read('mc-1')).toMatchObject([{ text: 'Your photo', error: true }])
   expect(await files.list('uploads')).toHaveLength(1)
+  act(outbox.clear)
+})
+
+test('a photo that is chosen while an earlier one’s failure lies below is sent as well', async () => {
+  const target = { medicalConversationId: 'mc-1' }
+  await start(target)
+  await getKeys()
+  const filesBefore = heldFiles().length
+  await preview(target)
+  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut: 'after', times: 2 })
+  await press('Send')
+  await screen.findByText(/nothing will be done twice/)
+  await open('MedicalConversation', target)
+  await preview(target, 'closer.jpg')
+  await press('Send')
+  await waitFor(() => expect(heldFiles()).toHaveLength(filesBefore + 2))
   act(outbox.clear)
 })
 

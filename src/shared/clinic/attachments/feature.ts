@@ -25,7 +25,8 @@ export const chatAttachments: Feature<Routes, keyof typeof import('./texts/fr.js
     },
     MedicalConversationAttachmentUploadPreview: {
       load: () => import('./UploadPreviewScreen'),
-      getId: subjectOf,
+      // One that has yet to leave may lie below, under a conversation that a notification has opened.
+      getId: (file) => `${subjectOf(file)} ${file.fileUri}`,
     },
   },
   texts: {

@@ -84,6 +84,7 @@ export function followConversation({ pusher, medicalConversationId, userId, cach
   }
 
   return {
+    isHeard: channel.isSubscribed,
     localUserIsTyping() {
       if (!channel.isSubscribed()) return
       if (!localTyping.isRunning()) announceTyping(true)

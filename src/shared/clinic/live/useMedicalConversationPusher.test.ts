@@ -15,7 +15,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 function start(firstId?: string) {
   const channels = new Map<string, (event: string, data: unknown) => void>()
   const sent: object[] = []
-  const line = { isUp: true, onChange() {} }
+  const line = { isUp: true, isRefused: false, onChange() {} }
   const pusher: LiveClient = {
     isConnected: () => line.isUp,
     onStateChange(listener) {
@@ -25,7 +25,7 @@ function start(firstId?: string) {
     subscribe(name, onEvent) {
       channels.set(name, onEvent)
       return {
-        isSubscribed: () => true,
+        isSubscribed: () => !line.isRefused,
         trigger: (_, data) => sent.push(data),
         leave: () => channels.delete(name),
       }
@@ -48,6 +48,7 @@ function start(firstId?: string) {
     emit,
     typing: (id: string, is_typing: boolean) =>
       emit('client-typing-updated', { source_user_id: id, is_typing }),
+    line,
     setLine: (isUp: boolean) => act(() => Object.assign(line, { isUp }).onChange()),
     refreshes: () =>
       invalidate.mock.calls.filter(([what]) => what?.queryKey?.[0] === MEDICAL_CHAT_QUERIES_KEY).length,
@@ -115,5 +116,17 @@ test('nothing is missed across a lost connection, or by leaving right after an e
 
   emit('news', { source_user_id: 'ma-1' })
   unmount()
+  expect(refreshes()).toBe(2)
+})
+
+test('an open page that no channel reaches looks for an answer every minute', () => {
+  const { line, setLine, refreshes } = start('mc-1')
+  wait(60_000)
+  expect(refreshes()).toBe(0)
+  line.isRefused = true
+  wait(60_000)
+  expect(refreshes()).toBe(1)
+  setLine(false)
+  wait(60_000)
   expect(refreshes()).toBe(2)
 })

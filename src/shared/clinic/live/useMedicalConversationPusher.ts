@@ -1,9 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useInterval } from '@/foundation/hooks'
 import type { LiveClient } from '@/platform/liveChannels'
 import { followConversation } from './followConversation'
 
+const UNHEARD_REFRESH_MS = 60_000
 const noChanges = () => () => {}
 
 /** Follows a conversation while the client is connected, so each reconnection subscribes anew. */
@@ -28,6 +31,12 @@ export function useMedicalConversationPusher({
       following.current = undefined
     }
   }, [pusher, isConnected, medicalConversationId, userId, cache])
+
+  // Without the channel nobody tells of an answer, and the member may be waiting for it on the open page.
+  function refreshUnheard() {
+    if (!following.current?.isHeard()) void cache.invalidateQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
+  }
+  useInterval(refreshUnheard, medicalConversationId ? UNHEARD_REFRESH_MS : null)
 
   const localUserIsTyping = useCallback(() => following.current?.localUserIsTyping(), [])
 

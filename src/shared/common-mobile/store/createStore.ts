@@ -20,7 +20,10 @@ export interface StoreDefinition {
   saved: Record<string, AnyShape | undefined>
   /** The slices that survive a sign-out. */
   reducersIgnoringStoreReset?: readonly string[]
-  /** Unsent papers. They survive what the member didn't ask for: a failed start, or a sign-in that the server ended. */
+  /**
+   * What only this phone has, such as unsent papers. It survives what the member didn't ask for: a failed start, or a
+   * sign-in that the server ended.
+   */
   keptUntilSent?: readonly string[]
   version?: number
   /** Brings the slices of an older snapshot up to `version`. */

@@ -1,8 +1,10 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import { useUserSevereIllnessesQuery, useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
+import { hasEnded } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useIsCareHidden } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT } from '../../../typed'
@@ -19,13 +21,18 @@ interface Props {
  * Once the cover has ended, only the insurer knows what it still pays.
  */
 export function useLinkedCare({ person, category }: Props) {
+  const today = useToday()
   const { mayHaveEnded } = useCoverEnd()
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
-  const isIll = illnesses?.some(
+  const own = illnesses?.filter(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
+  // The list doesn't tell how long a recognition lasts.
+  const isRecognised = useUserSevereIllnessQuery
+    .many(own?.map(({ id }) => id))
+    .some(({ data }) => data && !(data.endDate && hasEnded(data.endDate, today)))
   // Both lists leave out somebody whose care is hidden from the member.
   const isHidden = useIsCareHidden(person.user.id)
   if (mayHaveEnded) return { events: [], isKnown: false }
@@ -37,11 +44,13 @@ export function useLinkedCare({ person, category }: Props) {
       isOn: cover?.hospitalization && stays?.length,
       rate: cover?.hospitalizationRate,
     },
-    { kind: 'severeIllness', isOn: cover?.severeIllness && isIll, rate: cover?.severeIllnessesRate },
+    { kind: 'severeIllness', isOn: cover?.severeIllness && isRecognised, rate: cover?.severeIllnessesRate },
   ] as const
+  // A bill may be for care from before the end of the recognition.
+  const mayHaveBeenIll = cover?.severeIllness && own?.length
   return {
     events: events.filter(({ isOn, rate }) => isOn && rate),
-    isKnown: Boolean(cover && illnesses && stays && isHidden === false),
+    isKnown: Boolean(cover && illnesses && stays && isHidden === false && !mayHaveBeenIll),
   }
 }
 

@@ -53,7 +53,7 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
     <Section title={title}>
       <TabList
         aria-label={title}
-        items={names.map((title) => ({ title }))}
+        items={names.map((name) => ({ title: name }))}
         selectedIndex={selectedIndex}
         onPress={setChosenIndex}
       />

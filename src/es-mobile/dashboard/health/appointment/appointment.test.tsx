@@ -46,6 +46,21 @@ test('whoever reads something else while an appointment is moved is told, and co
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Health')
 })
 
+test('a cancellation that the clinic refuses is told although a notification has closed its page', async () => {
+  await start()
+  const answer = { status: 409, body: { error: 'not-cancellable' } }
+  server.fault({ path: '/booking/6501/cancel', method: 'POST', hold: 'cancellation', ...answer })
+  open('UserBooking', { bookingId: 6501 })
+  const cancel = 'Cancel the appointment'
+  fireEvent.press(await screen.findByText(cancel, {}, slowly))
+  await screen.findByText('Do you want to cancel this appointment?')
+  fireEvent.press(screen.getAllByText(cancel).at(-1)!)
+  await waitFor(() => expect(server.requests).toContain('POST /booking/6501/cancel'))
+  open('Health')
+  await server.control('/release/cancellation')
+  await screen.findByText('We couldn’t cancel the appointment. Try again.', {}, slowly)
+})
+
 test('a new appointment that the last list didn’t hold is looked up', async () => {
   server.fault({ path: BOOKINGS, method: 'GET', body: [], times: 1 })
   await start()

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { isRefusedChange, useCancelReservationMutation } from '@/api-sdk/es/bookings'
 import { showToast } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -12,12 +13,14 @@ export function useCancelUserBooking(bookingId: number, onCancelled: () => void)
   const [stage, setStage] = useState<'idle' | 'asking' | 'refused'>('idle')
   const cancellation = useCancelReservationMutation()
   const { guard, isSending } = useSendGuard()
+  const isMounted = useIsMounted()
 
   async function cancel() {
     try {
       await cancellation.mutateAsync({ bookingId, reason: 'member_request' })
     } catch (error) {
-      if (isRefusedChange(error, 'not-cancellable')) return setStage('refused')
+      // A notification may have closed the page meanwhile, and the appointment still stands.
+      if (isMounted.current && isRefusedChange(error, 'not-cancellable')) return setStage('refused')
       Logger.error('Error cancelling appointment', { error })
       return tellFailure(error, t('app:userBooking.cancelFailed'))
     }

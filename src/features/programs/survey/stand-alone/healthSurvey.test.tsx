@@ -46,6 +46,9 @@ test('a survey of its own asks for a birth date and for words, and closes once i
   fireEvent.press(await screen.findByRole('button', { name: 'None of these' }))
   await press('Continue')
   await screen.findByText(/How strong is your/)
+  // A link to a tab would throw the answers away.
+  act(() => rootNavigation.navigate('Dashboard'))
+  await screen.findByText(/You haven’t finished here/)
   await press('Continue')
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Lower back' }))
   await press('Continue')

@@ -4,6 +4,7 @@ import { getAge } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import type { ProgramScreen } from '../../typed'
@@ -11,6 +12,7 @@ import { useWriting } from '../useWriting'
 import { WritingPage, type TaskWriting } from '../WritingPage'
 import type { AIExerciseConversation } from './AIExerciseConversation'
 import { AIExerciseConversationView } from './AIExerciseConversationView'
+import { useAIExercise } from './aiExerciseService'
 
 type Props = ProgramScreen<'HealthProgramAIExercise'>
 
@@ -42,7 +44,11 @@ function Chat({ onEmergency, onFinished, ...page }: ChatProps) {
   const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
   const format = useFormatProgramString(program)
   const { finish } = useWriting(page)
-  const { guard } = useSendGuard()
+  const { guard, ...finishing } = useSendGuard()
+  const hasWritten = useAIExercise(
+    ({ activeConversation }) => activeConversation?.messages.some(({ sentByUser }) => sentByUser) ?? false,
+  )
+  useIsUnfinished(hasWritten, finishing)
 
   const complete = (conversation: AIExerciseConversation) =>
     guard(() => {

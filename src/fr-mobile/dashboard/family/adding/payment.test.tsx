@@ -48,6 +48,7 @@ async function chooseDay() {
 
 async function confirm(button: RegExp) {
   await screen.findByText('Is everything right?')
+  screen.getByText(/^Sam stays on the contract for at least 12 months/)
   fireEvent.press(screen.getByRole('checkbox'))
   await press(button)
 }

@@ -1,8 +1,9 @@
+import { day } from '@local-server/http'
 import type { Cost } from '../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { FrT } from '../../../typed'
 import { exampleEmail } from './invite/examples'
-import { getBeneficiaryStartDateOptions } from './person/startDates'
+import { getBeneficiaryStartDateOptions, hasMissedDays } from './person/startDates'
 import { afterStartDate, findLeaving, findNewcomer, reasonOf } from './steps'
 
 const t = ((key: string) => key) as FrT
@@ -25,6 +26,16 @@ test.each([
   )
   expect([dates.earliestAllowedDate, dates.latestAllowedDate]).toEqual(bounds.split(' '))
 })
+
+test.each([
+  ['a baby born ten days ago', day(-10), '2024-01-01', day(), true],
+  ['who can still join from the birth', day(-10), day(-20), day(-10), false],
+  ['who can still join from the policy’s start', day(-20), day(-10), day(-10), false],
+  ['born today', day(), '2024-01-01', day(), false],
+  ['an older child', day(-800), '2024-01-01', day(), false],
+])('a newborn has missed days of cover: %s', (_, birthDate, firstDay, earliest, hasMissed) =>
+  expect(hasMissedDays({ firstDay, birthDate }, earliest)).toBe(hasMissed),
+)
 
 const free = { isFreeAfterDiscount: () => true } as Cost
 const paid = { isFreeAfterDiscount: () => false } as Cost

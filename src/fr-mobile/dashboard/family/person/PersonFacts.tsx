@@ -4,7 +4,11 @@ import { Box, ListItem, showToast } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { copyText } from '@/platform/clipboard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
-import { getEffectiveNumber, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
+import {
+  getEffectiveNumber,
+  getSettlementIbanOwnerForChildBeneficiary,
+  isUnattached,
+} from '../../../identity/family'
 import {
   formatObfuscatedIban,
   formatOwnPhoneNumber,
@@ -12,7 +16,8 @@ import {
   LONGEST_IBAN_FORMAT,
 } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
-import { useT } from '../../../typed'
+import { mayEdit } from '../../../policy/mayEdit'
+import { useOpen, useT } from '../../../typed'
 
 interface Props {
   person: Beneficiary
@@ -26,7 +31,7 @@ export function PersonFacts({ person, family }: Props) {
   const t = useT()
   return (
     <Box>
-      <NumberLine person={person} />
+      <NumberLine person={person} family={family} />
       <Fact
         title={t('app:updateBeneficiaryProfileScreen.body.birthdate.title')}
         value={person.birthDate && formatDay(person.birthDate, 'date')}
@@ -41,10 +46,10 @@ export function PersonFacts({ person, family }: Props) {
   )
 }
 
-function NumberLine({ person }: Pick<Props, 'person'>) {
+function NumberLine({ person, family }: Props) {
   const t = useT()
   const effective = getEffectiveNumber(person)
-  if (!effective) return null
+  if (!effective) return <MissingNumber person={person} family={family} />
   const { kind, number } = effective
 
   const copy = () =>
@@ -63,6 +68,32 @@ function NumberLine({ person }: Pick<Props, 'person'>) {
         color: 'action500',
       }}
       onPress={copy}
+    />
+  )
+}
+
+/**
+ * Without a number, no statement reaches us. A child needs their own from the 18th birthday on, when a parent's no longer
+ * counts. Until then, one without any may be on somebody else's card.
+ */
+function MissingNumber({ person, family }: Props) {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const { insuranceProfileId, isEnded } = person
+  if (isEnded || isUnattached(person) || !mayEdit(person, family, userId)) return null
+  return (
+    <ListItem
+      size="md"
+      title={t('app:beneficiaryProfileScreen.body.info.ssn')}
+      subtitle={t('app:beneficiaryProfileScreen.body.info.missingNumber')}
+      subtitleColor="warning700"
+      optionProps={{
+        type: 'text',
+        text: t('app:updateBeneficiaryProfileScreen.body.add'),
+        color: 'action500',
+      }}
+      onPress={open('UpdateSsn', { insuranceProfileId })}
     />
   )
 }

@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Emoji, HStack, Text, VStack } from '@/design-system'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { formatStringList } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import {
+  getNonEndedNorCancelledBeneficiaries,
+  getSettlementIbanOwnerForChildBeneficiary,
+  isChild,
+} from '../../../identity/family'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { MandatorilyCoveredDependentTerminationReason } from './removalRules'
@@ -25,12 +33,22 @@ const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
   </HStack>
 )
 
-/** What a removal means for the person. */
+/** The children whose reimbursements go to this person, and will after the removal too. */
+function useChildrenPaidTo({ id }: Beneficiary) {
+  const family = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
+  return getNonEndedNorCancelledBeneficiaries(family).filter(
+    (one) =>
+      isChild(one) && one.id !== id && getSettlementIbanOwnerForChildBeneficiary(one, family)?.id === id,
+  )
+}
+
+/** What a removal means for the person, and for the household's money. */
 export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned, onClose }: Props) {
   const t = useT()
   const contactUs = useContactUs()
   const today = useToday()
   const person = { beneficiary: beneficiary.firstName }
+  const paidChildren = useChildrenPaidTo(beneficiary).flatMap(({ firstName }) => firstName ?? [])
   const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : 'future'
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
 
@@ -67,6 +85,14 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
       {beneficiary.type === 'partner' && (
         <Line emoji="EmojiconPaperPlane">
           {t(`app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fourth_${reach}`, person)}
+        </Line>
+      )}
+      {paidChildren.length > 0 && (
+        <Line emoji="💶">
+          {t('app:beneficiaryAndDependentConfirmRemovalModal.body.childrenPaidTo', {
+            ...person,
+            names: formatStringList(paidChildren),
+          })}
         </Line>
       )}
       {/* A commitment goes on costing its price, and only we can end it early. */}

@@ -32,8 +32,10 @@ export function useCareFacts() {
   const userId = useCurrentUserId()
   const hubs = useGetAvailableCareTypes({})
   const beneficiaries = useBeneficiariesQuery(userId)
-  const otherCovers = useOtherCovers(useUserPolicyQuery(userId).data?.id)
-  const formerFamily = useFormerFamily(otherCovers)
+  const { data: policy } = useUserPolicyQuery(userId)
+  const otherCovers = useOtherCovers(policy?.id)
+  // Until the present policy is known, it counts as another.
+  const formerFamily = useFormerFamily(policy === undefined ? undefined : otherCovers)
   const people = [...listedSoFar(beneficiaries.data), ...formerFamily]
     .filter(({ isCancelled }) => !isCancelled)
     .filter((one, index, all) => index === all.findIndex((other) => isSamePerson(one, other)))

@@ -5,6 +5,7 @@ import { formatDay } from '@/foundation/dates'
 import { compactIban } from '@/foundation/iban'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
@@ -15,7 +16,7 @@ import {
   useTmpBeneficiaryUpdate,
   type TmpBeneficiary,
 } from '../../../../store/tmpBeneficiary'
-import { useFrNavigation, useT } from '../../../../typed'
+import { useFrNavigation, useOpen, useT } from '../../../../typed'
 import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAfterAdding } from '../useAfterAdding'
@@ -46,6 +47,7 @@ export function Confirmation(props: Props) {
   const newcomer = useNewcomer()
   // Once the first premium is paid, the server enrols the person by itself.
   const { isPaid } = useFirstPremium()
+  const open = useOpen()
   const isAdded = isPaid || newcomer !== undefined
   const showNext = useAfterAdding()
   const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
@@ -104,6 +106,16 @@ export function Confirmation(props: Props) {
         ))}
       </VStack>
       {hasOwnAccount && <IbanTextInput {...form.text('iban')} label={t('app:paymentForm.label')} />}
+      {/* Told now, not when the member wants to end it. Nobody stays longer than the policy itself. */}
+      {offer.policy.contractType !== 'individual' && !offer.policy.endDate && (
+        <Text color="grey800">
+          {t.rich(
+            `${TEXTS}.commitment`,
+            { commitmentLink: <InlineLink onPress={open('TwelveMonthCommitmentInfoModal')} /> },
+            values,
+          )}
+        </Text>
+      )}
       <Checkbox
         {...form.checkbox('consent')}
         label={[

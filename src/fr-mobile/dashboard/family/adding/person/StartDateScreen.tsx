@@ -1,16 +1,17 @@
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { Button, DateInput, RadioInput, Text, VStack } from '@/design-system'
+import { Alert, Button, DateInput, RadioInput, Text, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { getCoverPeriod } from '../../../../policy/coverPeriod'
 import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterStartDate } from '../steps'
 import type { Offer } from '../offer'
 import { WithOffer } from '../WithOffer'
-import { getBeneficiaryStartDateOptions, OTHER_DATE } from './startDates'
+import { getBeneficiaryStartDateOptions, hasMissedDays, OTHER_DATE } from './startDates'
 
 const TEXTS = 'onboarding:addBeneficiaryStartDateScreen'
 
@@ -33,11 +34,13 @@ function StartDateForm({ policy, loadOffer }: Props) {
   const person = useTmpBeneficiary()
   const { firstName = '', birthDate, startDate } = person
   const update = useTmpBeneficiaryUpdate()
+  const contactUs = useContactUs()
+  const days = { ...getCoverPeriod(policy), birthDate }
   const {
     startDateRadioOptions: options,
     earliestAllowedDate: earliest,
     latestAllowedDate: latest,
-  } = getBeneficiaryStartDateOptions({ ...getCoverPeriod(policy), birthDate }, t)
+  } = getBeneficiaryStartDateOptions(days, t)
 
   const isOther = Boolean(startDate) && !options.some(({ value }) => value === startDate)
   const form = useForm({
@@ -84,6 +87,13 @@ function StartDateForm({ policy, loadOffer }: Props) {
         ))}
       </VStack>
       {choice === OTHER_DATE && <DateInput {...form.date('otherDate')} label={t(`${TEXTS}.label`)} />}
+      {hasMissedDays(days, earliest) && (
+        <Alert variant="informative" description={t(`${TEXTS}.sinceBirth`, { firstName })}>
+          <Button size="sm" variant="secondary" onPress={() => contactUs({ page: 'add_beneficiary' })}>
+            {t('onboarding:addBeneficiaryErrorScreen.cta')}
+          </Button>
+        </Alert>
+      )}
       {policy.endDate ? (
         <Text color="grey800">{t(`${TEXTS}.coverageEnd`, { endDate: policy.endDate })}</Text>
       ) : null}

@@ -1,4 +1,5 @@
 import { addMonths, formatDate, getFirstDayOfMonth, getLastDayOfMonth } from '@/foundation/dates'
+import { isNewborn } from '../../../../identity/family'
 import type { FrT } from '../../../../typed'
 
 export const OTHER_DATE = 'otherDate'
@@ -16,6 +17,13 @@ interface Days {
   birthDate?: string | null
   today?: string
 }
+
+/**
+ * Whether a newborn has already lived some days on which the policy could have covered them, and none of which can be
+ * chosen any more. Only support can settle the bills of those days.
+ */
+export const hasMissedDays = ({ firstDay = '', birthDate = null }: Days, earliest: string) =>
+  birthDate !== null && isNewborn({ birthDate }) && later(firstDay, birthDate) < earliest
 
 export function getBeneficiaryStartDateOptions(
   { firstDay: coverageStart, lastDay = '9999-12-31', birthDate, today = toDay(new Date()) }: Days,
