@@ -56,6 +56,7 @@ export function useClaim(dependentId: Id) {
       setAll((old) => ({ ...old, [dependentId]: { ...old[dependentId], [type]: file } })),
     /** What was chosen in the meantime stays. */
     forgetSent() {
+      changeSlot()
       setAll((old) => (old[dependentId] === documents ? { ...old, [dependentId]: undefined } : old))
     },
   }
