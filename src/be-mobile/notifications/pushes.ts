@@ -41,5 +41,6 @@ export const PUSHES: Record<string, Push> = {
       const userId = asId(data.user_id)
       return userId ? { name: 'OverpaymentDetails', params: { userId } } : undefined
     },
+    refreshes: EVERYTHING,
   },
 }

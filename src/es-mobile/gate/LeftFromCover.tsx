@@ -23,7 +23,7 @@ export function LeftFromCover() {
   const open = useOpen()
   const hasAppointments = useHasAppointments()
   const hasClaims = useKept(mayHoldSome(useReimbursementRequestsQuery()))
-  const cards = useLoadedQuietly(() => import('../dashboard/cards/PaymentCardRow'))
+  const cards = useLoadedQuietly(() => import('../dashboard/cards/CardsRow'))
   useOpenWaiting(true, OUTLASTING)
 
   return (
@@ -42,7 +42,7 @@ export function LeftFromCover() {
           onPress={open('ReimbursementsList')}
         />
       )}
-      {cards && <cards.PaymentCardRow />}
+      {cards && <cards.CardsRow />}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>
   )

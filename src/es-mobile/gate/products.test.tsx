@@ -205,6 +205,10 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await renderApp(EsApp)
   await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
+  // The clinic asks for this number.
+  fireEvent.press(await screen.findByText('Cards', {}, slowly))
+  await screen.findByText('40 512 345 601', {}, slowly)
+  await act(async () => rootNavigation.goBack())
   fireEvent.press(await screen.findByText('Claims', {}, slowly))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ReimbursementsList'), slowly)
   await open('UserVirtualBooking', { id: 's61' })

@@ -7,7 +7,7 @@ import { useLookAtPaper } from '../../member/useLookAtPaper'
 import { useAuthorization } from './useAuthorization'
 
 export default function UnsentAuthorisations() {
-  const { request, forgetSent } = useAuthorization()
+  const { request, slot, forgetSent } = useAuthorization()
   const family = listedSoFar(useUserDependentsQuery().data)
 
   function describe({ subject, fields }: HeldRequest) {
@@ -16,9 +16,8 @@ export default function UnsentAuthorisations() {
   }
 
   /** One that failed in the form is still in its fields, which mustn't offer it again. */
-  function forget({ fields }: HeldRequest) {
-    const { careAct, dependentId } = request
-    if (careAct?.kivoId === fields.service_id && dependentId === fields.dependent_id) forgetSent(request)
+  function forget(held: HeldRequest) {
+    if (held.slot === slot) forgetSent(request)
   }
 
   return (

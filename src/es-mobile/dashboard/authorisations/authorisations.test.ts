@@ -86,4 +86,7 @@ test('a request that was sent is forgotten, but not one that was begun meanwhile
   })
   expect(authorization.reducer(second, sent)).toEqual(second)
   expect(authorization.reducer(forAnother, sent)).toEqual(forAnother)
+  // Only the first page has gone.
+  const completed = { ...first, files: [page, { fileUri: 'file:///second.jpg' }] }
+  expect(authorization.reducer(completed, sent)).toEqual(completed)
 })

@@ -88,6 +88,13 @@ const TITLES = {
   [Type.Rib]: 'rib',
   [Type.ProofOfRelapse]: 'proofOfRelapse',
   [Type.TherapeuticPartTimeSalary]: 'therapeuticPartTimeSalary',
+  [Type.UnemploymentBenefitsAttestation]: 'unemploymentBenefitsAttestation',
+  [Type.ProofOfUnemploymentWithoutBenefits]: 'proofOfUnemploymentWithoutBenefits',
+  [Type.ProofOfNonCoverageBySecu]: 'proofOfNonCoverageBySecu',
+  [Type.ProofOfApprenticeship]: 'proofOfApprenticeship',
+  [Type.SwornStatement]: 'swornStatement',
+  [Type.TaxStatement]: 'taxStatement',
+  [Type.Kbis]: 'kbis',
 } as const
 
 const hasTitle = (type: Type): type is keyof typeof TITLES => type in TITLES

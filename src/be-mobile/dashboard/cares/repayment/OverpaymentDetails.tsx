@@ -31,7 +31,9 @@ export function OverpaymentDetails({ balance }: { balance: OverpaymentBalance })
   const t = useT()
   const { pay, isBusy, running, notice } = useRepayment(balance)
   const { type, careActDate, comment } = getOverpaymentInfo(balance)
-  const values = { name: balance.userFirstName, date: formatNumericDay(careActDate) }
+  // A mixed debt comes from several cares, and the date is only the last one's.
+  const date = type === 'mixed' ? '' : formatNumericDay(careActDate)
+  const values = { name: balance.userFirstName, date }
 
   return (
     <ScreenContainer

@@ -1,5 +1,8 @@
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
-import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
+import {
+  useHospitalizationDeclarationsQuery,
+  useUserGetSelectableHospitalizationDeclarationsQuery,
+} from '@/api-sdk/be/hospitalizations'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery, useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
@@ -26,6 +29,7 @@ export function useLinkedCare({ person, category }: Props) {
   const { data: cover } = useHealthCoverageQuery(person.user.id)
   const { data: illnesses } = useUserSevereIllnessesQuery()
   const { data: stays } = useUserGetSelectableHospitalizationDeclarationsQuery(person.user.id)
+  const { data: declared } = useHospitalizationDeclarationsQuery()
   const own = illnesses?.filter(
     ({ insuranceProfileId }) => insuranceProfileId === person.insuranceProfile?.id,
   )
@@ -33,7 +37,7 @@ export function useLinkedCare({ person, category }: Props) {
   const isRecognised = useUserSevereIllnessQuery
     .many(own?.map(({ id }) => id))
     .some(({ data }) => data && !(data.endDate && hasEnded(data.endDate, today)))
-  // Both lists leave out somebody whose care is hidden from the member.
+  // The lists leave out somebody whose care is hidden from the member.
   const isHidden = useIsCareHidden(person.user.id)
   if (mayHaveEnded) return { events: [], isKnown: false }
   // The dentist is paid only during a stay.
@@ -48,9 +52,18 @@ export function useLinkedCare({ person, category }: Props) {
   ] as const
   // A bill may be for care from before the end of the recognition.
   const mayHaveBeenIll = cover?.severeIllness && own?.length
+  // A claim can't name a stay before it is accepted, but care around it may be paid all the same.
+  const mayBelongToStay =
+    cover?.hospitalization &&
+    declared?.some(
+      ({ insuranceProfileId, status }) =>
+        insuranceProfileId === person.insuranceProfile?.id && status !== 'not_covered',
+    )
   return {
     events: events.filter(({ isOn, rate }) => isOn && rate),
-    isKnown: Boolean(cover && illnesses && stays && isHidden === false && !mayHaveBeenIll),
+    isKnown: Boolean(
+      cover && illnesses && stays && declared && isHidden === false && !mayHaveBeenIll && !mayBelongToStay,
+    ),
   }
 }
 

@@ -1,3 +1,4 @@
+import { useIsFetching } from '@tanstack/react-query'
 import { waitFor } from '@testing-library/react-native'
 import { beFamilies, toDependent } from '@local-server/be/families'
 import { day } from '@local-server/http'
@@ -10,7 +11,7 @@ import { CoverageCategoryEnum } from '../categories'
 import { useLinkedCare } from './ContextualCoverage'
 
 const server = withLocalServer()
-const [LOTTE, KARIM] = [2101, 2102]
+const [LOTTE, KARIM, NOOR] = [2101, 2102, 2103]
 
 test('only of the dentist is it known that nothing more is paid, while somebody’s care is hidden', async () => {
   const { byId, privacySettings } = server.world.state(beFamilies)
@@ -62,4 +63,26 @@ test.each([
   )
   // A bill may be for care from before that end, so it is never told that no more is paid.
   await waitFor(() => expect(result.current).toEqual({ hasSettled: true, isKnown: false, kinds: expected }))
+})
+
+test.each([
+  ['not_covered', true],
+  ['in_review', false],
+  ['partially_covered', false],
+] as const)('while a stay is "%s", it is known that no other care is paid: %p', async (status, expected) => {
+  const { byId, declarations } = server.world.state(beFamilies)
+  const noor = byId(NOOR)!
+  const own = declarations.filter(({ insuranceProfileId }) => insuranceProfileId === noor.profile.id)
+  for (const stay of own) stay.status = status
+  const { result } = renderApiHook(
+    server,
+    () => {
+      const care = { person: toDependent(noor), category: CoverageCategoryEnum.ConsultationOrTherapy }
+      const { isKnown } = useLinkedCare(care)
+      const isHidden = useIsCareHidden(NOOR)
+      return { hasSettled: useIsFetching() === 0 && isHidden === false, isKnown }
+    },
+    { as: LOTTE },
+  )
+  await waitFor(() => expect(result.current).toEqual({ hasSettled: true, isKnown: expected }))
 })

@@ -99,5 +99,6 @@ test.each([
         params: { policyId: former.id },
       }),
     )
+    expect(await screen.findByText(/^Were you ill or on maternity leave/)).toBeVisible()
   },
 )

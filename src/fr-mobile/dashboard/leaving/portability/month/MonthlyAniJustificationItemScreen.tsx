@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { formatDate } from '@/foundation/dates'
@@ -8,12 +9,14 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { alreadyHasValidJustification } from '../../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../../typed'
 import type { UploadResult } from '../../../papers/uploads/useStartUpload'
 import { PoleEmploiFlow } from '../agency/PoleEmploiFlow'
 import { isAgencyOffered, monthsSince, nameOfMonth, proofsOf } from '../months'
 import { ManualUploadFlow } from './ManualUploadFlow'
 import { SentProofs } from './SentProofs'
+import { UnpaidDays } from './UnpaidDays'
 
 /** The proofs of one month, and the ways to send another. */
 export default function MonthlyAniJustificationItemScreen({
@@ -64,6 +67,8 @@ export default function MonthlyAniJustificationItemScreen({
           onUpload={isUploading}
         />
       )}
+      {justificationType === AniJustificationType.UnemploymentProof &&
+        !alreadyHasValidJustification(proofs) && <UnpaidDays />}
     </ScreenContainer>
   )
 }

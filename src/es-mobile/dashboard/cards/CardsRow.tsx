@@ -1,16 +1,18 @@
 import { isRefusal } from '@/api-sdk/core'
 import { ListItem } from '@/design-system'
+import { useIsInNetwork } from '../../member/enrollments'
 import { useKept } from '../../member/keptTabs'
 import { useOpen, useT } from '../../typed'
 import { useMemberPaymentCard } from './useMemberPaymentCard'
 
-/** For whoever has left the company: the card may outlast the job, and can then still be lost. */
-export function PaymentCardRow() {
+/** For whoever has left the company: the cover may last a while, and a payment card can still be lost. */
+export function CardsRow() {
   const t = useT()
   const open = useOpen()
   const { paymentCard, isKnown, error } = useMemberPaymentCard()
-  const mayHaveOne = useKept(Boolean(isKnown ? paymentCard : error && !isRefusal(error)))
-  if (!mayHaveOne) return null
+  const mayHavePaymentCard = useKept(Boolean(isKnown ? paymentCard : error && !isRefusal(error)))
+  const hasInsuranceCard = useIsInNetwork()
+  if (!mayHavePaymentCard && !hasInsuranceCard) return null
   return (
     <ListItem
       title={t('app:cards.title')}
