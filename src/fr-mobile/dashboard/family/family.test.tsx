@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
+import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -235,4 +236,10 @@ test('the account that pays for an unpaid leave doesn’t take the family’s re
   server.world.state(frUnpaidLeaves).all.push({ id: 1, employmentId, startDate: day(), contract: null })
   await open(101, 'UnpaidLeaveBillingIban')
   await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
+})
+
+test('after a change of job, the profile names who isn’t on the new cover', async () => {
+  changeJob(memberOf(101))
+  await open(101, 'UserProfileTab')
+  await screen.findByText(/^On your former cover, but not on this one: Julien and Zoé$/, {}, slowly)
 })

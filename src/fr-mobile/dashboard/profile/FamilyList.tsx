@@ -4,12 +4,13 @@ import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
-import { fullNameOf } from '@/foundation/strings'
+import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { holderOf, isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
+import { useFormerFamilies } from '../../policy/useFormerFamilies'
 import { useOpen, useT } from '../../typed'
 import { ProfileRow } from './ProfileRow'
 
@@ -21,11 +22,25 @@ function inListOrder(family: Beneficiary[], userId: Id | null) {
   )
 }
 
+/** Who was insured with the member until the former cover ended, as in a job before, and isn't on this one. */
+function useLeftBehind(family: Beneficiary[]) {
+  const userId = useCurrentUserId()
+  const [former = []] = useFormerFamilies()
+  const me = former.find((one) => isMember(one, userId))
+  return former.filter(
+    ({ insuranceProfileId, endDate, isCancelled }) =>
+      !isCancelled &&
+      endDate === me?.endDate &&
+      !family.some((one) => one.insuranceProfileId === insuranceProfileId),
+  )
+}
+
 export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCovered: boolean }) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
   const statuses = useTeletransmissionStatusQuery({ userId }).data
+  const leftBehind = useLeftBehind(family).map(({ firstName }) => firstName ?? '')
   const me = family.find((one) => isMember(one, userId))
   // Whoever has left the policy doesn't read there what the others have changed since, such as their phone number.
   const listed = me && !isBeneficiaryActive(me) ? [me] : family.filter(isBeneficiaryActive)
@@ -44,6 +59,13 @@ export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCov
           icon="RoundedPlus"
           variant="action"
           title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
+          subtitle={
+            leftBehind.length > 0 &&
+            t('app:userProfileTabScreen.body.listItem.addBeneficiary.leftBehind', {
+              names: formatStringList(leftBehind),
+            })
+          }
+          subtitleColor="warning700"
           onPress={open('AddBeneficiary')}
         />
       )}

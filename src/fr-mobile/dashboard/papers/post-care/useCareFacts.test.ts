@@ -1,8 +1,9 @@
 import { waitFor } from '@testing-library/react-native'
-import { newPolicy, period } from '@local-server/fr/member'
+import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { renderApiHook } from '@test/api'
+import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { useCareFacts } from './useCareFacts'
@@ -27,12 +28,7 @@ test('after a change of job, a bill of the time before can be sent for a child w
   const { byId, household } = server.world.state(frMembers)
   const camille = byId(101)!
   const family = household(camille)
-  const before = camille.profile!.currentPolicy!
-  const { states, formerPolicies } = camille
-  formerPolicies.push({ ...before, ...period(before.startDate, day(-20)) })
-  camille.profile!.currentPolicy = newPolicy(480, camille.employer!, period(day(-19)))
-  states.unshift({ ...states[0]!, ...period(day(-19)), id: 791, policyId: 480 })
-  Object.assign(states[1]!, period(before.startDate, day(-20)))
+  changeJob(camille)
 
   const { result } = renderApiHook(server, useCareFacts, { as: 101 })
   await waitFor(() => expect(result.current.household).toHaveLength(family.length))
