@@ -32,6 +32,9 @@ export function HealthProgramsInStep() {
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
   // Reminders are planned and ended by events, which wait in memory: those of the last time may have gone with the app.
   const [unsentPrograms] = useState(() => programsWithUnsentProgress(states))
+  // Another phone may have quit a programme since, which this one learns as it sends its progress.
+  const [wasInStep, setWasInStep] = useState(!hasUnsent)
+  if (!hasUnsent && !wasInStep) setWasInStep(true)
   const [unsentSurveys] = useState(Object.keys(useUnconfirmedOf(UNSENT_ANSWERS)))
   const [chosen, setChosen] = useState({ language, hasConsent, slugs: [] as string[] })
   if (chosen.language !== language || chosen.hasConsent !== hasConsent) {
@@ -43,7 +46,7 @@ export function HealthProgramsInStep() {
     <>
       {hasStartSettled && hasConsent && (isWanted || hasUnsent) && <LoadedSyncer />}
       {hasStartSettled && hasConsent && unsentSurveys.length > 0 && <LoadedAnswers surveys={unsentSurveys} />}
-      {hasStartSettled && hasConsent && unsentPrograms.length > 0 && (
+      {hasStartSettled && hasConsent && wasInStep && unsentPrograms.length > 0 && (
         <LoadedReminders slugs={unsentPrograms} tellsEnd />
       )}
       {hasStartSettled && hasConsent && passed.length > 0 && <LoadedReminders slugs={passed} />}

@@ -6,7 +6,7 @@ import { mayStillBeClaimed, useOtherCovers } from './otherCovers'
 
 /**
  * Whom the member has insured under other policies, as in a job before: the latest first, while bills may still come of
- * them. The next cover needn't have taken everybody along.
+ * them. The next cover needn't have taken everybody along. An own contract may go on beside it.
  */
 export function useFormerFamilies() {
   const policy = useUserPolicyQuery(useCurrentUserId()).data
@@ -16,5 +16,9 @@ export function useFormerFamilies() {
     .filter((cover) => cover.type !== 'beneficiary' && cover.policyId && mayStillBeClaimed([cover]))
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
   const policyIds = [...new Set(held.map(({ policyId }) => policyId))]
-  return useBeneficiariesFromPolicyQuery.many(policyIds).map(({ data }) => listedSoFar(data))
+  const families = useBeneficiariesFromPolicyQuery.many(policyIds)
+  return policyIds.map((id, index) => ({
+    isActive: held.some(({ policyId, isActive }) => policyId === id && isActive),
+    people: listedSoFar(families[index]?.data),
+  }))
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
+import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { changeJob } from '@test/changeJob'
@@ -238,8 +239,12 @@ test('the account that pays for an unpaid leave doesn’t take the family’s re
   await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
 })
 
-test('after a change of job, the profile names who isn’t on the new cover', async () => {
+test('after a change of job, the profile names who isn’t on the new cover, unless the former one goes on', async () => {
+  const { states } = memberOf(101)
   changeJob(memberOf(101))
   await open(101, 'UserProfileTab')
   await screen.findByText(/^On your former cover, but not on this one: Julien and Zoé$/, {}, slowly)
+  Object.assign(states[1]!, period(states[1]!.startDate, null))
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(screen.queryByText(/^On your former cover/)).toBeNull(), slowly)
 })

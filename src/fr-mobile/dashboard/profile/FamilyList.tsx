@@ -25,9 +25,12 @@ function inListOrder(family: Beneficiary[], userId: Id | null) {
 /** Who was insured with the member until the former cover ended, as in a job before, and isn't on this one. */
 function useLeftBehind(family: Beneficiary[]) {
   const userId = useCurrentUserId()
-  const [former = []] = useFormerFamilies()
-  const me = former.find((one) => isMember(one, userId))
-  return former.filter(
+  const covers = useFormerFamilies()
+  // Whoever stays on an own contract that still runs is covered, and would pay twice.
+  if (!covers[0] || covers.some(({ isActive }) => isActive)) return []
+  const { people } = covers[0]
+  const me = people.find((one) => isMember(one, userId))
+  return people.filter(
     ({ insuranceProfileId, endDate, isCancelled }) =>
       !isCancelled &&
       endDate === me?.endDate &&

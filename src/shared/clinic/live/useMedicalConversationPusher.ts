@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useInterval } from '@/foundation/hooks'
+import { useInterval, useIsAway } from '@/foundation/hooks'
 import type { LiveClient } from '@/platform/liveChannels'
 import { followConversation } from './followConversation'
 
@@ -36,7 +36,8 @@ export function useMedicalConversationPusher({
   function refreshUnheard() {
     if (!following.current?.isHeard()) void cache.invalidateQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
   }
-  useInterval(refreshUnheard, medicalConversationId ? UNHEARD_REFRESH_MS : null)
+  const isRead = !useIsAway() && medicalConversationId
+  useInterval(refreshUnheard, isRead ? UNHEARD_REFRESH_MS : null)
 
   const localUserIsTyping = useCallback(() => following.current?.localUserIsTyping(), [])
 

@@ -33,12 +33,18 @@ const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
   </HStack>
 )
 
-/** The children whose reimbursements go to this person, and will after the removal too. */
+/**
+ * The children whose reimbursements go to this person, and will after the removal too. One with a login of their own sees
+ * to that themselves.
+ */
 function useChildrenPaidTo({ id }: Beneficiary) {
   const family = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
   return getNonEndedNorCancelledBeneficiaries(family).filter(
     (one) =>
-      isChild(one) && one.id !== id && getSettlementIbanOwnerForChildBeneficiary(one, family)?.id === id,
+      isChild(one) &&
+      !one.hasAccount &&
+      one.id !== id &&
+      getSettlementIbanOwnerForChildBeneficiary(one, family)?.id === id,
   )
 }
 

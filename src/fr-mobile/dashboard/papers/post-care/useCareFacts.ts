@@ -22,7 +22,10 @@ export function useCareFacts() {
   const beneficiaries = useBeneficiariesQuery(userId)
   const { data: policy } = useUserPolicyQuery(userId)
   const otherCovers = useOtherCovers(policy?.id)
-  const people = [...listedSoFar(beneficiaries.data), ...useFormerFamilies().flat()]
+  const people = [
+    ...listedSoFar(beneficiaries.data),
+    ...useFormerFamilies().flatMap((former) => former.people),
+  ]
     .filter(({ isCancelled }) => !isCancelled)
     .filter((one, index, all) => index === all.findIndex((other) => isSamePerson(one, other)))
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
