@@ -31,15 +31,16 @@ const texts = () =>
       .filter((one) => typeof one === 'string')
       .join(''),
   )
+const slowly = { timeout: 10_000 }
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)))
-const see = (words: string) => waitFor(() => expect(texts()).toContain(words), { timeout: 10_000 })
+const see = (words: string) => waitFor(() => expect(texts()).toContain(words), slowly)
 
 const returns = jest.spyOn(appState, 'onReturn')
 /** After a look at another app, what is shown is asked for again. */
 const comeBack = () => act(() => returns.mock.calls.forEach(([tell]) => tell(5000)))
 
 async function press(words: string | RegExp) {
-  await waitFor(() => expect(screen.queryAllByText(words).length).toBeGreaterThan(0), { timeout: 10_000 })
+  await waitFor(() => expect(screen.queryAllByText(words).length).toBeGreaterThan(0), slowly)
   fireEvent.press(screen.getAllByText(words).at(-1)!)
   await pause()
 }
@@ -57,11 +58,11 @@ async function start(who: number) {
 /** From the length of the stay to its summary. */
 async function describeStay() {
   await press('One night or more')
-  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+  fireEvent.changeText(await screen.findByPlaceholderText(/gallbladder/, {}, slowly), 'Knee')
   await press('Next')
   await press('Next')
   await press('Shared room')
-  fireEvent.changeText(screen.getByPlaceholderText('Name, town or postcode'), 'Linde')
+  fireEvent.changeText(await screen.findByPlaceholderText('Name, town or postcode', {}, slowly), 'Linde')
   await press(/De Linde/)
 }
 
@@ -89,7 +90,7 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
   // Her journal can't tell whether it has arrived.
   server.fault({ path: `/users/${LOTTE}/hospitalization_declarations`, cut: 'after', times: 1 })
   await press('Send the declaration')
-  await waitFor(() => expect(texts().join()).toMatch(/it may arrive twice/), { timeout: 10_000 })
+  await waitFor(() => expect(texts().join()).toMatch(/it may arrive twice/), slowly)
   await press('Try again')
   await see('Your declaration has been sent')
   expect(texts().join()).toContain('Karim’s care is hidden from your journal')
@@ -101,7 +102,7 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
   await open('Hospitalization')
   await press('Illness')
   await press('One night or more')
-  fireEvent.changeText(screen.getByPlaceholderText(/gallbladder/), 'Knee')
+  fireEvent.changeText(await screen.findByPlaceholderText(/gallbladder/, {}, slowly), 'Knee')
   server.fault({ path: '*/dependents*', delay: 300 })
   comeBack()
   await pause()
@@ -224,13 +225,13 @@ test('nobody is added whose cover would begin after the last day of the family�
   person(LOTTE).policy.coverage.coverageEndDate = day(30)
   await start(LOTTE)
   await open('AddDependentHome')
-  fireEvent.press(screen.getByTestId('add_child_button'))
+  fireEvent.press(await screen.findByTestId('add_child_button', {}, slowly))
   await press('Continue')
   await press('Girl')
-  fireEvent.changeText(screen.getByPlaceholderText('Her first name'), 'Mila')
-  fireEvent.changeText(screen.getByPlaceholderText('Her last name'), 'Peeters')
+  fireEvent.changeText(await screen.findByPlaceholderText('Her first name', {}, slowly), 'Mila')
+  fireEvent.changeText(await screen.findByPlaceholderText('Her last name', {}, slowly), 'Peeters')
   await press('Continue')
-  fireEvent.changeText(screen.getByLabelText('Date of birth'), '01/02/2020')
+  fireEvent.changeText(await screen.findByLabelText('Date of birth', {}, slowly), '01/02/2020')
   await press(/^(Continue|Add Mila)$/)
   await waitFor(() =>
     expect(texts().join()).toMatch(/Your cover ends on .* Mila’s would only start after that/),
@@ -406,7 +407,7 @@ test.each([
   await press('Consultations and therapy')
   await press('Visit to a GP')
   const said = () => texts().filter((text) => /we reimburse|isn’t covered/.test(text))
-  await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), { timeout: 10_000 })
+  await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), slowly)
   // A former employer's cover may have held it.
   expect(/already have a Kivo cover/.test(texts().join())).toBe(stay === 'no stay')
 })
@@ -429,7 +430,7 @@ test('an illness is called recognised up to the last day of its recognition', as
   await see('Recognised')
   illness.endDate = day(-1)
   comeBack()
-  await waitFor(() => expect(texts()).not.toContain('Recognised'), { timeout: 10_000 })
+  await waitFor(() => expect(texts()).not.toContain('Recognised'), slowly)
   expect(texts()).toContain('Severe illness')
 })
 
@@ -472,7 +473,7 @@ test.each([
   await press('Hospital')
   await press('Hospital stay')
   await press('A stay that isn’t listed here')
-  expect(await screen.findByText('Send my request', {}, { timeout: 10_000 })).toBeVisible()
+  expect(await screen.findByText('Send my request', {}, slowly)).toBeVisible()
   await server.control('/release/stays')
 })
 
@@ -511,7 +512,7 @@ test('an account that is corrected on a child’s page stays that of the family'
   await start(LOTTE)
   await open('UpdateIban', { userId: NOOR })
   expect(texts().join()).toMatch(/into this account for: Lotte, Noor, Elias/)
-  fireEvent.changeText(screen.getByDisplayValue(/BE68/), 'BE62510007547061')
+  fireEvent.changeText(await screen.findByDisplayValue(/BE68/, {}, slowly), 'BE62510007547061')
   await press(/^Save/)
   expect([person(LOTTE).iban, person(NOOR).iban]).toEqual(['BE62510007547061', null])
 })
@@ -520,7 +521,7 @@ test('a member in Lille keeps a postal code of five digits', async () => {
   person(LOTTE).policy.address = { street: 'Rue Nationale 1', postalCode: '59000', city: 'Lille' }
   await start(LOTTE)
   await open('UpdateAddress', { userId: LOTTE })
-  fireEvent.changeText(screen.getByDisplayValue('Rue Nationale 1'), 'Rue Nationale 2')
+  fireEvent.changeText(await screen.findByDisplayValue('Rue Nationale 1', {}, slowly), 'Rue Nationale 2')
   await press(/^Save/)
   expect(person(LOTTE).policy.address).toMatchObject({ street: 'Rue Nationale 2', postalCode: '59000' })
 })
