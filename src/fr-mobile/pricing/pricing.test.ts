@@ -4,6 +4,7 @@ import { BeneficiarySpecFactory, findBeneficiarySpecs, findMaxChildAge } from '.
 import { findNewBeneficiaryCost } from './Cost'
 import { CostFactory, DiscountFactory } from './CostFactory'
 import { formatCost, formatCostParticipation } from './formatCost'
+import { getPricedPeople, getStayingPeople } from './pricingDate'
 
 const entry = (amounts: CostAmounts, fields: Partial<BeneficiaryEntryCost> = {}): BeneficiaryEntryCost => ({
   fullName: null,
@@ -109,4 +110,21 @@ test.each([
   expect(specs.map(({ type, age }) => `${type} ${age}`)).toEqual(people)
   expect(findBeneficiarySpecs(specs, 'children')).toEqual(specs.filter(({ age }) => age < 42))
   expect(findMaxChildAge({ bundleVersion: '1', inputs })).toBe(25)
+})
+
+test.each([
+  ['2026-07-31', ['stays', 'leaves'], ['joins']],
+  ['2026-08-01', ['stays'], ['joins']],
+  ['2026-09-01', ['stays', 'joins'], []],
+])('on %s, an option costs for %j, and later for %j', (day, names, laterNames) => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) })
+  const household = [
+    { name: 'stays', startDate: '2026-01-01' },
+    { name: 'leaves', startDate: '2026-01-01', endDate: '2026-07-31' },
+    { name: 'joins', startDate: '2026-09-01' },
+  ]
+  const policy = { startDate: '2026-01-01', endDate: null }
+  const priced = getPricedPeople(household, policy, day)
+  const later = getStayingPeople(household, policy, day).filter((person) => !priced.includes(person))
+  expect([priced, later].map((people) => people.map(({ name }) => name))).toEqual([names, laterNames])
 })

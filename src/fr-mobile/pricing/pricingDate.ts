@@ -17,12 +17,30 @@ export const getPricingDate = (state?: Pick<UserState, 'startDate' | 'endDate'>)
 
 type Period = NonNullable<Parameters<typeof getCoverPeriod>[0]>
 
-/** Those of a household who cost something by that day, today unless it is later: the others have yet to join. */
-export function getPricedPeople<Person extends Period>(
+type PricedPolicy = Pick<UserState, 'startDate' | 'endDate'>
+
+/** That day, or today once it is past. Nobody is priced after the policy's last day. */
+const getDayToPrice = (policy: PricedPolicy, day: string) =>
+  clamp(clamp(getPricingDate(policy), { lower: day }), { upper: policy.endDate })
+
+/** Those of a household who haven't left by that day: some may have yet to join. */
+export function getStayingPeople<Person extends Period>(
   household: readonly Person[],
-  policy: Pick<UserState, 'startDate' | 'endDate'>,
+  policy: PricedPolicy,
   day = '',
 ) {
-  const onDay = clamp(getPricingDate(policy), { lower: day })
-  return household.filter((person) => (getCoverPeriod(policy, person).firstDay ?? '') <= onDay)
+  const onDay = getDayToPrice(policy, day)
+  return household.filter((person) => (getCoverPeriod(policy, person).lastDay ?? onDay) >= onDay)
+}
+
+/** Those of a household who cost something on that day: the others have left, or have yet to join. */
+export function getPricedPeople<Person extends Period>(
+  household: readonly Person[],
+  policy: PricedPolicy,
+  day = '',
+) {
+  const onDay = getDayToPrice(policy, day)
+  return getStayingPeople(household, policy, day).filter(
+    (person) => (getCoverPeriod(policy, person).firstDay ?? '') <= onDay,
+  )
 }

@@ -15,7 +15,7 @@ import { isMember } from '../../policy/isMember'
 import { usePayers } from '../../policy/usePayers'
 import { BaseAndOptionsCosts, usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
 import { CostSum } from '../../pricing/Cost'
-import { getPricedPeople, getPricingDate } from '../../pricing/pricingDate'
+import { getPricedPeople, getPricingDate, getStayingPeople } from '../../pricing/pricingDate'
 
 /**
  * The member's cover, its price and who pays it. `data` is missing until all of it is known, and null for somebody
@@ -45,7 +45,8 @@ export function useCover() {
     return { data: undefined, queries }
   const family = getNonEndedNorCancelledBeneficiaries(household.data)
   const priced = getPricedPeople(family, policy.data, pricedOn)
-  const later = family.filter((person) => !priced.includes(person))
+  const staying = getStayingPeople(family, policy.data, pricedOn)
+  const later = staying.filter((person) => !priced.includes(person))
   const pricedCosts = new BaseAndOptionsCosts(
     costs.data.beneficiaries.filter(
       ({ base }) => !later.some(({ id }) => isSameId(id, base.extraInfo.enrollmentId)),

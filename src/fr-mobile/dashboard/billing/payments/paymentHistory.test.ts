@@ -109,7 +109,7 @@ test('an invoice that is paid in parts is listed, since no payment names it', ()
   expect(invoicesPaidInParts({ payments, invoices }).map(({ id }) => id)).toEqual([42])
 })
 
-test.each([
+test.each<[string, Partial<BillingHistory>, Partial<BilledContract>, Partial<Payment>, boolean]>([
   ['a debt', {}, {}, {}, true],
   ['no bank code', {}, { creditTransferBic: null }, {}, false],
   ['a kind of contract that we don’t know', {}, {}, { contractType: 'pet' as 'health' }, false],
@@ -117,10 +117,12 @@ test.each([
   ['that of another contract', { invoices: [{ ...sameDay, contractType: 'health' as const }] }, {}, {}, true],
   ['that invoice, and suspended debits', { invoices: [sameDay] }, suspended, {}, true],
   ['two invoices for one day, the first created being older', { invoices: [sameDay, older] }, {}, {}, true],
+  ['a second debit on its way', { payments: [payment('06-09 pending', { id: 2 })] }, {}, {}, false],
 ])('after a failure, %s', (_case, fields, contractFields, paymentFields, isOffered) => {
   const failed = payment('06-02 failed', paymentFields)
+  const payments = [failed, ...(fields.payments ?? [])]
   const all = history({
-    contractsBillingHistory: [{ contract: { ...contract, ...contractFields }, payments: [failed] }],
+    contractsBillingHistory: [{ contract: { ...contract, ...contractFields }, payments }],
     ...fields,
   })
   const offer = { contractId: 451, contractType: 'policy_option' }
@@ -148,6 +150,13 @@ test.each([
     expect(contractToPay(all, failed)).toEqual(isOwed ? owed : null)
   },
 )
+
+test('a refused instalment can still be paid once the next debit has passed', () => {
+  const failed = payment('04-05 failed', { id: 1, installment: { dueDate: '2026-04-05' } })
+  const payments = [failed, payment('05-05 succeeded', { id: 2, invoice: { id: 42 } })]
+  const all = history({ payments, contractsBillingHistory: [{ contract, payments }] })
+  expect(contractToPay(all, failed)).toEqual({ contractId: 451, contractType: 'policy_option' })
+})
 
 test('an older debt waits while a debit is to take the newest invoice, unless debits are suspended', () => {
   const failed = payment('04-05 failed', { id: 1, invoice: { id: 41 } })

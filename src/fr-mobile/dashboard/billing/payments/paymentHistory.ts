@@ -115,25 +115,30 @@ function isUnpaid(contract: BilledContract, failed: Payment, history: BillingHis
   return Boolean(contract.creditTransferIban && contract.creditTransferBic) && !isDebitComing
 }
 
+/** By another debit, or by a card on any phone: the contract's balance still holds the sum until that has passed. */
+const isBeingPaid = (history: BillingHistory, failed: Payment) =>
+  paymentsOfSameContract(history, failed).some(({ status }) => status === PaymentStatus.Pending)
+
 /**
  * Whether the failed payment's invoice is still open once a later debit has passed: that one may have paid its own alone.
- * The contract's balance also holds what a debit is about to take, and nobody should pay that twice.
+ * An instalment names no invoice, so the balance alone tells whether it is paid. The contract's balance also holds what a
+ * debit is about to take, and nobody should pay that twice.
  */
 function isStillOwed(contract: BilledContract, failed: Payment, history: BillingHistory) {
-  const isOpen = history.invoices.some(
-    ({ id, settlementStatus }) =>
-      isSameId(id, failed.invoice?.id) && settlementStatus !== InvoiceSettlementStatus.FullySettled,
-  )
-  const isBeingPaid = paymentsOfSameContract(history, failed).some(
-    ({ status }) => status === PaymentStatus.Pending,
-  )
+  const { invoice, installment } = failed
+  const isOpen = invoice
+    ? history.invoices.some(
+        ({ id, settlementStatus }) =>
+          isSameId(id, invoice.id) && settlementStatus !== InvoiceSettlementStatus.FullySettled,
+      )
+    : Boolean(installment)
   const newest = newestInvoiceOf(contract, failed, history)
   const isDebitComing =
     newest !== undefined &&
     !newest.settlementStatus &&
     !paymentOf(newest, history.payments) &&
     !areDebitsSuspended(contract)
-  return isOpen && !isBeingPaid && !isDebitComing
+  return isOpen && !isDebitComing
 }
 
 /**
@@ -145,6 +150,7 @@ export function contractToPay(history: BillingHistory, failed: Payment) {
   const contract = getContractForPayment(id, history)
   // A newer server may bill contracts that can't be paid here.
   if (!contract || !Object.values(ContractType).includes(contractType)) return null
+  if (isBeingPaid(history, failed)) return null
 
   const isOwed = isFailedPaymentResolved(history, failed) ? isStillOwed : isUnpaid
   return isOwed(contract, failed, history) ? { contractId: contract.id, contractType } : null

@@ -7,7 +7,7 @@ import { formatStringList } from '@/foundation/strings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getGivenOptionIsIsoleFamillePricing, getGivenOptionPriceRules } from '../../../policy/policyOptions'
 import { getOptionPrices } from '../../../pricing/household/optionPrices'
-import { getPricedPeople } from '../../../pricing/pricingDate'
+import { getPricedPeople, getStayingPeople } from '../../../pricing/pricingDate'
 import { useT } from '../../../typed'
 import type { OptionOffer } from '../choices'
 import { getPriceLines } from './priceLines'
@@ -31,13 +31,14 @@ export function OptionPage({
   navTitle,
   title,
   offer,
-  household: family,
+  household: everybody,
   optionNumber,
   startDate,
   footer,
   children,
 }: Props) {
   const t = useT()
+  const family = getStayingPeople(everybody, offer.policy, startDate)
   const household = getPricedPeople(family, offer.policy, startDate)
   const isIsole = getGivenOptionIsIsoleFamillePricing(offer.settings, optionNumber)
   const priceOf = (people: Beneficiary[]) =>
