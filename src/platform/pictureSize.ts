@@ -1,4 +1,4 @@
-/** Of the shorter side: a long receipt stays as wide as any other page, and can be read. */
+/** It holds for the shorter side, so a long receipt stays as wide as any other page, and can be read. */
 const MAX_SHORT_SIDE = 1440
 
 export interface Size {

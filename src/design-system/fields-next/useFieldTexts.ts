@@ -1,5 +1,6 @@
 import { useId } from 'react'
-import { wordsOf, type FieldTexts } from '../fields/fieldAccessibility'
+import type { FieldTexts } from '../fields/fieldAccessibility'
+import { plainText } from '../typography/plainText'
 
 export interface NextFieldProps extends FieldTexts {
   id?: string
@@ -18,10 +19,10 @@ export function useFieldTexts({ id, label, helpText, error }: NextFieldProps) {
   const helpId = helpText && !errorId ? `${inputId}-help` : undefined
   const ties = {
     id: inputId,
-    'aria-label': wordsOf(label) || undefined,
+    'aria-label': plainText(label) || undefined,
     'aria-labelledby': labelId,
     'aria-describedby': errorId ?? helpId,
-    accessibilityHint: wordsOf(errorId ? error : helpText) || undefined,
+    accessibilityHint: plainText(errorId ? error : helpText) || undefined,
   }
   return { labelId, errorId, helpId, ties }
 }

@@ -8,7 +8,8 @@ import { PressArea } from '../press/PressArea'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { animations, easeOut } from '../tokens/animations'
 import { BaseText } from '../typography/BaseText'
-import { descriptionIdOf, labelIdOf, wordsOf, type FieldTexts } from './fieldAccessibility'
+import { plainText } from '../typography/plainText'
+import { descriptionIdOf, labelIdOf, type FieldTexts } from './fieldAccessibility'
 import { getInputStyle, type InputState } from './getInputStyle'
 
 export interface InputFrameProps extends FieldTexts, InputState {
@@ -64,7 +65,7 @@ export function BaseInput(props: BaseInputProps) {
   const { fieldId, label, error, helpText, onHelpTextPress, focused, children } = props
   const { Input, TextNext } = useThemeConfig().components
   const [errorHeight, setErrorHeight] = useState<number>()
-  const errorWords = error ? wordsOf(error) : ''
+  const errorWords = error ? plainText(error) : ''
   const lastError = useLingering(errorWords)
 
   const suffix = props.suffix || (!!error && <Icon visual="RoundedExclamationMark" color="negative" />)

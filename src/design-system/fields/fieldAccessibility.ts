@@ -1,11 +1,5 @@
-import { Children, isValidElement, type ReactNode } from 'react'
-
-/** The words of a rich text, for a screen reader. */
-export function wordsOf(text: ReactNode): string {
-  return Children.toArray(text)
-    .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
-    .join('')
-}
+import type { ReactNode } from 'react'
+import { plainText } from '../typography/plainText'
 
 export interface FieldTexts {
   label?: ReactNode
@@ -20,10 +14,10 @@ export const descriptionIdOf = (fieldId: string) => `${fieldId}-description`
 export function describeField(fieldId: string, { label, error, helpText }: FieldTexts) {
   const description = error || helpText
   return {
-    'aria-label': wordsOf(label) || undefined,
+    'aria-label': plainText(label) || undefined,
     'aria-labelledby': label ? labelIdOf(fieldId) : undefined,
     'aria-describedby': description ? descriptionIdOf(fieldId) : undefined,
     'aria-invalid': error ? true : undefined,
-    accessibilityHint: wordsOf(description) || undefined,
+    accessibilityHint: plainText(description) || undefined,
   }
 }

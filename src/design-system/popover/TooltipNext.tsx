@@ -1,8 +1,8 @@
 import { useEffect, useId, useRef, useState, type ReactNode } from 'react'
 import { Platform, type LayoutRectangle, type View, type ViewStyle } from 'react-native'
 import { Box } from '../box/Box'
-import { wordsOf } from '../fields/fieldAccessibility'
 import { useT } from '../texts/useT'
+import { plainText } from '../typography/plainText'
 import { isTextCompatibleReactNode, TextNext, useHasTextNextAncestor } from '../typography/TextNext'
 import { TooltipBubble } from './TooltipBubble'
 import { TooltipLayer } from './TooltipLayer'
@@ -66,11 +66,11 @@ export function TooltipNext({ label, inline, asChild, children, ...rest }: Toolt
       })}
     >
       <Trigger
-        {...(!asChild && { 'aria-label': wordsOf(children) || t('ondrel:TooltipNext.moreInformation') })}
+        {...(!asChild && { 'aria-label': plainText(children) || t('ondrel:TooltipNext.moreInformation') })}
         {...rest}
         asChild={asChild}
         aria-describedby={place && id}
-        accessibilityHint={wordsOf(label) || undefined}
+        accessibilityHint={plainText(label) || undefined}
         onPress={open}
       >
         {isTextCompatibleReactNode(children) ? <TextNext>{children}</TextNext> : children}

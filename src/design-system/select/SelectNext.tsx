@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native'
 import { InputWrapperNext } from '../fields-next/InputWrapperNext'
 import type { NextFieldProps } from '../fields-next/useFieldTexts'
 import { useUncontrolled } from '../fields-next/useUncontrolled'
-import { wordsOf } from '../fields/fieldAccessibility'
 import { Popover } from '../popover/Popover'
+import { plainText } from '../typography/plainText'
 import { OptionList, type OptionListProps } from './OptionList'
 import { SelectField, type SelectFieldProps } from './SelectField'
 import { readOption, type SelectNextOption } from './selectOptions'
@@ -62,7 +62,7 @@ export function SelectNext<Value extends string = string>(props: SelectNextProps
 
   const options = given.map(readOption)
   const selection = chosen.flatMap((one) => options.find((option) => option.value === one) ?? [])
-  const name = wordsOf(label) || field['aria-label'] || field.placeholder
+  const name = plainText(label) || field['aria-label'] || field.placeholder
   const remove = (removed: Value) => setChosen(chosen.filter((other) => other !== removed))
 
   function open() {

@@ -43,7 +43,8 @@ async function fillInClaim() {
   await isAt('GetReimbursed')
 }
 
-test('a claim that is sent from the notice isn’t offered by its form again', async () => {
+/** The claim's page is left before the answer comes, so a notice tells the failure. */
+async function leaveFailingClaim() {
   await start()
   await fillInClaim()
   server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
@@ -53,6 +54,11 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
   act(() => rootNavigation.goBack())
   await server.control('/release/claim')
   await waitFor(() => expect(notice).toHaveBeenCalled(), slowly)
+  return notice
+}
+
+test('a claim that is sent from the notice isn’t offered by its form again', async () => {
+  const notice = await leaveFailingClaim()
   act(() => notice.mock.calls[0]![0].buttons?.at(-1)?.onPress?.())
   await screen.findByText('It has been sent.', {}, slowly)
   await press(/^Leo/)
@@ -61,15 +67,7 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
 })
 
 test('a claim that waits on the phone stays there when the next is sent for the same person', async () => {
-  await start()
-  await fillInClaim()
-  server.fault({ path: '/reimbursement_requests', method: 'POST', status: 502, hold: 'claim', times: 1 })
-  const notice = jest.spyOn(alerts, 'show')
-  await press('Send')
-  await isAsked('POST /reimbursement_requests')
-  act(() => rootNavigation.goBack())
-  await server.control('/release/claim')
-  await waitFor(() => expect(notice).toHaveBeenCalled(), slowly)
+  await leaveFailingClaim()
   await press(/^Leo/)
   await press('Invoice')
   await attach('second.pdf')

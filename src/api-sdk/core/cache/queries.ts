@@ -89,8 +89,8 @@ export const QueriesReadContext = createContext<Set<string> | null>(null)
  * Without data, a query forgets its failure whenever it is asked anew, as on each return to the app, and would be loading
  * again: pages would take away what the member is busy with. So whoever has seen the failure keeps it until the answer.
  */
-function keepFailure<Data>(client: QueryClient, key: QueryKey, result: QueryResult<Data>) {
-  const query = client.getQueryCache().get(hashOf(key))
+function keepFailure<Data>(client: QueryClient, hash: string, result: QueryResult<Data>) {
+  const query = client.getQueryCache().get(hash)
   const error = query && lastFailures.get(query)
   if (!error) return result
   const kept = {
@@ -111,10 +111,11 @@ function keepFailure<Data>(client: QueryClient, key: QueryKey, result: QueryResu
 
 export function useCachedQuery<Data, Out = Data>(query: ApiQuery<Data, Out>): QueryResult<Out> {
   const client = useQueryClient()
-  use(QueriesReadContext)?.add(hashOf(query.queryKey))
+  const hash = hashOf(query.queryKey)
+  use(QueriesReadContext)?.add(hash)
   const options = prepareQuery(client, query)
   const [isIncomplete = false] = useIncomplete(client, [options.queryKey])
-  return keepFailure(client, options.queryKey, Object.assign(useQuery(options), { isIncomplete }))
+  return keepFailure(client, hash, Object.assign(useQuery(options), { isIncomplete }))
 }
 
 export function useApiQueries<Data, Out = Data>(wanted: ApiQuery<Data, Out>[]): QueryResult<Out>[] {
@@ -122,11 +123,12 @@ export function useApiQueries<Data, Out = Data>(wanted: ApiQuery<Data, Out>[]): 
   const read = use(QueriesReadContext)
   const queries = wanted.map((query) => prepareQuery(client, query))
   const keys = queries.map(({ queryKey }) => queryKey)
-  for (const key of keys) read?.add(hashOf(key))
+  const hashes = keys.map(hashOf)
+  for (const hash of hashes) read?.add(hash)
   const incomplete = useIncomplete(client, keys)
   const results = useQueries({ queries }) as UseQueryResult<Out, RequestError>[]
   return results.map((result, index) =>
-    keepFailure(client, keys[index]!, Object.assign(result, { isIncomplete: incomplete[index] ?? false })),
+    keepFailure(client, hashes[index]!, Object.assign(result, { isIncomplete: incomplete[index] ?? false })),
   )
 }
 

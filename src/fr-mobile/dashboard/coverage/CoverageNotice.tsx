@@ -25,7 +25,7 @@ export function CoverageError({ onRetry }: { onRetry(): unknown }) {
       <Text role="alert" weight="bold" color="warning700HighContrast" textAlign="center">
         {t('coverageTable:coverageCategoryListScreen.error')}
       </Text>
-      <RetryButton variant="secondary" label={t('coverageTable:coverageScreen.retry')} onRetry={onRetry} />
+      <RetryButton variant="secondary" onRetry={onRetry} />
     </VStack>
   )
 }

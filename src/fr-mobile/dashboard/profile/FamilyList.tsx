@@ -39,11 +39,8 @@ function useLeftBehind(family: Beneficiary[]) {
 }
 
 export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCovered: boolean }) {
-  const t = useT()
-  const open = useOpen()
   const userId = useCurrentUserId()
   const statuses = useTeletransmissionStatusQuery({ userId }).data
-  const leftBehind = useLeftBehind(family).map(({ firstName }) => firstName ?? '')
   const me = family.find((one) => isMember(one, userId))
   // Whoever has left the policy doesn't read there what the others have changed since, such as their phone number.
   const listed = me && !isBeneficiaryActive(me) ? [me] : family.filter(isBeneficiaryActive)
@@ -57,22 +54,30 @@ export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCov
           teletransmissionStatus={statuses?.[one.insuranceProfileId]?.status}
         />
       ))}
-      {isCovered && isMember(holderOf(family), userId) && (
-        <ProfileRow
-          icon="RoundedPlus"
-          variant="action"
-          title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
-          subtitle={
-            leftBehind.length > 0 &&
-            t('app:userProfileTabScreen.body.listItem.addBeneficiary.leftBehind', {
-              names: formatStringList(leftBehind),
-            })
-          }
-          subtitleColor="warning700"
-          onPress={open('AddBeneficiary')}
-        />
-      )}
+      {isCovered && isMember(holderOf(family), userId) && <AdditionRow family={family} />}
     </Card>
+  )
+}
+
+/** Apart from the list, since only whom it is shown to needs the former covers. */
+function AdditionRow({ family }: { family: Beneficiary[] }) {
+  const t = useT()
+  const open = useOpen()
+  const leftBehind = useLeftBehind(family).map(({ firstName }) => firstName ?? '')
+  return (
+    <ProfileRow
+      icon="RoundedPlus"
+      variant="action"
+      title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
+      subtitle={
+        leftBehind.length > 0 &&
+        t('app:userProfileTabScreen.body.listItem.addBeneficiary.leftBehind', {
+          names: formatStringList(leftBehind),
+        })
+      }
+      subtitleColor="warning700"
+      onPress={open('AddBeneficiary')}
+    />
   )
 }
 

@@ -14,13 +14,11 @@ export interface DecryptedBody {
 
 const { Suggestion, Rating, AiVerified } = MedicalConversationPartType
 const KINDS_WITHOUT_WORDS: unknown[] = [Suggestion, Rating, AiVerified]
+const KNOWN_KINDS: unknown[] = Object.values(MedicalConversationPartType)
 
 /** A kind of part that is newer than the app, and has no words: it isn't unreadable, only unknown. */
 export const isUnknownKind = ({ partType, body, internalEncryptedBody }: MedicalConversationPartData) =>
-  !body &&
-  !internalEncryptedBody &&
-  Boolean(partType) &&
-  !Object.values(MedicalConversationPartType).some((known) => known === partType)
+  !body && !internalEncryptedBody && Boolean(partType) && !KNOWN_KINDS.includes(partType)
 
 const cacheKeyOf = (partId: string) => `medical-conversation-part-body-${partId}`
 

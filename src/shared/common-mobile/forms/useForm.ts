@@ -70,12 +70,14 @@ export function useForm<Values extends object>(options: Options<Values>) {
     }
   }
 
+  const change = (name: Name, value: unknown) => set({ [name]: value } as Partial<Values>)
+
   const followed = useRef(initialValues)
   const follow = useEffectEvent(() => {
     const [former, typed] = [followed.current, latest()]
     for (const name of names)
       if (initialValues[name] !== former[name] && typed[name] === former[name])
-        set({ [name]: initialValues[name] } as Partial<Values>)
+        change(name, initialValues[name])
     followed.current = initialValues
   })
   const stored = areStored && JSON.stringify(initialValues)
@@ -138,8 +140,6 @@ export function useForm<Values extends object>(options: Options<Values>) {
     if (!names.some((other) => verdictOn(other, latest()))) controls.current.get(name)?.blur()
     return submit()
   }
-
-  const change = (name: Name, value: unknown) => set({ [name]: value } as Partial<Values>)
 
   /** For a `SelectInput`, a `TextArea` and any other control with `value` and `onChange`. */
   const field = <Field extends Name>(name: Field) => ({

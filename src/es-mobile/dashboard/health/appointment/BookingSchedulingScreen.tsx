@@ -61,7 +61,7 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
     const retry = (first.isKnown ? slots : first).refetch
     return (
       <ErrorView message={t('app:bookingAvailabilitiesError')}>
-        <RetryButton label={t('app:tryAgain')} onRetry={retry} />
+        <RetryButton onRetry={retry} />
       </ErrorView>
     )
   }

@@ -38,11 +38,11 @@ function useCostTraits() {
   const { isKnown, isMemberPaying, price, currency } = usePricingForSession({
     sessionType: TherapistBookingSessionType.Therapy,
   })
-  if (!isKnown || (!isMemberPaying && !isCoveredToday)) return []
-  if (!isMemberPaying)
-    return [
-      { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') } as const,
-    ]
+  if (!isKnown) return []
+  if (!isMemberPaying) {
+    const title = t('app:triageMedicalConversation.video.traits.included')
+    return isCoveredToday ? [{ icon: 'RoundedCheck', title } as const] : []
+  }
   const title = t('medicalChat:mobileClinicBooking.therapist.priceWithMultipleSessions', {
     price: localizePrice(price, currency),
   })

@@ -42,14 +42,18 @@ async function addBill() {
   await press('Invoice')
 }
 
+async function addAnother(button: string, content: string) {
+  await press(button)
+  await choose(content)
+  await isAt('SummaryUploadDoc')
+}
+
 /** A bill and its prescription, for Julien's glasses. */
 async function fillIn() {
   await addBill()
   await press('Glasses')
   await press('Julien')
-  await press('Add the prescription')
-  await choose('prescription')
-  await isAt('SummaryUploadDoc')
+  await addAnother('Add the prescription', 'prescription')
 }
 
 /** The server refuses so many of her papers. */
@@ -186,9 +190,7 @@ test('a request that is taken up above a picker has a picker of its own', async 
   await isAt('UploadDocument')
   await press('Carry on')
   await isAt('SummaryUploadDoc')
-  await press('Add another document')
-  await choose('a third')
-  await isAt('SummaryUploadDoc')
+  await addAnother('Add another document', 'a third')
   await screen.findByText('For Julien')
   expect(screen.getAllByLabelText(/^Remove: /)).toHaveLength(3)
   fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
@@ -340,9 +342,7 @@ test('somebody joins the household after she was taken to be alone: she is asked
   act(() => void queryClient.setQueryData<Beneficiary[]>(key, (household) => household?.slice(0, 1)))
   await press('Glasses')
   await press('Send anyway')
-  await press('Add the prescription')
-  await choose('prescription')
-  await isAt('SummaryUploadDoc')
+  await addAnother('Add the prescription', 'prescription')
   await screen.findByText('For Camille')
   await act(() => queryClient.invalidateQueries({ queryKey: key }))
   await waitFor(() => expect(screen.queryByText('For Camille')).toBeNull())
