@@ -10,7 +10,7 @@ const t = textsOf('es', 'es')
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last()
 const benefitsTab = (page: Page) => tab(page, t('app:tabIconLabelBenefits'))
-const retry = (page: Page) => button(page, t('app:inlineErrorGeneric.action'))
+const retry = (page: Page) => button(page, t('app:cta.retry'))
 
 test('a member reads what is left of her benefits, and where it comes from', async ({ app, page }) => {
   await app.openAs(irene)

@@ -113,7 +113,7 @@ test('the content is waited for, can be asked for again, and may have gaps', asy
   ]
   const categories = [{ id: 'all', title: 'Todo', topic_ids: ['gone', 'empty', 'odd'] }]
   await app.fault({ path, body: { categories, topics } })
-  await button(page, t('app:inlineErrorGeneric.action')).click()
+  await button(page, t('app:cta.retry')).click()
   await button(page, 'Todo').click()
   await button(page, 'Vacío').click()
   await expect(heading(page, 'Vacío')).toBeVisible()

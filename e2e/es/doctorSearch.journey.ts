@@ -152,7 +152,7 @@ test('a refused position, a failed search and failed slots each leave a way on',
     })),
   ]
   await app.fault({ path: SEARCH, body: { results: [{ hits }] } })
-  await button(page, t('app:inlineErrorGeneric.action')).click()
+  await button(page, t('app:cta.retry')).click()
   await expect(page.getByRole('button', { name: /Número|Profesional del/ })).toHaveText([
     /101/,
     /Profesional del/,
