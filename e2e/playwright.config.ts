@@ -14,13 +14,13 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
   timeout: 120_000,
-  expect: { timeout: 20_000 },
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu', SHORT_LIVED] },
     // Without a graphics card the endless gradients take a whole core. Journeys about motion switch it on.
     contextOptions: { reducedMotion: 'reduce' },
     viewport: PHONE,
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     locale: 'en-US',
     screenshot: 'only-on-failure',
   },

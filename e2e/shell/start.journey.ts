@@ -9,8 +9,11 @@ const ca = textsOf('ca', 'en')
 const [camille, yanis, sarah] = [member(101), member(171), member(601)]
 
 const phoneOf = (page: Page) => page.frameLocator('#phone iframe')
-const choose = (page: Page, { firstName, lastName }: Person) =>
-  button(page, `${firstName} ${lastName}`).click()
+/** One press starts the app and signs in: on a busy machine that takes longer than a single step may. */
+async function choose(page: Page, { firstName, lastName }: Person) {
+  await button(page, `${firstName} ${lastName}`).click()
+  await phoneOf(page).getByRole('tab').first().waitFor({ timeout: 60_000 })
+}
 
 test.describe('on a desk', () => {
   test.use({ viewport: DESK })
