@@ -100,7 +100,7 @@ test('her three papers open, also after a failed and an empty download', async (
   const ipid = '**/download_ipid_document/6401'
   await page.route(ipid, (route) => route.fulfill({ body: '' }))
   await button(page, t(`${PAPERS}.IPID`)).click()
-  await expect(retry).toBeVisible({ timeout: 20_000 })
+  await expect(retry).toBeVisible()
   await page.unroute(ipid)
   await retry.click()
   await expect(pdf).toBeVisible()

@@ -93,7 +93,7 @@ test('a new bank card shows once the server reports it', async ({ app, page }) =
   await button(page, fr('app:updatePaymentCardScreen.cta')).click()
   await paymentSheet(page).validCard.click()
   await expect(heading(page, fr('app:updatePaymentCardSuccessScreen.title.second'))).toBeVisible()
-  await expect(shown(page, '**** 4444')).toBeVisible({ timeout: 20_000 })
+  await expect(shown(page, '**** 4444')).toBeVisible()
 })
 
 test('from a claim, a member pays her own debt and part of her partner’s', async ({ app, page }) => {

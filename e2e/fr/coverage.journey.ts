@@ -97,9 +97,7 @@ test('a link brings its search through the sign-in', async ({ app, page }) => {
 test('no figure shows while the option is unknown', async ({ app, page }) => {
   await app.fault({ path: '/policies/401/option-settings', status: 404 })
   await app.openAs(camille, { language: 'en', link: 'kivomobile://coverage?coverageSearchQuery=implant' })
-  await expect(page.getByRole('alert').getByText('We couldn’t show your cover')).toBeVisible({
-    timeout: 20_000,
-  })
+  await expect(page.getByRole('alert').getByText('We couldn’t show your cover')).toBeVisible()
   await app.expectAccessible()
 
   await page.request.delete('/local/faults')

@@ -65,7 +65,7 @@ test('from a guarantee, a member compares the options and signs for one at the s
   await app.expectAccessible()
 
   const success = page.getByRole('dialog', { name: fr('app:subscribeOptionModalFinish.title') })
-  await expect(success).toBeVisible({ timeout: 20_000 })
+  await expect(success).toBeVisible()
   expect(await contracts(page)).toMatchObject([{ optionNumber: 1, startDate: dayOfMonth(1), isSigned: true }])
   expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'signed'])
   await button(page, fr('app:subscribeOptionModalFinish.cta')).click()

@@ -26,7 +26,7 @@ export const held = async (page: Page, id = 'mc-1'): Promise<HeldConversation> =
 
 /** Typing notices that come before the app has subscribed are lost. */
 export const untilListening = (page: Page, id?: string) =>
-  expect.poll(async () => (await held(page, id)).listeners, { timeout: 20_000 }).toBe(1)
+  expect.poll(async () => (await held(page, id)).listeners).toBe(1)
 
 /** The data of the notification that tells of an answer. */
 export const answerNotification = (id: string) => ({
