@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins')
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins')
 
 const STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE'
 const isRemoved = ({ $ }) => $['tools:node'] === 'remove'
@@ -20,6 +20,11 @@ module.exports = (config) =>
       $: { 'android:name': STORAGE, 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' },
     })
     manifest['uses-permission'] = [...asked.filter(isRemoved), ...allowed.values()]
+
+    // Android begins the screens anew where the app doesn't follow a change by itself. Whoever makes the letters larger in
+    // the middle of a form would lose what they have typed and photographed.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults)
+    activity.$['android:configChanges'] += '|fontScale|fontWeightAdjustment'
 
     // The card kit's files have the same address as the web view's, and Android would keep whichever comes first.
     const [application] = manifest.application

@@ -37,6 +37,7 @@ const PROMISES = [
   [INFO, /NSPhotoLibraryAddUsageDescription/, 'iOS ends the app when the member saves a picture'],
   [INFO, /^(?![^]*UIInterfaceOrientationLandscape)/, 'sideways, parts of some screens are out of reach'],
   [MANIFEST, /android:screenOrientation="portrait"/, 'sideways, parts of some screens are out of reach'],
+  [MANIFEST, /configChanges="[^"]*\|fontScale\b/, 'larger letters must not cost what is typed'],
   [MANIFEST, /permission\.SCHEDULE_EXACT_ALARM"/, 'a brisk walk must end on the minute'],
   [
     MANIFEST,

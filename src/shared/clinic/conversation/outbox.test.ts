@@ -15,8 +15,7 @@ const written = (text: string) => ({
 })
 
 /** The next run of the app has only what lies on the phone. */
-async function restart() {
-  const onPhone = storage.getString(UNSENT_MESSAGES_KEY) ?? ''
+async function restart(onPhone = storage.getString(UNSENT_MESSAGES_KEY) ?? '') {
   jest.resetModules()
   const next = await import('@/foundation/storage')
   next.storage.setString(UNSENT_MESSAGES_KEY, onPhone)
@@ -29,6 +28,11 @@ test('what the end of the app has cut off can be sent again', async () => {
   expect((await restart()).read('mc-1')).toMatchObject([
     { text: 'It hurts', createdAt: expect.any(Date), pending: false, error: true },
   ])
+})
+
+test('a row of another version costs neither the others nor the chat', async () => {
+  const rows = [{ text: 'Of another version' }, { target, message: written('It hurts') }]
+  expect((await restart(JSON.stringify(rows))).read('mc-1')).toMatchObject([{ text: 'It hurts' }])
 })
 
 test('only an ending that the member didn’t ask for leaves their words for them', async () => {

@@ -1,4 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react'
+import { fitShape } from '@/api-sdk/core/shape'
 import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
@@ -25,11 +26,18 @@ const envelopesOf = (all: Written[]) =>
 const unsentOf = (all: Written[]) =>
   all.filter(isKept).map((one) => ({ ...one, message: { ...one.message, pending: false, error: true } }))
 
-const restore = () =>
-  unsentOf(storage.getObject<Written[]>(UNSENT_MESSAGES_KEY) ?? []).map((one) => ({
+const shape = [
+  { target: {}, message: { _id: 'string', text: 'string', createdAt: 'string', user: { _id: 'string' } } },
+] as const
+
+/** What another version of the app has left must not keep the member from their doctors. */
+function restore() {
+  const stored = fitShape<Written[]>(storage.getObject(UNSENT_MESSAGES_KEY) ?? [], shape)
+  return unsentOf(stored.fits ? stored.value : []).map((one) => ({
     ...one,
     message: { ...one.message, createdAt: new Date(one.message.createdAt) },
   }))
+}
 
 const written = observable<Written[]>(restore())
 

@@ -1,6 +1,6 @@
 import { storage } from '@/foundation/storage'
 import { createStore, keepSaved, storeResetAction, type StoreDefinition } from './createStore'
-import { preferencesActions, preferencesReducer, preferencesShape } from './preferences'
+import { preferencesActions, preferencesReducer, preferencesShape, type Preferences } from './preferences'
 
 const notes = (state: string[] = [], action: { type: string }) =>
   action.type === 'note' ? [...state, 'x'] : state
@@ -50,4 +50,13 @@ test('only an older snapshot is migrated', () => {
     return createStore(migrating).getState().notes
   }
   expect([1, 2, 3].map(restoredFrom)).toEqual([['from 1'], ['as saved'], ['as saved']])
+})
+
+test('a migration that fails costs nothing that still fits', () => {
+  storage.setObject('root', { version: 1, state: { preferences: null, notes: ['unsent'] } })
+  const migrate = (state: Record<string, unknown>) => ({
+    ...state,
+    env: (state.preferences as Preferences).env,
+  })
+  expect(createStore({ ...definition, migrate }).getState().notes).toEqual(['unsent'])
 })

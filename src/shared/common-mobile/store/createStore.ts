@@ -63,12 +63,23 @@ export function createRootReducer({
   }
 }
 
+/** A failure costs only what the new shapes refuse: neither the lock nor an unsent paper. */
+function bringUpToDate({ key, version = 0, migrate }: StoreDefinition, state: State, savedVersion: number) {
+  try {
+    return migrate && savedVersion < version ? migrate(state, savedVersion) : state
+  } catch {
+    Logger.error('Could not migrate the store', { key, savedVersion })
+    return state
+  }
+}
+
 /** A row that doesn't fit is left out. A slice that doesn't fit starts afresh, and costs no other. */
-function restore({ key, saved, version = 0, migrate }: StoreDefinition): State {
+function restore(definition: StoreDefinition): State {
+  const { key, saved } = definition
   const snapshot = storage.getObject<{ version?: number; state?: State }>(key)
   try {
     const { version: savedVersion = -1, state = {} } = snapshot ?? {}
-    const current = snapshot && migrate && savedVersion < version ? migrate(state, savedVersion) : state
+    const current = snapshot ? bringUpToDate(definition, state, savedVersion) : {}
     const restored: State = {}
     for (const [slice, shape] of Object.entries(saved)) {
       if (!shape || !(slice in current)) continue

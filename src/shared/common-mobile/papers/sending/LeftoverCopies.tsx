@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useStore } from 'react-redux'
+import { storage } from '@/foundation/storage'
 import { useCountryApp } from '../../app/CountryApp'
 import { useIsLoggedIn } from '../../session/LoginContext'
 import { unsentPapers } from '../../session/unsentPapers'
@@ -15,7 +16,8 @@ export function LeftoverCopies() {
   const { isLoggedIn } = useIsLoggedIn()
   const store = useStore()
   const sweep = useEffectEvent(() => {
-    if (!unsentPapers.areAbroad(country))
+    // While the phone can't read what is stored, nobody knows which are needed.
+    if (storage.isOpen() && !unsentPapers.areAbroad(country))
       void removeLeftoverCopies(copiesToKeep?.(store.getState() as never) ?? [])
   })
   useEffect(() => void store.dispatch(clearVisitorsAttempts()), [store])

@@ -3,6 +3,7 @@ import { Alert, BaseText, Button, HStack, showToast, TextButton, VStack } from '
 import { isRefusal, type FilePart } from '@/api-sdk/core'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
+import { LostFileError } from './checkFile'
 import { isNotSent, isRefused, isUnconfirmed } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
@@ -24,6 +25,11 @@ interface Props {
   onGone?(entry: HeldRequest): void
 }
 
+function whyNot(error: unknown) {
+  if (error instanceof LostFileError) return 'fileLost'
+  return isRefusal(error) ? 'refused' : 'failed'
+}
+
 /** What has failed and waits on the phone, to be sent again or deleted. */
 export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGone }: Props) {
   const t = useT()
@@ -40,8 +46,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
         onGone?.(entry)
         showToast({ message: t('commonMobile:unsentRequest.sent') })
       },
-      (error) =>
-        tellFailure(error, t(`commonMobile:unsentRequest.${isRefusal(error) ? 'refused' : 'failed'}`)),
+      (error) => tellFailure(error, t(`commonMobile:unsentRequest.${whyNot(error)}`)),
     )
 
   const askToRemove = (entry: HeldRequest) =>

@@ -13,6 +13,11 @@ export class RefusedFileError extends Error {
   }
 }
 
+/** The copy of what waits to be sent is gone. A phone that is restored gets the list back, but no medical papers. */
+export class LostFileError extends Error {
+  name = 'LostFileError'
+}
+
 /** A file that says nothing of its kind is left to the server's judgement. */
 function mayBeDocument({ fileUri, fileName, mimeType }: LocalFile) {
   const given = mimeType === UNKNOWN_MIME_TYPE ? null : mimeType

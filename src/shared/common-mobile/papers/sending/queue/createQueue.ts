@@ -8,6 +8,7 @@ import {
 } from '@/api-sdk/core'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
+import { LostFileError } from '../checkFile'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
 import {
@@ -169,7 +170,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         const reason = attempt && mayHaveArrived(attempt) && isLost(cause) ? new UnconfirmedError() : cause
         const error = areThere.every(Boolean)
           ? (reason as RequestError)
-          : new Error(`A source file of the fileUpload id ${id} is gone`)
+          : new LostFileError(`A source file of the fileUpload id ${id} is gone`)
         dispatch(isDoneWith(given, error) ? removeAttempt(entry) : steps.fail({ id, error }))
         throw error
       }

@@ -4,6 +4,7 @@ import { ApiError, NetworkError, type Tools } from '@/api-sdk/core'
 import { fitShape } from '@/api-sdk/core/shape'
 import { files } from '@/platform/files'
 import { delay } from '@/foundation/delay'
+import { LostFileError } from '../checkFile'
 import { attemptsReducer, isUnconfirmed } from './attempts'
 import { createQueue } from './createQueue'
 import { copiesOfRequests, heldRequestShape, type HeldRequest } from './heldRequest'
@@ -102,6 +103,17 @@ function kill({ queue, store, rows }: ReturnType<typeof setUp>) {
   jest.spyOn(running, 'isRunning').mockImplementation((one) => !dead.includes(one.id) && isRunning(one))
   store.dispatch(queue.timeOutStale())
 }
+
+test('a second try tells that the paper is no longer on the phone', async () => {
+  const { meet, press, queue, rows, store, tools } = setUp()
+  meet('is lost')
+  await press()
+  await files.empty('uploads')
+  const onComplete = jest.fn()
+  store.dispatch(queue.retry(rows()[0]!, { tools, onComplete }))
+  await delay(20)
+  expect(onComplete).toHaveBeenCalledWith(expect.any(LostFileError))
+})
 
 const FIRST = 'Noor invoice'
 
