@@ -21,8 +21,8 @@ import { LoadingDashboard } from './LoadingDashboard'
 import { useDueRoute } from './useDueRoute'
 import { useMinimalBootstrap } from './useMinimalBootstrap'
 
-/** Somebody else may be using the account, whatever its state. */
-const WITHOUT_TABS: FrRouteName[] = ['MFAPendingOperation']
+/** Somebody else may be using the account, whatever its state, or a new employer may offer the next cover. */
+const WITHOUT_TABS: FrRouteName[] = ['MFAPendingOperation', 'EmployeeInviteLoggedIn']
 
 /** The gate: starts what a signed-in member needs, then shows the tabs or what the account's state calls for. */
 export default function DashboardNavigator() {

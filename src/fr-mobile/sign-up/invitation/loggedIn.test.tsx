@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { linkInbox } from '@/platform/linkInbox'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 
@@ -22,4 +23,14 @@ test('whoever is signed in reads how to use an invitation, unless it is over', a
     expect(await screen.findByText(/malik\.benali@example\.test, and we’ll add/, {}, slowly)).toBeVisible()
     act(() => rootNavigation.goBack())
   }
+})
+
+test('so does an account without tabs, such as that of somebody whose exemption has ended', async () => {
+  server.signIn(147)
+  await renderApp(FrApp)
+  await waitFor(() => expect(shown()).toBe('EndedExempted'), slowly)
+  act(() => linkInbox.put({ uri: 'kivomobile://employee-signup/fr-employee-1', isFromApp: true }))
+  expect(await screen.findByText(/and we’ll add/, {}, slowly)).toBeVisible()
+  act(() => rootNavigation.goBack())
+  expect(shown()).toBe('EndedExempted')
 })
