@@ -6,6 +6,24 @@ function mend(path, change) {
   writeFileSync(file, change(readFileSync(file, 'utf8')))
 }
 
+/** Each change names what it takes out and what it puts in. */
+const replaceIn = (path, complaint, changes) =>
+  mend(path, (text) =>
+    changes.reduce((mended, [before, after]) => {
+      if (mended.includes(after)) return mended
+      if (!mended.includes(before)) throw new Error(`A new version of ${complaint}`)
+      return mended.replaceAll(before, after)
+    }, text),
+  )
+
+/** Android takes the library that ships with such a kit, ready made, unless none is named. */
+const buildFromSource = (kit) =>
+  mend(`${kit}/expo-module.config.json`, (text) => {
+    const config = JSON.parse(text)
+    delete config.android.publication
+    return `${JSON.stringify(config, null, 2)}\n`
+  })
+
 // The date picker names an iOS module provider that it doesn't implement, so a debug build would open on a red
 // screen. The wheels are a component, and need none.
 mend('react-native-date-picker/package.json', (text) => {
@@ -89,7 +107,6 @@ mend(
 )
 
 // Neither kit of sounds and films stops on Android when the headphones are taken off: the loudspeaker would go on.
-// Android takes the library that ships with such a kit, ready made, unless none is named.
 for (const [kit, source, anchor] of [
   ['expo-audio', 'audio/AudioPlayer.kt', '.setAudioAttributes(AudioAttributes.DEFAULT, false)'],
   ['expo-video', 'video/player/VideoPlayer.kt', 'setLoadControl(loadControl)'],
@@ -100,25 +117,46 @@ for (const [kit, source, anchor] of [
     if (!text.includes(anchor)) throw new Error(`A new version of ${kit} would play on without headphones`)
     return text.replace(anchor, `${anchor}.${stops}`)
   })
-  mend(`${kit}/expo-module.config.json`, (text) => {
-    const config = JSON.parse(text)
-    delete config.android.publication
-    return `${JSON.stringify(config, null, 2)}\n`
-  })
+  buildFromSource(kit)
 }
+
+// A JPEG knows no transparency, and Android turns it black: a paper whose letters stand on nothing would be all black.
+replaceIn(
+  'expo-image-manipulator/android/src/main/java/expo/modules/imagemanipulator/ImageManipulatorModule.kt',
+  'the picture kit may turn papers black',
+  [
+    [
+      'val resultBitmap = image.ref\n',
+      `val resultBitmap = if (image.ref.hasAlpha() && options.format.compressFormat == Bitmap.CompressFormat.JPEG) {
+          image.ref.copy(Bitmap.Config.ARGB_8888, true).also {
+            android.graphics.Canvas(it).drawColor(android.graphics.Color.WHITE, android.graphics.PorterDuff.Mode.DST_OVER)
+          }
+        } else {
+          image.ref
+        }
+`,
+    ],
+  ],
+)
+buildFromSource('expo-image-manipulator')
+
+// On Android the file picker copies what is chosen on the thread that draws. While a paper came from a cloud or a mail, the
+// app would stand still until the system offers to close it, with the form that the paper is for.
+replaceIn(
+  'expo-document-picker/android/src/main/java/expo/modules/documentpicker/DocumentPickerModule.kt',
+  'the file picker may stop the app while it copies',
+  [
+    ['val promise = pendingPromise!!\n\n      if', 'val promise = pendingPromise!!\n\n      Thread { if'],
+    ['pendingPromise = null\n    }', 'pendingPromise = null }.start()\n    }'],
+  ],
+)
+buildFromSource('expo-document-picker')
 
 // On Android the kit behind `fetch` takes an answer that broke off on its way for a whole one. As on iPhones, whoever
 // reads it must hear of the error.
 const fetchKit = 'expo/android/src/main/java/expo/modules/fetch'
 const mendFetch = (file, changes) =>
-  mend(`${fetchKit}/${file}`, (text) =>
-    changes.reduce((mended, [before, after]) => {
-      if (mended.includes(after)) return mended
-      if (!mended.includes(before))
-        throw new Error('A new version of expo may take half an answer for a whole one')
-      return mended.replaceAll(before, after)
-    }, text),
-  )
+  replaceIn(`${fetchKit}/${file}`, 'expo may take half an answer for a whole one', changes)
 mendFetch('NativeResponse.kt', [
   [
     '\n      this@NativeResponse.state = ResponseState.BODY_COMPLETED',
@@ -138,4 +176,14 @@ mendFetch('ExpoFetchModule.kt', [
             return@waitForStates
           }`,
   ],
+])
+
+// On iPhones the same kit tells of each step of an answer a moment later, and by then looks at where the answer stands. One
+// that is whole in that moment, as short ones are while others are being read, has never begun for whoever waits for it.
+replaceIn('expo/ios/Fetch/NativeResponse.swift', 'expo may leave requests without their answer', [
+  [
+    'didSet {\n      dispatchQueue.async {',
+    'didSet {\n      let reached = state\n      dispatchQueue.async {',
+  ],
+  ['removeAll { $0(self.state) == true }', 'removeAll { $0(reached) == true }'],
 ])

@@ -79,6 +79,11 @@ const MENDED = [
     'whoever reads an answer that broke off would wait for ever',
   ],
   [
+    'expo/ios/Fetch/NativeResponse.swift',
+    /let reached = state[^]*\$0\(reached\)/,
+    'an iPhone would wait in vain for an answer that has come',
+  ],
+  [
     '@segment/analytics-react-native/android/src/main/java/com/segmentanalyticsreactnative/AnalyticsReactNativeModule.kt',
     /^(?![^]*EventListener\(this\))/,
     'links with password tokens would be written into the log',
@@ -98,8 +103,28 @@ const MENDED = [
     /\(\) -> publish\(sessionId, publisherId\)/,
     'a member could be in a call unseen and unheard',
   ],
+  [
+    'expo-image-manipulator/android/src/main/java/expo/modules/imagemanipulator/ImageManipulatorModule.kt',
+    /PorterDuff\.Mode\.DST_OVER/,
+    'a paper without a background of its own would turn black',
+  ],
+  [
+    'expo-document-picker/android/src/main/java/expo/modules/documentpicker/DocumentPickerModule.kt',
+    /Thread \{[^]*\}\.start\(\)/,
+    'the app would stand still while a paper comes from a cloud',
+  ],
   ['expo-audio/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
   ['expo-video/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
+  [
+    'expo-image-manipulator/expo-module.config.json',
+    /^(?![^]*"publication")/,
+    'Android would take the kit as it ships',
+  ],
+  [
+    'expo-document-picker/expo-module.config.json',
+    /^(?![^]*"publication")/,
+    'Android would take the kit as it ships',
+  ],
 ]
 const unmended = () =>
   MENDED.filter(([path, pattern]) => !pattern.test(readFileSync(`node_modules/${path}`, 'utf8'))).map(

@@ -74,6 +74,9 @@ export function WebPage(props: WebPageProps) {
         (({ nativeEvent }) => originOf(nativeEvent.url) === origin && onMessage(nativeEvent.data))
       }
       onError={() => onFailure?.()}
+      // While the member is in another app, the system may end the page, which then stays white.
+      onContentProcessDidTerminate={() => onFailure?.()}
+      onRenderProcessGone={() => onFailure?.()}
       onHttpError={({ nativeEvent }) => {
         onAddress?.(nativeEvent.url)
         onFailure?.()

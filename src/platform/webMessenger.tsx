@@ -30,6 +30,9 @@ export function WebMessenger({ site, label, onReady, onClose, onFailure, ...sett
       source={source}
       aria-label={label}
       onMessage={({ nativeEvent }: WebViewMessageEvent) => reactions[nativeEvent.data as MessengerEvent]?.()}
+      // While the member is in another app, the system may end the page, which then stays white.
+      onContentProcessDidTerminate={onFailure}
+      onRenderProcessGone={onFailure}
       onOpenWindow={({ nativeEvent }) => void links.open(nativeEvent.targetUrl)}
     />
   )

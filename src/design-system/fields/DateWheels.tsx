@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import Wheels from 'react-native-date-picker'
 import { parseDate } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
@@ -10,21 +11,28 @@ export interface DateWheelsProps {
   date?: Date
   minimumDate?: Date
   maximumDate?: Date
-  /** Gets nothing for what is no date within the bounds, which only a keyboard can enter. */
+  /** Gets nothing while the wheels turn, and for what is no date within the bounds, which only a keyboard can enter. */
   onChange: (date: Date | undefined) => void
   onSubmit: () => void
 }
 
 export function DateWheels({ label, locale, date, minimumDate, maximumDate, onChange }: DateWheelsProps) {
   const today = useToday()
+  const shown = date ?? parseDate(today)
+  const turnedTo = useRef<Date>(undefined)
   return (
     <Wheels
       aria-label={label}
       mode="date"
       // The sheet is white whatever the phone's appearance.
       theme="light"
-      date={date ?? parseDate(today)}
-      onDateChange={onChange}
+      date={shown}
+      onDateChange={(day) => {
+        turnedTo.current = day
+        onChange(day)
+      }}
+      // Android tells the day half a second after the wheels have stopped. Confirmed before, it would be the former one.
+      onStateChange={(state) => onChange(state === 'idle' ? (turnedTo.current ?? shown) : undefined)}
       style={{ alignSelf: 'center' }}
       // Not on a view around it: Android's would keep the touch from the wheels.
       {...ownTouch}

@@ -68,7 +68,16 @@ test('a picked date is reported on confirming, as the day that the wheels showed
   render(<DatePicker label="Birth date" defaultValue={new Date(NaN)} onChange={onChange} />)
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
   press('Birth date, DD/MM/YYYY')
-  act(() => screen.UNSAFE_getByType(Wheels).props.onDateChange(new Date(1990, 2, 12, 23, 30)))
+  const wheels = () => screen.UNSAFE_getByType(Wheels).props
+  act(() => wheels().onDateChange(new Date(1990, 1, 12)))
+  // Until they stand still, the last day that they told isn't the one that they show.
+  act(() => wheels().onStateChange('spinning'))
+  press('Confirm')
+  act(() => {
+    const { onDateChange, onStateChange } = wheels()
+    onDateChange(new Date(1990, 2, 12, 23, 30))
+    onStateChange('idle')
+  })
   expect(onChange).not.toHaveBeenCalled()
   press('Confirm')
   expect(onChange.mock.calls).toEqual([[new Date(1990, 2, 12)]])
