@@ -9,6 +9,7 @@ import {
   type RequestError,
 } from '@/api-sdk/core'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import { appState } from '@/platform/appState'
 import { monitoring } from '@/platform/monitoring'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { migrateOldDatoContentStorage } from '@/shared/health-content/progress/storedProgress'
@@ -27,7 +28,8 @@ const SIGN_OUT_CODES: unknown[] = [
 
 /**
  * Runs once the member's state is known, and again when it changes. A refused session signs out.
- * After any other failure the screens load what is missing themselves.
+ * After any other failure the screens load what is missing themselves, and the next return to the app makes the member
+ * known to the support chat.
  */
 export function useMinimalBootstrap() {
   const sdk = useApiSdk()
@@ -40,15 +42,19 @@ export function useMinimalBootstrap() {
   const isStateKnown = !states.isPending || states.isFetched
   const [attempt, setAttempt] = useState(0)
   const [isDone, setIsDone] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
 
-  const run = useLatest(async (memberId: Id) => {
-    setIsDone(false)
+  /** A late try changes nothing of what the gate has opened meanwhile. */
+  const run = useLatest(async (memberId: Id, { isLate = false } = {}) => {
+    if (!isLate) setIsDone(false)
     monitoring.setUser(String(memberId))
     try {
       await loadPeopleTrackingData(await loadMember(sdk, { userId: memberId, userStateId, policyId }))
       dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
+      setHasFailed(false)
     } catch (error) {
       if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return loseSession()
+      setHasFailed(true)
     }
     setIsDone(true)
   })
@@ -59,6 +65,11 @@ export function useMinimalBootstrap() {
   useEffect(() => {
     if (userId && isStateKnown) void run.current(userId)
   }, [run, userId, isStateKnown, userStateId, attempt])
+
+  useEffect(() => {
+    if (!hasFailed || !userId) return undefined
+    return appState.onReturn(() => void run.current(userId, { isLate: true }))
+  }, [run, hasFailed, userId])
 
   return { isDone, runAgain: () => setAttempt((count) => count + 1) }
 }

@@ -9,7 +9,8 @@ const isRelative = (type: EnrollmentType | null | undefined) => type === 'partne
 export const isPrimary = (profile: Profile) =>
   (profile.currentEnrollmentType ?? profile.lastEnrollmentType) === 'primary'
 
-export const holderOf = (family: Beneficiary[]) => family.find(({ type }) => type === 'primary')
+export const holderOf = <Person extends Pick<Beneficiary, 'type'>>(family: readonly Person[]) =>
+  family.find(({ type }) => type === 'primary')
 
 export const isActivePartner = (profile: Profile) => profile.currentEnrollmentType === 'partner'
 

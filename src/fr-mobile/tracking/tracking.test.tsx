@@ -1,9 +1,10 @@
-import { screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { sampleMembers } from '@local-server/fr/sampleMembers'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import type { Company } from '@/api-sdk/fr/records/company'
 import { analytics } from '@/platform/analytics'
+import { appState } from '@/platform/appState'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import FrApp from '../FrApp'
@@ -85,4 +86,19 @@ test('the gate makes the member known to analytics and to the chat', async () =>
     email: user.email,
     customAttributes: { policy_id: 401, platform: 'ios', last_mobile_app_name: 'Kivo' },
   })
+})
+
+test('a return to the app makes known to the chat whom a failed request has kept from it', async () => {
+  const logIn = jest.spyOn(supportChat, 'logIn').mockClear()
+  const onReturn = jest.spyOn(appState, 'onReturn')
+  server.fault({ path: '/users/*/intercom_identity_hash/*', status: 400, times: 1 })
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(
+    () => {
+      act(() => onReturn.mock.calls.forEach(([comeBack]) => comeBack(1000)))
+      expect(logIn).toHaveBeenCalledWith('101', expect.any(String))
+    },
+    { timeout: 30_000, interval: 500 },
+  )
 })

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
+import { frAccounts } from '@local-server/fr/billing/accounts'
 import { frNewcomers } from '@local-server/fr/family/newcomers'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
@@ -418,6 +419,15 @@ test.each<[string, ReturnType<typeof asked>, () => unknown, boolean]>([
         path: '/policy_option_contracts/*/balance',
         body: { balance_without_controlled_debt: -1500 },
       }),
+    false,
+  ],
+  [
+    'that member, while a second debit is on its way',
+    asked(101, 451, 'policy_option', 45103),
+    () => {
+      const { payments } = server.world.state(frAccounts).find(({ contractId }) => contractId === 451)!
+      payments.push({ ...payments[0]!, id: 45104, status: 'pending', paymentDate: day() })
+    },
     false,
   ],
   [

@@ -7,6 +7,7 @@ import type { Contract, ContractPrices, Plan } from '@/api-sdk/fr/records/contra
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { isDefined } from '@/foundation/isDefined'
 import { getSortedBeneficiariesByCreationDate, isChild } from '../../identity/family'
+import { holderOf } from '../../policy/enrollment'
 import {
   getPolicyOptionContractIsIsoleFamillePricing,
   getPolicyOptionContractPriceRules,
@@ -127,7 +128,7 @@ export function getBeneficiaryCostRowDataWithDiscounts(
   optionSettings?: OptionSettings,
   unpaidLeave?: UnpaidLeave,
 ) {
-  const primary = beneficiaries.find(({ type }) => type === 'primary')
+  const primary = holderOf(beneficiaries)
   const household = getRankedHousehold(beneficiaries)
   const hasPartner = household.some(({ person }) => person.type === 'partner')
   const costOf = ({ person, childRank }: (typeof household)[number]) =>

@@ -2,6 +2,7 @@ import { Fragment } from 'react'
 import { OndrelConfigProvider, ToastContainer } from '@/design-system'
 import { MobileApiSdkProvider } from '../api/MobileApiSdkProvider'
 import { ConfigProvider } from '../config/ConfigProvider'
+import { CutShortMessage } from '../contact-form/CutShortMessage'
 import { DatadogProvider } from '../monitoring/DatadogProvider'
 import { SentryProvider } from '../monitoring/SentryProvider'
 import { AppNavigation } from '../navigation/AppNavigation'
@@ -31,6 +32,7 @@ export function CountryRoot({ app }: { app: CountryApp }) {
                         <Provider>
                           <AppNavigation />
                           <LeftoverCopies />
+                          <CutShortMessage />
                           <ToastContainer />
                         </Provider>
                       </RootTrackingProvider>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { newAttempt } from '../papers/sending/queue/attempts'
+import type { HeldRequest } from '../papers/sending/queue/heldRequest'
 import { UnsentRequests } from '../papers/sending/UnsentRequests'
 import { isMessageOf, messageQueue } from './sendToSupport'
 import { useT } from './typed'
@@ -13,6 +14,9 @@ export function nameOfMessage(text: string, t: ReturnType<typeof useT>) {
   return text.length > MAX_LENGTH ? `${text.slice(0, MAX_LENGTH)}…` : text
 }
 
+export const nameOfRequest = ({ fields }: HeldRequest, t: ReturnType<typeof useT>) =>
+  nameOfMessage(String(fields.message_text ?? fields.message), t)
+
 /** The messages that failed after their form was left. One that fails now is still in its fields. */
 export function UnsentMessages({ userId }: { userId?: Id }) {
   const t = useT()
@@ -21,7 +25,7 @@ export function UnsentMessages({ userId }: { userId?: Id }) {
     <UnsentRequests
       queue={messageQueue}
       isShown={(entry) => isMessageOf(userId, entry) && entry.createdAt < openedAt}
-      describe={({ fields }) => nameOfMessage(String(fields.message_text ?? fields.message), t)}
+      describe={(entry) => nameOfRequest(entry, t)}
     />
   )
 }

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import type { ReceivedMessage } from '@local-server/common/support'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { lockGate } from '@/platform/lockGate'
 import { voiceRecorder } from '@/platform/voiceRecorder'
@@ -72,6 +73,27 @@ test('what a visitor could not send is gone with the end of the app', async () =
   screen.unmount()
 
   await open({})
+  expect(storage.getString('testRoot')).not.toContain('hospital')
+})
+
+test('the next start tells of a message that the end of the app has cut short', async () => {
+  const path = '/users/101/send_async_message_to_intercom'
+  server.fault({ path, status: 503, times: 1 })
+  await open({ user: { id: 101 }, initialMessage: 'My hospital bill' })
+  await press('Send my message')
+  await screen.findByText(/may not have been sent/, {}, slowly)
+  screen.unmount()
+  const onPhone = storage.getString('testRoot')!
+  storage.setString('testRoot', onPhone.replace('"status":"failed"', '"status":"uploading"'))
+
+  server.signIn(101)
+  const show = jest.spyOn(alerts, 'show').mockImplementation(() => {})
+  await start({ Dashboard: screenSaying('Dashboard') })
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1), slowly)
+  const { title, buttons } = show.mock.lastCall![0]
+  expect(title).toBe('My hospital bill')
+  await act(async () => buttons.at(-1)!.onPress?.())
+  await screen.findByText('It has been sent.', {}, slowly)
   expect(storage.getString('testRoot')).not.toContain('hospital')
 })
 

@@ -2,6 +2,9 @@ import type { Feature } from '../app/feature'
 
 export type ContactFormTextKey = keyof typeof import('./texts/en.json')
 
+/** The `kind` of such a message among what waits to be sent. */
+export const MESSAGE = 'message'
+
 interface Subject {
   careContext?: object
   initialMessage?: string | null

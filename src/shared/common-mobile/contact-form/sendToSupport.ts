@@ -4,6 +4,7 @@ import { toParts } from '@/api-sdk/core/http/files'
 import { createQueue } from '../papers/sending/queue/createQueue'
 import type { HeldRequest } from '../papers/sending/queue/heldRequest'
 import { requestRules, type NewRequest } from '../papers/sending/queue/requests'
+import { MESSAGE } from './feature'
 
 /** Messages wait in the list of the country's papers, which it leaves alone. The API never tells of a message again. */
 export const messageQueue = createQueue<HeldRequest, never>({
@@ -25,7 +26,7 @@ export const isMessageOf = (userId: Id | undefined, { path }: HeldRequest) =>
   path === (userId ? memberPath(userId) : VISITOR_PATH)
 
 const toMessage = (path: string, fields: HeldRequest['fields'], files: NamedFile[]) => ({
-  kind: 'message',
+  kind: MESSAGE,
   path,
   fields,
   papers: toParts(files),

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { Button, PasswordInput, VStack } from '@/design-system'
+import { Button, PasswordInput, Text, VStack } from '@/design-system'
 import { useForm } from '../forms/useForm'
+import { useHasUnsent } from '../papers/sending/useHasUnsent'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
@@ -25,6 +26,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   const signIn = useSignIn({ onPostLogin, navigateTo: params.navigateTo })
   // A session belongs to one country.
   const { isLoggedIn } = useIsLoggedIn()
+  const hasUnsent = useHasUnsent()
 
   const form = useForm({
     initialValues: { email: params.email ?? '', password: params.password ?? '' },
@@ -58,6 +60,8 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
         enterKeyHint="go"
       />
       {form.failure ? <LoginNotice failure={form.failure} /> : null}
+      {/* A link to a new password also opens this form to somebody who borrows a member's phone. */}
+      {isLoggedIn && hasUnsent() && <Text weight="bold">{t('commonMobile:login.unsentOfOther')}</Text>}
       <VStack gap="$px8" sx={{ marginTop: '$px8' }}>
         <Button
           size="lg"

@@ -8,6 +8,7 @@ import { reportSessionRefused } from '@/api-sdk/core/auth/session'
 import { storage } from '@/foundation/storage'
 import { openWhenReady } from '../navigation/openLater'
 import { rootNavigation } from '../navigation/rootNavigation'
+import { UNSENT_MESSAGES_KEY } from '../session/keptAtSignOut'
 import { environmentFor } from './demoAccounts'
 import { signIn, type LoginParams } from './feature'
 import { LoginScreen } from './LoginScreen'
@@ -118,3 +119,13 @@ test('the return key doesn’t get past a disabled button', async () => {
   await act(async () => fireEvent(screen.getByDisplayValue(PASSWORD), 'submitEditing'))
   expect(logins()).toHaveLength(0)
 })
+
+test.each([101, undefined])(
+  'before a sign-in beside %s, the form tells whose papers would go',
+  async (formerMember) => {
+    if (formerMember) server.signIn(formerMember)
+    storage.setString(UNSENT_MESSAGES_KEY, '[]')
+    await openLogin({ passwordReset: true })
+    expect(screen.queryAllByText(/If somebody else logs in/)).toHaveLength(formerMember ? 1 : 0)
+  },
+)

@@ -1,5 +1,6 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, Text, VStack } from '@/design-system'
@@ -9,19 +10,23 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
+import { isBeingPaid } from '../payments/paymentHistory'
 import { useDebt, useDebtPayment } from '../payments/useDebtPayment'
 
 const contractType = ContractType.PolicyDirectBilling
 
 export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<'DirectBillingCardPayment'>) {
   const t = useT()
-  const policy = useUserPolicyQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
   const settings = useDirectBillingSettingsQuery(policy.data?.id)
   const contractId = settings.data?.directBillingContract?.id
   const debt = useDebt(contractId, contractType)
+  const history = useIndividualBillingHistoryQuery(userId)
 
-  if (policy.data === undefined || (policy.data && !settings.data) || (contractId && debt.data === undefined))
-    return <PendingPage queries={[policy, settings, debt]} />
+  const isDebtKnown = !contractId || debt.data !== undefined
+  if (policy.data === undefined || (policy.data && !settings.data) || !isDebtKnown || !history.data)
+    return <PendingPage queries={[policy, settings, debt, history]} />
 
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
@@ -29,6 +34,7 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
         <PayPremium
           contractId={contractId}
           due={debt.data}
+          isBeingPaid={isBeingPaid(history.data, { contractId, contractType })}
           onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', { contractType, contractId })}
         />
       ) : (
@@ -38,13 +44,20 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   )
 }
 
-function PayPremium({ contractId, due, onPaid }: { contractId: Id; due: number; onPaid(): void }) {
+interface Props {
+  contractId: Id
+  due: number
+  isBeingPaid: boolean
+  onPaid(): void
+}
+
+function PayPremium({ contractId, due, ...options }: Props) {
   const t = useT()
-  const { pay, isBusy, isAwaited, notice } = useDebtPayment(contractId, contractType, due, {
+  const { pay, isBusy, hold, notice } = useDebtPayment(contractId, contractType, due, {
     keepsCard: true,
-    onPaid,
+    ...options,
   })
-  if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
+  if (hold) return <Text role="status">{t(`app:paymentOptions.${hold}`)}</Text>
 
   const amount = formatCentsAmountWithCurrency(due)
   return (

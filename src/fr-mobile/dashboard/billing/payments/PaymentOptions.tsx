@@ -16,13 +16,15 @@ interface Props {
   creditTransferIban: CreditTransferIban | null | undefined
   /** What is due, in cents. */
   amount: number
+  isBeingPaid?: boolean
 }
 
 /** The ways to pay what is due on a contract. */
-export function PaymentOptions({ contractId, contractType, creditTransferIban, amount }: Props) {
+export function PaymentOptions(props: Props) {
+  const { contractId, contractType, creditTransferIban, amount, isBeingPaid } = props
   const t = useT()
-  const { pay, isBusy, isAwaited, notice } = useDebtPayment(contractId, contractType, amount)
-  if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
+  const { pay, isBusy, hold, notice } = useDebtPayment(contractId, contractType, amount, { isBeingPaid })
+  if (hold) return <Text role="status">{t(`app:paymentOptions.${hold}`)}</Text>
 
   const due = formatCentsAmountWithCurrency(amount)
   return (

@@ -115,9 +115,19 @@ function isUnpaid(contract: BilledContract, failed: Payment, history: BillingHis
   return Boolean(contract.creditTransferIban && contract.creditTransferBic) && !isDebitComing
 }
 
-/** By another debit, or by a card on any phone: the contract's balance still holds the sum until that has passed. */
-const isBeingPaid = (history: BillingHistory, failed: Payment) =>
-  paymentsOfSameContract(history, failed).some(({ status }) => status === PaymentStatus.Pending)
+interface ContractToPay {
+  contractId: Id
+  contractType: ContractType
+}
+
+/** By a debit, or by a card on any phone: the contract's balance still holds the sum until that has passed. */
+export const isBeingPaid = (history: BillingHistory, { contractId, contractType }: ContractToPay) =>
+  history.payments.some(
+    (payment) =>
+      payment.status === PaymentStatus.Pending &&
+      payment.contractType === contractType &&
+      isSameId(getContractForPayment(payment.id, history)?.id ?? contractId, contractId),
+  )
 
 /**
  * Whether the failed payment's invoice is still open once a later debit has passed: that one may have paid its own alone.
@@ -145,13 +155,14 @@ function isStillOwed(contract: BilledContract, failed: Payment, history: Billing
  * The contract on which the member can pay themselves after a failed payment, or null. Only the contract's balance tells
  * how much is due.
  */
-export function contractToPay(history: BillingHistory, failed: Payment) {
+export function contractToPay(history: BillingHistory, failed: Payment): ContractToPay | null {
   const { id, contractType } = failed
   const contract = getContractForPayment(id, history)
   // A newer server may bill contracts that can't be paid here.
   if (!contract || !Object.values(ContractType).includes(contractType)) return null
-  if (isBeingPaid(history, failed)) return null
+  const toPay = { contractId: contract.id, contractType }
+  if (isBeingPaid(history, toPay)) return null
 
   const isOwed = isFailedPaymentResolved(history, failed) ? isStillOwed : isUnpaid
-  return isOwed(contract, failed, history) ? { contractId: contract.id, contractType } : null
+  return isOwed(contract, failed, history) ? toPay : null
 }

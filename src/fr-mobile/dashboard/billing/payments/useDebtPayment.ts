@@ -18,6 +18,8 @@ export function useDebt(contractId: Id | undefined, contractType: ContractType) 
 }
 
 interface Options {
+  /** A debit or another phone is paying it already. */
+  isBeingPaid?: boolean
   /** The card also pays the next premiums. */
   keepsCard?: boolean
   /** Without it, a short message thanks the member. */
@@ -29,7 +31,7 @@ export function useDebtPayment(
   contractId: Id,
   contractType: ContractType,
   amount: number,
-  { keepsCard, onPaid }: Options = {},
+  { isBeingPaid, keepsCard, onPaid }: Options = {},
 ) {
   const t = useT()
   const cache = useQueryClient()
@@ -52,5 +54,9 @@ export function useDebtPayment(
     void refetch()
   }
 
-  return { ...payment, pay }
+  // The server may list a try that was made here too, and the member can go on with that.
+  const isPaidElsewhere = isBeingPaid && !payment.isBusy && !payment.outcome
+  /** Why it can't be paid now. */
+  const hold = payment.isAwaited ? ('awaited' as const) : isPaidElsewhere && ('beingPaid' as const)
+  return { ...payment, pay, hold }
 }

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -6,6 +8,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { isBeingPaid } from '../payments/paymentHistory'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { useDebt } from '../payments/useDebtPayment'
 import { getBillingRecoveryContent } from './recoveryContent'
@@ -15,12 +18,14 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   const { contractId, contractType, unpaidInvoiceStatus } = route.params
   const t = useT()
   const debt = useDebt(contractId, contractType)
+  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
   const amount = debt.data
-  if (amount === undefined && debt.error) return <ErrorScreen error={debt.error} onPress={debt.refetch} />
-  if (amount === undefined || account.isLoading) return <LoadingScreenContainer {...bar} />
+  const failed = [debt, history].find(({ data, error }) => data === undefined && error)
+  if (failed) return <ErrorScreen error={failed.error} onPress={failed.refetch} />
+  if (amount === undefined || !history.data || account.isLoading) return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
   if (amount === 0)
@@ -37,6 +42,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         contractType={contractType}
         creditTransferIban={account.data}
         amount={amount}
+        isBeingPaid={isBeingPaid(history.data, { contractId, contractType })}
       />
       {/* Whoever has no card at hand would find no way to pay. */}
       {account.data === undefined && <PendingSection queries={[account]} />}

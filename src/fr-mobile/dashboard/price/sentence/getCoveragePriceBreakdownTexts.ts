@@ -1,6 +1,7 @@
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import { isDefined } from '@/foundation/isDefined'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { holderOf } from '../../../policy/enrollment'
 import { getCommonDigits } from '../../../pricing/formatCost'
 import type { FrT } from '../../../typed'
 
@@ -78,7 +79,7 @@ export function getCoveragePriceBreakdownTexts(
 
   function tellFamily() {
     const values = {
-      firstName: beneficiaries.find(({ type }) => type === 'primary')?.firstName,
+      firstName: holderOf(beneficiaries)?.firstName,
       primaryCost: money(breakdown?.primaryCost),
       familyCost: money(breakdown?.familyCost),
     }
