@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
 import { isRefusal } from '@/api-sdk/core'
 import { PaymentStatus, PaymentType } from '@/api-sdk/fr/enums/payments'
 import { useLastPaymentQuery } from '@/api-sdk/fr/individual/contractPayments'
@@ -10,6 +11,7 @@ import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function CardHealthPaymentSuccessfulScreen({
+  navigation,
   route,
 }: FrScreen<'CardHealthPaymentSuccessful' | 'DirectBillingFirstPaymentSuccess'>) {
   const { contractType, contractId } = route.params
@@ -17,9 +19,16 @@ export default function CardHealthPaymentSuccessfulScreen({
   const cache = useQueryClient()
   const leaveForInsurance = useOpen()('InsuranceTab')
   const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
-  if (!last.isFetched) return <LoadingScreenContainer />
-  // A notification can name a contract that isn't the member's. Any other failure says nothing of the payment.
-  if (isRefusal(last.error)) return <PendingPage queries={[last]} mayBeGone />
+  // Only a notification leads to this route, maybe long after the payment: one that has failed can be made again.
+  const isNotified = route.name === 'CardHealthPaymentSuccessful'
+  const hasFailed = isNotified && last.data?.status === PaymentStatus.Failed
+  useEffect(() => {
+    if (hasFailed) navigation.replace('BillingRecovery', { contractId, contractType })
+  }, [hasFailed, navigation, contractId, contractType])
+  if (!last.isFetched || hasFailed) return <LoadingScreenContainer />
+  // It can name a contract that isn't the member's. Right after a payment, any other failure says nothing of it.
+  if (isRefusal(last.error) || (isNotified && last.data === undefined))
+    return <PendingPage queries={[last]} mayBeGone />
 
   function leave() {
     void cache.invalidateQueries()

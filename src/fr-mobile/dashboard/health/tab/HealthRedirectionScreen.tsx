@@ -12,11 +12,13 @@ import { Redirection } from './redirections'
 /** Stands above what the member is doing until it is known where a link leads, so that they can go back to it. */
 export default function HealthRedirectionScreen({ route }: FrScreen<'HealthRedirection'>) {
   const close = useCloseScreen()
+  // Another notification may have opened above this page at once. It then leads on when the member is back.
+  const isInFront = useIsFocused()
   if (route.params.redirectTo === 'lifestyleScreeningActionPlan') return <AwaitedPlan onOpened={close} />
   return (
     <>
       <LoadingScreenContainer />
-      <Redirection {...route.params} onRedirected={close} />
+      {isInFront && <Redirection {...route.params} onRedirected={close} />}
     </>
   )
 }

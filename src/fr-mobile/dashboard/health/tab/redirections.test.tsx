@@ -62,3 +62,22 @@ test('a link to a plan that the member doesn’t have says so, and leads back to
   await showing('HealthTab')
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ redirectTo: undefined })
 })
+
+test('a doctor’s message opens above what the member does, also where its conversation lies below', async () => {
+  server.signIn(101)
+  await openApp()
+  const conversation = { medicalConversationId: 'mc-1' }
+  const message = { redirectTo: 'medicalConversation', redirectToParams: conversation }
+  const opened = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
+  act(() => rootNavigation.navigate('MedicalConversation', conversation))
+  await goElsewhere()
+  // Two notifications that have waited behind the lock open together.
+  act(() => {
+    rootNavigation.navigate('HealthRedirection', message)
+    rootNavigation.navigate('Referral')
+  })
+  await showing('Referral')
+  act(() => rootNavigation.goBack())
+  await showing('MedicalConversation')
+  await waitFor(() => expect(opened()).toEqual(['Dashboard', 'Elsewhere', 'MedicalConversation']), slowly)
+})

@@ -3,6 +3,7 @@ import { showToast } from '@/design-system'
 import { HealthProgramRedirection } from '@/features/programs/frame/HealthProgramRedirection'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { useItemsForTriage } from '../../help/professionals/offeredTopics'
 import { useNavigateToLifestyleScreeningActionPlan } from '../screening/useOpenStoredPlan'
@@ -36,10 +37,11 @@ function useOnce(act: () => void) {
   useEffect(() => latest.current(), [latest])
 }
 
+/** The conversation may lie open below a booking or a survey, which the way back to it would close. */
 function MedicalConversationRedirection({ params, onRedirected }: Props<'medicalConversation'>) {
-  const open = useOpen()('MedicalConversation', { medicalConversationId: params.medicalConversationId })
+  const navigation = useFrNavigation()
   useOnce(() => {
-    open()
+    openAbove(navigation, 'MedicalConversation', { medicalConversationId: params.medicalConversationId })
     onRedirected()
   })
   return null
@@ -59,9 +61,9 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
 }
 
 function SpaceRedirection({ params, onRedirected }: Props<'healthSpace'>) {
-  const open = useOpen()('SpaceScreen', { spaceSlug: params.spaceSlug })
+  const navigation = useFrNavigation()
   useOnce(() => {
-    open()
+    openAbove(navigation, 'SpaceScreen', { spaceSlug: params.spaceSlug })
     onRedirected()
   })
   return null
