@@ -25,8 +25,8 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   const history = useIndividualBillingHistoryQuery(userId)
 
   const isDebtKnown = !contractId || debt.data !== undefined
-  if (policy.data === undefined || (policy.data && !settings.data) || !isDebtKnown || !history.data)
-    return <PendingPage queries={[policy, settings, debt, history]} />
+  if (policy.data === undefined || (policy.data && !settings.data) || !isDebtKnown || history.isLoading)
+    return <PendingPage queries={[policy, settings, debt]} />
 
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
@@ -34,7 +34,7 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
         <PayPremium
           contractId={contractId}
           due={debt.data}
-          isBeingPaid={isBeingPaid(history.data, { contractId, contractType })}
+          isBeingPaid={history.data && isBeingPaid(history.data, { contractId, contractType })}
           onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', { contractType, contractId })}
         />
       ) : (
@@ -47,7 +47,7 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
 interface Props {
   contractId: Id
   due: number
-  isBeingPaid: boolean
+  isBeingPaid?: boolean
   onPaid(): void
 }
 

@@ -120,11 +120,12 @@ interface ContractToPay {
   contractType: ContractType
 }
 
-/** By a debit, or by a card on any phone: the contract's balance still holds the sum until that has passed. */
+/** By a debit: the contract's balance still holds the sum until that has passed. The server itself takes no second card. */
 export const isBeingPaid = (history: BillingHistory, { contractId, contractType }: ContractToPay) =>
   history.payments.some(
     (payment) =>
       payment.status === PaymentStatus.Pending &&
+      payment.type !== PaymentType.PaymentCard &&
       payment.contractType === contractType &&
       isSameId(getContractForPayment(payment.id, history)?.id ?? contractId, contractId),
   )

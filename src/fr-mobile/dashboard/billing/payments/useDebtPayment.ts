@@ -18,7 +18,7 @@ export function useDebt(contractId: Id | undefined, contractType: ContractType) 
 }
 
 interface Options {
-  /** A debit or another phone is paying it already. */
+  /** A debit is paying it already. */
   isBeingPaid?: boolean
   /** The card also pays the next premiums. */
   keepsCard?: boolean
@@ -54,9 +54,7 @@ export function useDebtPayment(
     void refetch()
   }
 
-  // The server may list a try that was made here too, and the member can go on with that.
-  const isPaidElsewhere = isBeingPaid && !payment.isBusy && !payment.outcome
   /** Why it can't be paid now. */
-  const hold = payment.isAwaited ? ('awaited' as const) : isPaidElsewhere && ('beingPaid' as const)
+  const hold = payment.isAwaited ? ('awaited' as const) : isBeingPaid && ('beingPaid' as const)
   return { ...payment, pay, hold }
 }

@@ -23,9 +23,9 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
   const amount = debt.data
-  const failed = [debt, history].find(({ data, error }) => data === undefined && error)
-  if (failed) return <ErrorScreen error={failed.error} onPress={failed.refetch} />
-  if (amount === undefined || !history.data || account.isLoading) return <LoadingScreenContainer {...bar} />
+  if (amount === undefined && debt.error) return <ErrorScreen error={debt.error} onPress={debt.refetch} />
+  if (amount === undefined || history.isLoading || account.isLoading)
+    return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
   if (amount === 0)
@@ -42,7 +42,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         contractType={contractType}
         creditTransferIban={account.data}
         amount={amount}
-        isBeingPaid={isBeingPaid(history.data, { contractId, contractType })}
+        isBeingPaid={history.data && isBeingPaid(history.data, { contractId, contractType })}
       />
       {/* Whoever has no card at hand would find no way to pay. */}
       {account.data === undefined && <PendingSection queries={[account]} />}

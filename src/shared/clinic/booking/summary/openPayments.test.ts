@@ -1,8 +1,9 @@
 import { retrievePaymentIntent } from '@stripe/stripe-react-native'
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { storage } from '@/foundation/storage'
+import { appState } from '@/platform/appState'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { openPaymentsOf, purposeOf, usePaidUnbooked } from './openPayments'
 
@@ -37,6 +38,7 @@ test('a payment is forgotten once it was surely never made, and told once it was
     await unfinishedPayments.keep(purpose, { amount: 9000, account, intent, madeAt: since, since })
   }
 
+  const onReturn = jest.spyOn(appState, 'onReturn')
   const { result } = renderApiHook(server, usePaidUnbooked, { as: 101 })
   const left = () =>
     Object.values(storage.getObject<Record<string, { id: string }>>(openPaymentsOf(101)) ?? {})
@@ -50,4 +52,11 @@ test('a payment is forgotten once it was surely never made, and told once it was
     'paid',
   ])
   await waitFor(() => expect(result.current).toMatchObject([{ id: 'paid', cents: 9000 }]))
+
+  // The member comes back from their bank's app, which has approved the others.
+  jest.mocked(retrievePaymentIntent).mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
+  act(() => onReturn.mock.calls.forEach(([listener]) => listener(30_000)))
+  await waitFor(() =>
+    expect(result.current.map(({ id }) => id)).toEqual(['inTheSheet', 'beingDecided', 'unanswered', 'paid']),
+  )
 })

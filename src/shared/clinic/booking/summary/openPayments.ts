@@ -5,6 +5,7 @@ import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
 import { useLanguage } from '@/foundation/texts'
+import { appState } from '@/platform/appState'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 
@@ -81,6 +82,8 @@ export function usePaidUnbooked() {
 
   const ask = useEffectEvent(() => askAfter(key, payments))
   useEffect(() => void ask(), [])
+  // The member may come from their bank's app, which can approve a payment after its sheet was closed.
+  useEffect(() => appState.onReturn(() => void ask()), [])
 
   const isBought = (payment?: { id: string }) => isSpentIn(sessions.data, payment?.id)
   const bought = Object.values(payments).find(isBought)?.id
