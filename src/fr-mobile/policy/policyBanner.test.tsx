@@ -8,14 +8,18 @@ import FrApp from '../FrApp'
 
 jest.setTimeout(60_000)
 const server = withLocalServer()
+const exemption = { type: 'exempted', ...period(day(-10)), exemptionId: 1148 } as const
 
 test.each([
-  ['an invitation to the next job', { type: 'invited', ...period(day(10)) }],
-  ['an exemption from the next cover', { type: 'exempted', ...period(day(-10)), exemptionId: 1148 }],
-] as const)('between two jobs, %s doesn’t hide that the cover has ended', async (_, next) => {
-  const bruno = server.world.state(frMembers).byId(154)!
-  bruno.states.push({ id: 790, companyDisplayName: 'Caravelle', ...next })
-  server.signIn(154)
+  ['an invitation to the next job', 154, { type: 'invited', ...period(day(10)) }, /^Your cover ended on/],
+  ['an exemption from the next cover', 154, exemption, /^Your cover ended on/],
+  ['an exemption from the present job', 142, exemption, /^Your cover starts on/],
+] as const)('%s doesn’t hide how the cover stands (%i)', async (_, id, other, banner) => {
+  server.world
+    .state(frMembers)
+    .byId(id)!
+    .states.push({ id: 790, companyDisplayName: 'Caravelle', ...other })
+  server.signIn(id)
   await renderApp(FrApp)
-  await screen.findByText(/^Your cover ended on/, {}, { timeout: 20_000 })
+  await screen.findByText(banner, {}, { timeout: 20_000 })
 })

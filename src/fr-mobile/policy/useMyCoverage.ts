@@ -1,8 +1,9 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
-import { useCurrentUserStateQuery, useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useHealthPlanPolicy } from './policyOptions'
+import { useInsuredState } from './useInsuredState'
 import { useIsCovered } from './useIsCovered'
 
 /** What names a coverage table. */
@@ -18,14 +19,14 @@ export const useGuaranteesQuery = ({ bundleVersion, option }: PlanVersion) =>
   )
 
 export function useCoverageBundleVersion(userId: Id | null | undefined) {
-  const states = useCurrentUserStateQuery(userId)
-  const contract = useUserStateContractQuery({ userId, userStateId: states.data.currentUserState?.id })
+  const state = useInsuredState(userId)
+  const contract = useUserStateContractQuery({ userId, userStateId: state.data?.id })
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
   return {
     bundleVersion: plan.data?.bundleVersion,
     isLoadedHealthPlan: plan.data !== undefined,
     /** For a screen that shows their failure and asks again. */
-    queries: [states, contract, plan],
+    queries: [state, contract, plan],
   }
 }
 

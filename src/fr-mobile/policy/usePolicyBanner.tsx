@@ -1,8 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { isUserStateWithPolicy } from '@/api-sdk/fr/insurance/userStateRules'
-import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
+import { useInsuredState } from './useInsuredState'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
 import { useOpen, useT } from '../typed'
 
@@ -10,12 +9,7 @@ import { useOpen, useT } from '../typed'
 export function usePolicyBanner() {
   const t = useT()
   const open = useOpen()
-  const { currentUserState, indexedUserStates } = useCurrentUserStateQuery(useCurrentUserId()).data
-  // An exemption, or an invitation to the next job, has no policy: then the latest cover tells since when there is none.
-  const insured = currentUserState?.policyId
-    ? currentUserState
-    : indexedUserStates.byStatus.former.find(isUserStateWithPolicy)
-  const { data: policy } = usePolicyQuery(insured?.policyId)
+  const { data: policy } = usePolicyQuery(useInsuredState(useCurrentUserId()).data?.policyId)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
   if (!policy || policy.isCancelled) return undefined
 

@@ -1,10 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
-import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { useHealthPlanPolicy } from '../../policy/policyOptions'
+import { useInsuredState } from '../../policy/useInsuredState'
 import { useOpen, useT } from '../../typed'
 import { LeaveRow } from '../leaving/unpaid-leave/LeaveRow'
 import { ProfileRow } from './ProfileRow'
@@ -22,7 +22,7 @@ export function CoverageListItem({ policy }: { policy: Policy }) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
-  const state = useCurrentUserStateQuery(userId).data.currentUserState
+  const state = useInsuredState(userId).data
   const optionNumber = useHealthPlanPolicy(userId).healthPlanOption
   const contract = usePolicyContractQuery(policy.id)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined).data

@@ -56,6 +56,19 @@ test('an estimate holds for two calendar months, from the day it was computed or
   expect(validity(null, SENT_AT, {}, former('2027-01-05'))).toBe('2027-01-05')
 })
 
+test.each([
+  ['2026-01-01', '2026-12-31', '2026-12-31'],
+  ['2026-01-01', null, '2027-02-28'],
+  ['2027-01-01', '2027-01-31', '2027-02-28'],
+])('an estimate made with an option from %s to %s holds until %s', (startDate, endDate, validUntil) => {
+  const groups = [
+    { quotesCoverageComputationResultGroupId: 1, createdAt: '', estimatedAt: SENT_AT, quotes: [] },
+  ]
+  const option = { startDate, endDate }
+  const validity = getValidity({ quotesCoverageComputationResultGroups: groups }, {}, [], option)
+  expect(formatDate(validity?.validUntil, 'yyyy-mm-dd')).toBe(validUntil)
+})
+
 describe('sums', () => {
   const written = (split: Split) => Object.values(split).reduce((sum, cents) => sum + Math.round(cents), 0)
   const quotes = [crownQuotes, uncoveredQuotes, inlayQuotes].flatMap((read) => read(SENT_AT))

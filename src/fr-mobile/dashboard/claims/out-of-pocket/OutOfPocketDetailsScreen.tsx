@@ -40,7 +40,7 @@ function Reasons({ careEvent, healthProfessional, isPending }: Props['route']['p
   const { id, insuranceProfileId } = careEvent
   const hasOtherInsurer = Boolean(careEvent.totalReimbursedByOtherInsurer)
   const entries = careEvent.outOfPocket ?? []
-  const table = useClaimedGuarantees()
+  const table = useClaimedGuarantees(careEvent.careDate)
   const mayBeOutOfOptam = entries
     .filter(({ reason }) => reason === OutOfPocketReason.AboveGuarantees)
     .flatMap((entry) => guaranteesOf(entry, table.guarantees))

@@ -1,14 +1,14 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { useInsuredState } from '../../../policy/useInsuredState'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { findLeaving, findNewcomer, identityOf } from './steps'
 
-export const usePolicyId = () => useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState?.policyId
+export const usePolicyId = () => useInsuredState(useCurrentUserId()).data?.policyId
 
 /** The flow opens once they are known. */
 export const useCoveredFamily = () =>

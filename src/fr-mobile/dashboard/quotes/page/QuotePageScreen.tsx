@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import {
   useQuotesCoverageComputationResultGroupsQuotesQuery,
   type Quote,
@@ -9,6 +8,7 @@ import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
+import { useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -24,7 +24,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const t = useT()
   const open = useOpen()
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
   const cover = useMyCoverPeriod(policy)
   const otherCovers = useOtherCovers(policy?.id)
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
@@ -34,8 +34,10 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   if (!document) return <PendingPage queries={[documents]} mayBeGone />
   if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
-  // A cover that isn't known yet may end the estimate sooner.
-  const validity = policy !== undefined && otherCovers && getValidity(document, cover, otherCovers)
+  // A cover or an option that isn't known yet may end the estimate sooner.
+  const isCoverKnown = policy === null || settings !== undefined
+  const validity =
+    isCoverKnown && otherCovers && getValidity(document, cover, otherCovers, settings?.policyOptionContract)
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)

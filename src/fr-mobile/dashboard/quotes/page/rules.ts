@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays'
 import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import type { PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { addMonths, datetimeFromString, formatDate, parseDate } from '@/foundation/dates'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
@@ -37,13 +38,15 @@ interface Cover {
 }
 
 /**
- * The estimate ends with the cover that it is based on, if that comes first. Whoever has changed jobs since was under
- * another policy then, which has given way to the present one. Between two covers, it is made for the one to come.
+ * The estimate ends with the cover that it is based on, or with its option, if that comes first. Whoever has changed jobs
+ * since was under another policy then, which has given way to the present one. Between two covers, it is made for the one
+ * to come.
  */
 export function getValidity(
   document: WithGroups,
   present: Cover,
   otherCovers: Pick<UserState, 'startDate' | 'endDate'>[],
+  option?: Pick<PolicyOptionContract, 'startDate' | 'endDate'> | null,
 ) {
   const date = getEstimationDate(document)
   if (!date) return undefined
@@ -54,7 +57,9 @@ export function getValidity(
   const former = otherCovers
     .map(({ startDate, endDate }) => getCoverPeriod({ startDate, endDate }, { endDate: dayBefore }, day))
     .find(({ state }) => state === 'running')
-  const coverEnd = parseDate((former ?? present).lastDay ?? '')
+  const hadOption = getCoverPeriod(option, undefined, day).state === 'running'
+  const { lastDay } = getCoverPeriod({ endDate: (former ?? present).lastDay }, hadOption ? option : undefined)
+  const coverEnd = parseDate(lastDay ?? '')
   return { estimatedAt, validUntil: coverEnd < usualEnd ? coverEnd : usualEnd }
 }
 
