@@ -75,7 +75,8 @@ export const frEnrollments: Area = (world) => {
     })
     .get('/policies/:policyId/certificat_radiation/:userId', async (c) => {
       const policy = members.myPolicy(c)
-      const person = members.familyProfile(c, found(members.familyUser(c).profile).id)
+      const isAsked = ({ user }: Insured) => String(user.id) === c.req.param('userId')
+      const person = members.insuredOn(policy).find(isAsked) ?? forbidden()
       const { startDate, endDate } = toBeneficiary(person)
       const pdf = await toPdf({
         kind: 'certificat_radiation',
@@ -84,7 +85,7 @@ export const frEnrollments: Area = (world) => {
         facts: [`Personne assurée : ${person.user.normalizedFullName}`, `Contrat n° ${policy.id}`],
         rows: [
           ['Début des garanties', frenchDay(startDate)],
-          ['Fin des garanties', frenchDay(found(endDate))],
+          ['Fin des garanties', frenchDay(found(endDate ?? policy.endDate))],
         ],
       })
       return c.body(pdf, 200, { 'Content-Type': 'application/pdf' })

@@ -61,6 +61,8 @@ export interface MedicalProfileSubmission {
   /** By trait. Null is an answer; what is absent isn't sent. */
   medicalProfile: Record<string, unknown>
   sourceType?: string
+  /** Asked before each try, which may come long after the answers: with a withdrawn consent they are to be deleted. */
+  isForgotten?(): boolean
 }
 
 const answered = ({ medicalProfile }: MedicalProfileSubmission) =>
@@ -89,14 +91,16 @@ const useSubmission = mutation({
   ifLost: 'again',
   // Whoever has gone back and answered anew means the later answers.
   inTurn: 'survey-answers',
-  send: (submission: MedicalProfileSubmission, { api }) =>
-    api.post('/medical_profile/medical_traits', {
+  async send(submission: MedicalProfileSubmission, { api }) {
+    if (submission.isForgotten?.()) return
+    await api.post('/medical_profile/medical_traits', {
       ...(submission.sourceType && { source_type: submission.sourceType }),
       traits_with_properties: answered(submission).map(([trait, value]) => ({
         trait,
         properties: { value },
       })),
-    }),
+    })
+  },
   edits(submission) {
     const added = toTraits(submission, new Date().toISOString())
     const key = useMedicalProfileCollectedTraitsQuery.getKey()

@@ -13,11 +13,12 @@ export function useFormerFamilies() {
   const otherCovers = useOtherCovers(policy?.id)
   // Until the present policy is known, it counts as another.
   const held = listedSoFar(policy === undefined ? undefined : otherCovers)
-    .filter((cover) => cover.type !== 'beneficiary' && cover.policyId && mayStillBeClaimed([cover]))
+    .filter((cover) => cover.type !== 'beneficiary' && mayStillBeClaimed([cover]))
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
-  const policyIds = [...new Set(held.map(({ policyId }) => policyId))]
+  const policyIds = [...new Set(held.flatMap(({ policyId }) => policyId ?? []))]
   const families = useBeneficiariesFromPolicyQuery.many(policyIds)
   return policyIds.map((id, index) => ({
+    policyId: id,
     isActive: held.some(({ policyId, isActive }) => policyId === id && isActive),
     people: listedSoFar(families[index]?.data),
   }))

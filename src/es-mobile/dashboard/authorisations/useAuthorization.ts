@@ -7,7 +7,11 @@ import { authorization } from './authorizationSlice'
 
 const { change, sent } = authorization.actions
 
-let form = openFormSlot()
+const form = openFormSlot()
+/** How many requests for a person's care act are done with. */
+const done = new Map<string, number>()
+
+const subjectOf = ({ careAct, dependentId }: AuthorizationState) => `${careAct?.kivoId} ${dependentId}`
 
 /** The request that is being put together. */
 export function useAuthorization() {
@@ -21,14 +25,17 @@ export function useAuthorization() {
     () => ({
       update: (changes: Partial<AuthorizationState>) => void dispatch(change(changes)),
       forgetSent(sentRequest: AuthorizationState) {
-        // It may wait in the queue, and the next one for the same person mustn't cost it its papers.
-        form = openFormSlot()
+        // It may wait in the queue, and the next one for the same person mustn't cost it its papers. One for somebody else
+        // keeps its place there, or it would be offered twice.
+        const subject = subjectOf(sentRequest)
+        done.set(subject, (done.get(subject) ?? 0) + 1)
         dispatch(sent(sentRequest))
       },
     }),
     [dispatch],
   )
   /** In the queue of what is sent. */
-  const slot = [form, request.careAct?.kivoId, request.dependentId].join(' ')
+  const subject = subjectOf(request)
+  const slot = [form, subject, done.get(subject) ?? 0].join(' ')
   return { request, slot, ...actions }
 }

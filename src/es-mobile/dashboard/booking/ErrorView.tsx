@@ -7,6 +7,7 @@ interface Props {
   emojis?: string[]
   title?: string
   message?: string
+  /** Without one, the button leads back. */
   ctaLabel?: string
   onCtaPress?(): void
   /** The second button opens the support chat, unless it is given. */
@@ -37,7 +38,7 @@ export function ErrorView(props: Props) {
       </Box>
       <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
         {children}
-        {onCtaPress && <Button onPress={() => onCtaPress()}>{ctaLabel ?? t('app:tryAgain')}</Button>}
+        {onCtaPress && <Button onPress={() => onCtaPress()}>{ctaLabel ?? t('app:navigationBack')}</Button>}
         <Button variant="secondary" onPress={() => onSecondaryPress()}>
           {props.secondaryCtaLabel ?? t('app:supportButtonOnline')}
         </Button>

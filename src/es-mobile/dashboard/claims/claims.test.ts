@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native'
 import type { EnrollmentType, InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
+import { ClaimProvider, useClaim } from './context'
 import { offeredSpecialties } from './specialties'
 
 test.each<[EnrollmentType[], InsuranceAddOn[], string]>([
@@ -37,4 +39,22 @@ test.each([
   [{ fileUri: 'file:///a.jpg', fileName: 'gafas.jpg' }, 'gafas.jpg'],
 ])('%j is sent as %s', (file, name) => {
   expect(withFileName(file, 'invoice').fileName).toBe(name)
+})
+
+test('a claim that has left takes neither the papers nor the place of what is chosen meanwhile', () => {
+  const useClaims = () => [useClaim(1), useClaim(2)] as const
+  const { result } = renderHook(useClaims, { wrapper: ClaimProvider })
+  const choose = (person: 0 | 1, fileUri: string) =>
+    act(() => result.current[person].setDocument('invoice', { fileUri }))
+  choose(0, 'first')
+  const [sent] = result.current
+  choose(1, 'for another')
+  const [, other] = result.current
+  choose(0, 'second')
+  act(() => sent.forgetSent())
+  const [next, kept] = result.current
+  expect([next.documents.invoice?.fileUri, kept.documents]).toEqual(['second', other.documents])
+  expect([next.slot === sent.slot, kept.slot === other.slot]).toEqual([false, true])
+  act(() => next.forgetSent())
+  expect(result.current[0].documents).toEqual({})
 })

@@ -1,36 +1,41 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  use,
+  useMemo,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react'
 import type { Id } from '@/api-sdk/core'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import type { LocalFile } from '@/platform/files'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import type { ReimbursementDocumentType } from './steps'
 
 type Documents = Partial<Record<ReimbursementDocumentType, LocalFile>>
-type ByPerson = Record<string, Documents | undefined>
+
+interface Claim {
+  /** What has failed may wait in the queue, and the next claim mustn't cost it its papers. */
+  id: string
+  documents: Documents
+}
+
+type ByPerson = Record<string, Claim | undefined>
 
 interface Flow {
   /** In the queue of what is sent. */
   slot: string
   all: ByPerson
-  setAll(change: (old: ByPerson) => ByPerson): void
-  /** What has failed may wait in the queue, and the next claim mustn't cost it its papers. */
-  changeSlot(): void
-  reset(): void
+  setAll: Dispatch<SetStateAction<ByPerson>>
 }
 
 const Context = createContext<Flow | null>(null)
 
 export function ClaimProvider({ children }: { children: ReactNode }) {
   const [all, setAll] = useState<ByPerson>({})
-  const [round, setRound] = useState(0)
-  const slot = `${useFormSlot()} ${round}`
-  const flow = useMemo<Flow>(() => {
-    const changeSlot = () => setRound((count) => count + 1)
-    function reset() {
-      setAll({})
-      changeSlot()
-    }
-    return { slot, all, setAll, changeSlot, reset }
-  }, [slot, all])
+  const slot = useFormSlot()
+  const flow = useMemo<Flow>(() => ({ slot, all, setAll }), [slot, all])
   return <Context value={flow}>{children}</Context>
 }
 
@@ -41,23 +46,27 @@ function useFlow() {
 }
 
 /** The invoice of an abandoned claim must not go out with the next. */
-export const useResetClaim = () => useFlow().reset
+export function useResetClaim() {
+  const { setAll } = useFlow()
+  return () => setAll({})
+}
 
 const NONE: Documents = {}
 
 /** The papers of one person: whoever goes back and chooses another must not send them as theirs. */
 export function useClaim(dependentId: Id) {
-  const { slot, all, setAll, changeSlot } = useFlow()
-  const documents = all[dependentId] ?? NONE
+  const { slot, all, setAll } = useFlow()
+  const claim = all[dependentId]
+  const change = (next: (held: Claim | undefined, id: string) => Claim | undefined) => {
+    const id = generateStringIdentifier()
+    setAll((old) => ({ ...old, [dependentId]: next(old[dependentId], id) }))
+  }
   return {
-    slot: `${slot} ${dependentId}`,
-    documents,
+    slot: `${slot} ${claim?.id}`,
+    documents: claim?.documents ?? NONE,
     setDocument: (type: ReimbursementDocumentType, file: LocalFile) =>
-      setAll((old) => ({ ...old, [dependentId]: { ...old[dependentId], [type]: file } })),
-    /** What was chosen in the meantime stays. */
-    forgetSent() {
-      changeSlot()
-      setAll((old) => (old[dependentId] === documents ? { ...old, [dependentId]: undefined } : old))
-    },
+      change((held, id) => ({ id, ...held, documents: { ...held?.documents, [type]: file } })),
+    /** What was chosen in the meantime stays, as a claim of its own. */
+    forgetSent: () => change((held, id) => (held && held !== claim ? { ...held, id } : undefined)),
   }
 }

@@ -1,10 +1,13 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
-import { answersOf, type Way } from './steps'
+import type { Way } from './steps'
 
-interface Survey {
+interface Progress {
   way: Way
-  /** It `isOver` once its answers have left. */
+  /** Its answers have left. */
+  isOver: boolean
+}
+
+interface Survey extends Progress {
   setWay(way: Way, isOver?: boolean): void
 }
 
@@ -12,11 +15,10 @@ const Context = createContext<Survey | null>(null)
 
 /** Holds the answers of the survey that is under way. They are nowhere else until the survey is sent. */
 export function SurveyProvider({ children }: { children: ReactNode }) {
-  const [{ way, isOver }, setProgress] = useState<{ way: Way; isOver: boolean }>({ way: [], isOver: false })
-  useIsUnfinished(!isOver && Object.keys(answersOf(way)).length > 0)
+  const [progress, setProgress] = useState<Progress>({ way: [], isOver: false })
   const survey = useMemo(
-    (): Survey => ({ way, setWay: (passed, ends = false) => setProgress({ way: passed, isOver: ends }) }),
-    [way],
+    (): Survey => ({ ...progress, setWay: (way, isOver = false) => setProgress({ way, isOver }) }),
+    [progress],
   )
   return <Context value={survey}>{children}</Context>
 }

@@ -111,6 +111,17 @@ test('the next start sends those that the app was closed with', async () => {
   expect(stored?.map(({ trait }) => trait).sort()).toEqual(['pain_level', 'sleep_quality'])
 })
 
+test('those that are deleted with the consent while they wait never leave', async () => {
+  const { result, tries } = await open()
+  server.offline = true
+  const sending = act(() => result.current.submitSurveyAnswers(program, { pain_level: 3 }))
+  await waitFor(() => expect(tries()).toBeGreaterThan(0))
+  unconfirmed.settleAll(UNSENT_ANSWERS)
+  server.offline = false
+  await sending
+  expect(server.world.state(frMedicalProfiles).get('140')).toBeUndefined()
+})
+
 test('they don’t take the place of what the member has answered on another phone since', async () => {
   const { result } = await open()
   unconfirmed.note(UNSENT_ANSWERS, 'back_pain_program', '{"pain_level":3}')

@@ -45,12 +45,13 @@ export function useProgramSurvey() {
         logger.info('Submitting survey answers for program')
         const answers = toMedicalProfileObject(medicalProfile)
         const unsent = JSON.stringify(answers)
-        const isNoted = () => unconfirmed.read(UNSENT_ANSWERS, sourceType) === unsent
+        const readNote = () => unconfirmed.read(UNSENT_ANSWERS, sourceType)
+        const isNoted = () => readNote() === unsent
         // Whoever has answered anew meanwhile still waits for that.
         const settle = () => isNoted() && unconfirmed.settle(UNSENT_ANSWERS, sourceType)
         if (!isNoted()) unconfirmed.note(UNSENT_ANSWERS, sourceType, unsent)
         try {
-          await send({ medicalProfile: answers, sourceType })
+          await send({ medicalProfile: answers, sourceType, isForgotten: () => readNote() === undefined })
         } catch (error) {
           logger.error('Failed to submit survey answers for program', { error })
           // A server that is out of order has refused nothing: the next start tries again.

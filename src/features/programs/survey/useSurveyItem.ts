@@ -1,5 +1,6 @@
 import type { ConditionAlias } from '@/api-sdk/content/programs'
 import type { HealthSurveyItem } from '@/api-sdk/content/surveys'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import { useSurvey } from './context'
 import { answersOf, itemAfter, questionBefore, wayTo } from './steps'
@@ -11,12 +12,15 @@ export function useSurveyItem(
   itemId: string,
   aliases?: readonly ConditionAlias[],
 ) {
-  const { way, setWay } = useSurvey()
+  const { way, isOver, setWay } = useSurvey()
   const isMet = useIsConditionMet(aliases)
   const before = wayTo(items, way, itemId)
+  const previousAnswers = answersOf(before)
+  // Whoever has gone back to the start begins anew, so nothing is left to keep open.
+  useIsUnfinished(!isOver && Object.keys(previousAnswers).length > 0)
 
   return {
-    previousAnswers: answersOf(before),
+    previousAnswers,
     previousQuestion: questionBefore(items, way, itemId),
     /** Gives all answers so far, and the next item unless this was the last. */
     pass(answers: MedicalAnswers) {

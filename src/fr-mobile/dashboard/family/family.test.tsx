@@ -244,6 +244,8 @@ test('after a change of job, the profile names who isn’t on the new cover, unl
   changeJob(memberOf(101))
   await open(101, 'UserProfileTab')
   await screen.findByText(/^On your former cover, but not on this one: Julien and Zoé$/, {}, slowly)
+  fireEvent.press(screen.getByRole('button', { name: /^Zoé’s certificate of cancellation/ }))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DocumentPreview'), slowly)
   Object.assign(states[1]!, period(states[1]!.startDate, null))
   await act(() => queryClient.invalidateQueries())
   await waitFor(() => expect(screen.queryByText(/^On your former cover/)).toBeNull(), slowly)

@@ -5,12 +5,18 @@ import { isMember } from '../../policy/isMember'
 import { useT } from '../../typed'
 import { useShowDocument } from '../papers/preview/useShowDocument'
 import { ProfileRow } from './ProfileRow'
+import { useLeftBehind } from './useLeftBehind'
 
 /** One row for each person who has left the policy. */
 export function CancellationCertificates({ policyId, family }: { policyId: number; family: Beneficiary[] }) {
   return family
     .filter(({ isEnded, isCancelled }) => isEnded && !isCancelled)
     .map((person) => <CertificateRow key={person.id} policyId={policyId} person={person} />)
+}
+
+/** Likewise for those whom the member's new cover leaves out. */
+export function FormerCertificates() {
+  return useLeftBehind().map((left) => <CertificateRow key={left.person.id} {...left} />)
 }
 
 function CertificateRow({ policyId, person }: { policyId: number; person: Beneficiary }) {

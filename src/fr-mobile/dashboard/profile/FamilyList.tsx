@@ -6,13 +6,13 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
-import { holderOf, isBeneficiaryActive } from '../../policy/enrollment'
+import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
-import { useFormerFamilies } from '../../policy/useFormerFamilies'
 import { useOpen, useT } from '../../typed'
 import { ProfileRow } from './ProfileRow'
+import { useLeftBehind } from './useLeftBehind'
 
 /** The member, the other adult, then the children from the oldest down. */
 function inListOrder(family: Beneficiary[], userId: Id | null) {
@@ -22,23 +22,7 @@ function inListOrder(family: Beneficiary[], userId: Id | null) {
   )
 }
 
-/** Who was insured with the member until the former cover ended, as in a job before, and isn't on this one. */
-function useLeftBehind(family: Beneficiary[]) {
-  const userId = useCurrentUserId()
-  const covers = useFormerFamilies()
-  // Whoever stays on an own contract that still runs is covered, and would pay twice.
-  if (!covers[0] || covers.some(({ isActive }) => isActive)) return []
-  const { people } = covers[0]
-  const me = people.find((one) => isMember(one, userId))
-  return people.filter(
-    ({ insuranceProfileId, endDate, isCancelled }) =>
-      !isCancelled &&
-      endDate === me?.endDate &&
-      !family.some((one) => one.insuranceProfileId === insuranceProfileId),
-  )
-}
-
-export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCovered: boolean }) {
+export function FamilyList({ family, mayAdd }: { family: Beneficiary[]; mayAdd: boolean }) {
   const userId = useCurrentUserId()
   const statuses = useTeletransmissionStatusQuery({ userId }).data
   const me = family.find((one) => isMember(one, userId))
@@ -54,16 +38,16 @@ export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCov
           teletransmissionStatus={statuses?.[one.insuranceProfileId]?.status}
         />
       ))}
-      {isCovered && isMember(holderOf(family), userId) && <AdditionRow family={family} />}
+      {mayAdd && <AdditionRow />}
     </Card>
   )
 }
 
 /** Apart from the list, since only whom it is shown to needs the former covers. */
-function AdditionRow({ family }: { family: Beneficiary[] }) {
+function AdditionRow() {
   const t = useT()
   const open = useOpen()
-  const leftBehind = useLeftBehind(family).map(({ firstName }) => firstName ?? '')
+  const leftBehind = useLeftBehind().map(({ person }) => person.firstName ?? '')
   return (
     <ProfileRow
       icon="RoundedPlus"

@@ -7,11 +7,12 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { holderOf } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { hasAccessToTpCard, isCovered } from '../../policy/policyRules'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
-import { CancellationCertificates } from './CancellationCertificates'
+import { CancellationCertificates, FormerCertificates } from './CancellationCertificates'
 import { CoverageListItem } from './CoverageListItem'
 import { FamilyList } from './FamilyList'
 import { PaymentCardRow } from './PaymentCardRow'
@@ -39,13 +40,14 @@ export function UserProfileTabContent() {
 
   const me = family.data.find((one) => isMember(one, userId))
   const hasCover = isCovered(policy, me)
+  const mayAdd = hasCover && isMember(holderOf(family.data), userId)
   return (
     <>
       <VStack gap="$px16" sx={{ paddingVertical: '$px8' }}>
         {isSeptember2024() && <ReferralCard />}
         <QuickButtons hasCard={hasAccessToTpCard(policy, me)} />
         {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
-        <FamilyList family={family.data} isCovered={hasCover} />
+        <FamilyList family={family.data} mayAdd={mayAdd} />
       </VStack>
       <CoverageListItem policy={policy} />
       <PaymentCardRow />
@@ -55,6 +57,7 @@ export function UserProfileTabContent() {
         payments={history?.payments}
       />
       <CancellationCertificates policyId={policy.id} family={family.data} />
+      {mayAdd && <FormerCertificates />}
     </>
   )
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { BottomSheet, Button, ListItem } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { forgetDrafts } from '../conversation/composer/drafts'
 import { outbox } from '../conversation/outbox'
 import { useT, type ClinicScreen } from '../typed'
 import { useClinicConsent, useConsentRecord, usePreventionConsent } from './useConsents'
@@ -22,7 +23,10 @@ export default function WithdrawConsentScreen({ route }: ClinicScreen<'HealthSer
   async function withdraw() {
     if (!(await update({ accepted: false, deleteExistingData }))) return
     // The conversations are gone, and what was never sent to them goes too.
-    if (service === 'clinic' && deleteExistingData) outbox.clear()
+    if (service === 'clinic' && deleteExistingData) {
+      outbox.clear()
+      forgetDrafts()
+    }
     close()
     return DONE
   }

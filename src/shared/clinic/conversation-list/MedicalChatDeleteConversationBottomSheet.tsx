@@ -1,6 +1,7 @@
 import { useMedicalConversationDelete } from '@/api-sdk/clinic/conversations'
 import { BottomSheet, Button } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { forgetDrafts } from '../conversation/composer/drafts'
 import { outbox } from '../conversation/outbox'
 import { useT } from '../typed'
 
@@ -25,6 +26,7 @@ export function MedicalChatDeleteConversationBottomSheet(props: Props) {
       if (!medicalConversationId) return
       const close = () => {
         outbox.forget(outbox.read(medicalConversationId))
+        forgetDrafts(medicalConversationId)
         onClose(true)
       }
       await deletion.mutateAsync({ medicalConversationId }).then(close, onError)

@@ -14,6 +14,9 @@ export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 /** Where the clinic's chat keeps what hasn't left, as long as there is some. */
 export const UNSENT_MESSAGES_KEY = 'UNSENT_MEDICAL_MESSAGES'
 
+/** Where it keeps what is still being written. */
+export const DRAFTS_KEY = 'MEDICAL_DRAFTS'
+
 /** What outlasts a sign-out although it is a member's own: the server can't give it back. */
 type KeptOfMember = 'unspent-payments' | 'progress' | 'cart' | 'paid-orders' | 'refusals'
 
@@ -43,7 +46,7 @@ const kept: (string | RegExp)[] = [
 ]
 
 /** What stays with unsent papers. Without the notes of `foundation/unconfirmed`, their owner could pay or sign twice. */
-const keptWithPapers = [UNSENT_MESSAGES_KEY, /^unconfirmed\[/]
+const keptWithPapers = [UNSENT_MESSAGES_KEY, DRAFTS_KEY, /^unconfirmed\[/]
 
 export const isKeptAtSignOut = (key: string, keepsUnsent = false) =>
   [...kept, ...(keepsUnsent ? keptWithPapers : [])].some((name) =>

@@ -12,7 +12,8 @@ export default function NoAuthorizationNeededScreen({ navigation }: EsScreen<'No
   const t = useT()
   const { careAct } = useAuthorization().request
   const { setFilters } = useChangeFilters()
-  if (!careAct) return <EsErrorScreen onPress={() => navigation.goBack()} />
+  if (!careAct)
+    return <EsErrorScreen buttonLabel={t('app:navigationBack')} onPress={() => navigation.goBack()} />
   const specialtyTag = specialtyTagOf(careAct)
 
   function findDoctor() {

@@ -67,9 +67,7 @@ function NoAvailability({ doctorName, doctorPhone, doctorNetworkOrigin }: Doctor
   const title = t('app:doctorCalendarNoAvailabilityTitle', { doctorName })
 
   if (doctorNetworkOrigin === 'clinic' || !doctorPhone)
-    return (
-      <ErrorView hideNav title={title} ctaLabel={t('app:navigationBack')} onCtaPress={navigation.goBack} />
-    )
+    return <ErrorView hideNav title={title} onCtaPress={navigation.goBack} />
   return (
     <>
       <ErrorView

@@ -69,7 +69,7 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
     return <RefusedChangeView refusal="NotReschedulable" clinic={clinic} onClose={close} />
   if (failure) {
     const message = failureText(failure, t('app:bookingResultGenericError'))
-    return <ErrorView message={message} ctaLabel={t('app:go_back')} onCtaPress={close} />
+    return <ErrorView message={message} onCtaPress={close} />
   }
 
   const month = slots.data?.length ? capitalize(formatDate(selectedDate, 'mmmm')) : undefined

@@ -12,7 +12,8 @@ import type { AtPlace } from '../WithPlaceOfPractice'
 interface Props extends Partial<AtPlace> {
   /** For somebody without a record. Each value replaces the record's. */
   explicitDetails?: {
-    displayName?: string
+    /** Finds or labels the address on the map. */
+    searchText?: string
     address?: string
     postalCode?: string
     phoneNumber?: string
@@ -48,9 +49,8 @@ export function HealthProfessionalContacts({
           geoloc={given.geoloc ?? place?.geoloc}
           // A name labels a position. Searched for alone, it may lead to a namesake.
           searchText={
-            place && !place.geoloc
-              ? address
-              : given.displayName || getHealthProfessionalDisplayName(healthProfessional)
+            given.searchText ||
+            (place?.geoloc ? getHealthProfessionalDisplayName(healthProfessional) : address)
           }
         />
       ) : null}

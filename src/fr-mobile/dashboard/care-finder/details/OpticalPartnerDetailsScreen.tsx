@@ -9,6 +9,10 @@ import { OpticalPartnerLine } from './OpticalPartnerLine'
 export default function OpticalPartnerDetailsScreen({ route }: FrScreen<'OpticalPartnerDetails'>) {
   const { displayName, street, city, postalCode, phone, email, emoji, geoloc } = route.params
   const t = useT()
+  // A name labels a position. Searched for alone, it may lead to a namesake.
+  const searchText = geoloc
+    ? displayName
+    : [street || displayName, postalCode, city].filter(Boolean).join(' ')
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={displayName} leftItem={<Screen.BackButton />} />
@@ -25,12 +29,12 @@ export default function OpticalPartnerDetailsScreen({ route }: FrScreen<'Optical
                 {t('app:doctorDetailsHeaderActions.cta.call')}
               </Button>
             ) : null}
-            <Button size="sm" variant="secondary" onPress={() => void openLocationOnMap(geoloc, displayName)}>
+            <Button size="sm" variant="secondary" onPress={() => void openLocationOnMap(geoloc, searchText)}>
               {t('app:doctorDetailsHeaderActions.cta.find')}
             </Button>
           </HStack>
           <HealthProfessionalContacts
-            explicitDetails={{ displayName, address: street, postalCode, phoneNumber: phone, email, geoloc }}
+            explicitDetails={{ searchText, address: street, postalCode, phoneNumber: phone, email, geoloc }}
           />
           <ListDivider title={t('app:healthProfessionalMoreInfo.title')} />
           <GoogleSearchActionButton

@@ -1,16 +1,31 @@
 import { onSignOut } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
+import { appState } from '@/platform/appState'
+import { DRAFTS_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
+
+interface Draft {
+  current: string
+}
 
 /**
- * What a member is typing outlasts the page: whoever looks something up in the app leaves the conversation first. It is
- * about their health, so no disk keeps it. When a sign-in ends unasked, it waits for its owner.
+ * What a member is typing outlasts the page: whoever looks something up in the app leaves the conversation first. It
+ * outlasts the app too, which the phone may end once it is left, and lies there encrypted like what couldn't be sent. When
+ * a sign-in ends unasked, it waits for its owner.
  */
-const drafts = new Map<string, { current: string }>()
+const drafts = new Map(storage.getObject<[string, Draft][]>(DRAFTS_KEY))
 onSignOut(({ keepsUnsent }) => !keepsUnsent && drafts.clear())
+appState.onChange((state) => state !== 'active' && save())
+
+function save() {
+  const begun = [...drafts].filter(([, { current }]) => current.trim())
+  if (begun.length) storage.setObject(DRAFTS_KEY, begun)
+  else storage.remove(DRAFTS_KEY)
+}
 
 const keyOf = (subject: string, prepared = '') => `${subject} ${prepared}`
 
 /** What was being written before a conversation began belongs to it from then on. */
-export function keepDraft(conversationId: string, draft: { current: string }) {
+export function keepDraft(conversationId: string, draft: Draft) {
   for (const [key, one] of drafts) if (one === draft) drafts.delete(key)
   const key = keyOf(conversationId)
   if (!drafts.get(key)?.current.trim()) drafts.set(key, draft)
@@ -24,4 +39,11 @@ export function draftOf(subject: string, prepared?: string) {
   const draft = { current: prepared ?? '' }
   drafts.set(key, draft)
   return draft
+}
+
+/** For a conversation that is deleted, or for all of them. */
+export function forgetDrafts(conversationId?: string) {
+  const start = conversationId ? keyOf(conversationId) : ''
+  for (const [key, draft] of drafts) if (key.startsWith(start)) draft.current = ''
+  save()
 }

@@ -1,9 +1,14 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act as press, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
 import type { AuthorizationState, CareAct } from '@/api-sdk/es/authorizations'
 import { mapAlgoliaItem } from '@/api-sdk/es/doctorRecords'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { getCareActLabel } from './care-acts/careActLabels'
 import { authorization, EMPTY_REQUEST } from './authorizationSlice'
 import { afterCareAct, canBeSent, lacksInformation, specialtyTagOf, withPerson } from './steps'
+import { useAuthorization } from './useAuthorization'
 
 const act = (fields: Partial<CareAct> = {}): CareAct => ({
   kivoId: '41000-210',
@@ -89,4 +94,21 @@ test('a request that was sent is forgotten, but not one that was begun meanwhile
   // Only the first page has gone.
   const completed = { ...first, files: [page, { fileUri: 'file:///second.jpg' }] }
   expect(authorization.reducer(completed, sent)).toEqual(completed)
+})
+
+test('after a request has left, only the next for the same person gets another place in the queue', () => {
+  const store = configureStore({ reducer: { authorization: authorization.reducer } })
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const { result } = renderHook(useAuthorization, { wrapper })
+  const choose = (dependentId: number) =>
+    press(() => result.current.update({ careAct: act(), dependentId, files: [page] }))
+  choose(6301)
+  const first = result.current
+  choose(6303)
+  const { slot } = result.current
+  press(() => first.forgetSent(first.request))
+  choose(6303)
+  expect(result.current.slot).toBe(slot)
+  choose(6301)
+  expect(result.current.slot).not.toBe(first.slot)
 })
