@@ -25,6 +25,10 @@ export const isUserStateWithCompany = ({ type }: UserState) =>
 export const isUserStateWithPolicy = (state: UserState): state is UserState & { policyId: number } =>
   Boolean(state.policyId)
 
+/** The member's own, or that of the relative who covers them. */
+export const isOnIndividualContract = ({ type, companyDisplayName }: UserState) =>
+  type === Individual || (type === Beneficiary && !companyDisplayName)
+
 function statusOf({ isEnded, isStarted, startDate }: UserState): UserStateStatus {
   if (isEnded) return 'former'
   return startDate && !isStarted ? 'future' : 'active'
@@ -74,7 +78,7 @@ const latest = (...lists: UserState[][]): UserState | undefined =>
 
 // A beneficiary is on a company's side when the policy that covers them is.
 const viaCompany = (states: ByType) => states.beneficiary.filter((state) => state.companyDisplayName)
-const viaIndividual = (states: ByType) => states.beneficiary.filter((state) => !state.companyDisplayName)
+const viaIndividual = (states: ByType) => states.beneficiary.filter(isOnIndividualContract)
 
 function individualState(active: ByType, all: ByType) {
   const running = active.individual[0] ?? viaIndividual(active)[0]

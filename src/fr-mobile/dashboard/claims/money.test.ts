@@ -125,11 +125,16 @@ test.each([
   },
 )
 
-test('whoever pays for the contract can end its suspension, and not that of the company’s before it', () => {
+test('whoever pays for the contract can end its suspension, and not that of a company’s before or after it', () => {
   const suspended = { ...claim({ status: 'benefits_suspended_for_contract' }), careDate: '2026-04-01' }
-  const needsMember = (ownContractStart?: string) =>
-    getCareEventsRequiringAttention([suspended], { ...usual, ownContractStart }).length > 0
-  expect(['2026-04-01', '2026-04-02', undefined].map(needsMember)).toEqual([true, false, false])
+  const needsMember = (...ownContracts: [startDate: string, endDate: string | null][]) =>
+    getCareEventsRequiringAttention([suspended], {
+      ...usual,
+      ownContracts: ownContracts.map(([startDate, endDate]) => ({ startDate, endDate })),
+    }).length > 0
+  expect(needsMember(['2026-04-01', null])).toBe(true)
+  expect(needsMember(['2025-04-01', '2026-04-01'])).toBe(true)
+  expect(needsMember(['2025-04-01', '2026-03-31'], ['2026-04-02', null])).toBe(false)
 })
 
 test('an archived claim calls for nobody', () => {

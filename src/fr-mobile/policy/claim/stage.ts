@@ -8,7 +8,9 @@ import {
 } from '@/api-sdk/fr/enums/careEvents'
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { UserState } from '@/api-sdk/fr/records/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { getCoverPeriod } from '../coverPeriod'
 import {
   canBeSent,
   CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW,
@@ -32,6 +34,8 @@ export type Stage =
   | 'portabilityStart'
   | 'unknown'
 
+type OwnContract = Pick<UserState, 'startDate' | 'endDate'>
+
 /** What decides beside the claim itself. */
 export interface ClaimCase {
   tpPartial: boolean
@@ -40,11 +44,8 @@ export interface ClaimCase {
   /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
   formerBlock?: BlockReimbursementReason | null
   formerEnd?: string | null
-  /**
-   * Since when the household has a contract of its own. From then on, it is their premiums that a suspension waits for,
-   * and no company's.
-   */
-  ownContractStart?: string | null
+  /** When the household had a contract of its own: then a suspension waits for their premiums, and for no company's. */
+  ownContracts?: readonly OwnContract[]
 }
 
 const UNDER_WAY = [
@@ -112,13 +113,15 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
-  const { tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart } = claimCase
+  const { tpPartial, portabilityBlock, formerBlock, formerEnd, ownContracts = [] } = claimCase
   const careDay = careEvent.careDate.slice(0, 10)
   const isOver = Boolean(careEvent.processingDate) && !getUnpaidReimbursement(careEvent)
   const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
-  if (stage === 'suspended' && ownContractStart && careDay >= ownContractStart) return 'unpaidPremiums'
+  const wasRunning = ({ startDate, endDate }: OwnContract) =>
+    getCoverPeriod({ startDate, endDate }, undefined, careDay).state === 'running'
+  if (stage === 'suspended' && ownContracts.some(wasRunning)) return 'unpaidPremiums'
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
   const isFormer = !!formerEnd && careDay <= formerEnd

@@ -2,6 +2,8 @@ import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import { isOnIndividualContract } from '@/api-sdk/fr/insurance/userStateRules'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFormerPortability } from '../useFormerPortability'
 import { policyIsAni } from '../policyRules'
@@ -13,7 +15,7 @@ function usePortability() {
   // Whoever has left first proves the end of the job: until then the cover seems to be over.
   const hasLeft = policyIsAni(policy) || policy?.isEnded === true
   const present = useAniStatusQuery(policy?.id, { enabled: hasLeft })
-  return { policy, former, present, past: useAniStatusQuery(former?.policyId) }
+  return { former, present, past: useAniStatusQuery(former?.policyId) }
 }
 
 /** The portability of the household's policy, then that of the job before. Nothing is asked while a first job lasts. */
@@ -25,13 +27,20 @@ export function usePortabilityQueries() {
 /** The record changes only when what it tells does. */
 export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
-  const { policy, former, present, past } = usePortability()
+  const { former, present, past } = usePortability()
   const portabilityBlock = present.data?.blockReimbursementsReason
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
-  const ownContractStart = policy?.contractType === 'individual' ? policy.startDate : undefined
+  // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.
+  const states = useUserStatesQuery(useCurrentUserId(), false, false).data
   return useMemo(
-    () => ({ tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart }),
-    [tpPartial, portabilityBlock, formerBlock, formerEnd, ownContractStart],
+    () => ({
+      tpPartial,
+      portabilityBlock,
+      formerBlock,
+      formerEnd,
+      ownContracts: states?.filter(isOnIndividualContract),
+    }),
+    [tpPartial, portabilityBlock, formerBlock, formerEnd, states],
   )
 }

@@ -48,14 +48,15 @@ export function HeldAlert({ hold, careEvent, open }: ClaimProps & { hold: Hold }
  */
 function DebtButton({ careEvent, policy: present, open }: ClaimProps & { policy?: Policy | null }) {
   const t = useT()
-  // An earlier care waits for the premiums of a former contract, which only the list of payments has.
+  // Only the list of payments has the premiums of another contract, a former one or one beside a company's cover.
   const policy = careEvent.careDate.slice(0, 10) >= (present?.startDate ?? '') ? present : undefined
   // The household's own contract, or the one by which an employee pays for their family.
   const isOwn = careEvent.publicStatus === 'benefits_suspended_for_contract'
   const settings = useDirectBillingSettingsQuery(isOwn ? undefined : policy?.id)
   if (settings.isLoading) return null
 
-  const contractId = isOwn ? policy?.contractId : settings.data?.directBillingContract?.id
+  const ownContractId = policy?.contractType === 'individual' ? policy.contractId : undefined
+  const contractId = isOwn ? ownContractId : settings.data?.directBillingContract?.id
   const contractType = isOwn ? ContractType.Health : ContractType.PolicyDirectBilling
   return (
     <AlertButton

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { isChildPossiblyAlreadyEnrolled } from '@/api-sdk/fr/beneficiary/adding'
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
-import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { BottomSheet, Button, DateInput, Text, TextInput, VStack } from '@/design-system'
 import { getAge, readToday } from '@/foundation/dates'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
@@ -28,17 +27,18 @@ interface Props {
   draft?: TmpBeneficiary
   /** The first age at which a child is too old. */
   childAgeLimit?: number
-  /** Up to which age the plan takes a partner. */
+  /** They join the member's own contract and no company's, which the member may have beside it. */
+  isIndividual: boolean
+  /** Up to which age such a plan takes a partner. */
   maxEnrollmentAge?: number | null
 }
 
 type Day = string | null | undefined
 
-export function IdentityForm({ type, draft, childAgeLimit, maxEnrollmentAge }: Props) {
+export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnrollmentAge }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const api = useRawApi()
-  const user = useCurrentUser()
   const stored = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
   const findLeaving = useFindLeaving()
@@ -66,7 +66,7 @@ export function IdentityForm({ type, draft, childAgeLimit, maxEnrollmentAge }: P
           {
             birthDate,
             beneficiaryEnrollmentType: type,
-            primaryIsIndividual: user.isIndividual,
+            primaryIsIndividual: isIndividual,
             healthPlanMaxEnrollmentAge: maxEnrollmentAge,
             healthPlanMaxChildAge: wantsExtension ? null : childAgeLimit,
           },

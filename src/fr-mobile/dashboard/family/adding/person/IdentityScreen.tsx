@@ -38,6 +38,7 @@ export default function IdentityScreen() {
     <IdentityForm
       type={type}
       draft={start.draft}
+      isIndividual={contract.data?.contracteeType === 'individual'}
       maxEnrollmentAge={plan.data?.maxEnrollmentAge}
       childAgeLimit={maxChildAge >= 0 ? maxChildAge + 1 : undefined}
     />

@@ -1,4 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { period } from '@local-server/fr/member'
+import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core/cache/persistedQueryClient'
@@ -25,4 +28,20 @@ test('what is typed stays while a limit that has failed is asked for again', asy
   await waitFor(() => expect(timesAsked()).toBeGreaterThan(before))
   expect(screen.getByLabelText('First name')).toHaveProp('value', 'Tom')
   await server.control('/release/limit')
+})
+
+test('a partner joins the next company’s cover, whatever else the member has or stays out of', async () => {
+  const { user, states } = server.world.state(frMembers).byId(142)!
+  user.isIndividual = true
+  states.push({ id: 791, type: 'exempted', ...period('2024-01-01', day(9)), exemptionId: 1149 })
+  server.signIn(142)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AddBeneficiaryHome'))
+  fireEvent.press(await screen.findByRole('button', { name: 'My partner' }))
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Odette')
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Martin')
+  fireEvent.changeText(screen.getByLabelText('Date of birth'), '01/02/1950')
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('AddBeneficiaryPartnerStartDate'))
 })
