@@ -63,11 +63,16 @@ export const getHeldOption = ({ hasOption, policyOptionContract }: PolicyOptionS
 /** What is to come for an option, and when. */
 export function getOptionNews(option: PolicyOptionContract, policy: Policy) {
   const { startDate, endDate, upgrade } = option
-  // The end of the cover can't be taken back, and may come before the option's own.
+  const { lastDay } = getCoverPeriod(policy, option)
+  // The end of the cover can't be taken back, and may come before the option's own, or before what was chosen begins.
+  const isTooLate = (day: string) => lastDay !== undefined && lastDay < day
   const news = isLeavingPolicy(policy, option) ? 'ends' : 'endsWithCover'
-  if (endDate) return { news, on: getCoverPeriod(policy, option).lastDay } as const
+  if (endDate || (upgrade && isTooLate(upgrade.startDate))) return { news, on: lastDay } as const
   if (upgrade) return { news: 'upgrades', on: upgrade.startDate } as const
-  return hasStarted(startDate, readToday()) ? undefined : ({ news: 'starts', on: startDate } as const)
+  if (hasStarted(startDate, readToday())) return undefined
+  return isTooLate(startDate)
+    ? ({ news: 'neverStarts', on: lastDay } as const)
+    : ({ news: 'starts', on: startDate } as const)
 }
 
 const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')

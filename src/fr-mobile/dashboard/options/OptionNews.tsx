@@ -10,6 +10,6 @@ export function OptionNews({ offer: { policy, settings } }: { offer: OptionOffer
   const coming = option && getOptionNews(option, policy)
   if (!coming) return null
   const { news, on } = coming
-  const optionNumber = option.upgrade?.optionNumber ?? option.optionNumber
+  const { optionNumber } = (news === 'upgrades' && option.upgrade) || option
   return <Alert variant="informative" description={t(`app:heldOption.${news}`, { optionNumber, on })} />
 }

@@ -85,6 +85,14 @@ test('an option that is ended lasts until the end of the month, and one that has
 })
 
 test.each([
+  ['an option that has yet to begin', { startDate: dayOfMonth(1) }, 'neverStarts'],
+  ['a higher one', { upgrade: { optionNumber: 2, startDate: dayOfMonth(1) } }, 'endsWithCover'],
+])('%s doesn’t begin once the cover ends before its first day', (_, option, news) => {
+  const endDate = dayOfMonth(1, 0)
+  expect(getOptionNews(held(option), offerOf({ endDate }).policy)).toEqual({ news, on: endDate })
+})
+
+test.each([
   [null, { news: 'ends', on: dayOfMonth(2, 0) }],
   [dayOfMonth(1, 0), { news: 'endsWithCover', on: dayOfMonth(1, 0) }],
 ])('an option never outlasts the cover, whose last day is %s', (endDate, news) => {

@@ -10,9 +10,11 @@ import type { Cover } from './useCover'
 
 const TEXTS = 'app:companyCoverageDescription'
 
-/** Who joins later, and what they add to the price from then on. */
+/** Who joins later, and what they add to the price from then on. Nobody joins once the policy itself has ended. */
 export const LaterPeople = ({ cover }: { cover: Cover }) =>
-  cover.later.map((person) => <LaterPerson key={person.id} cover={cover} person={person} />)
+  cover.later
+    .filter(({ startDate }) => startDate <= (cover.policy.endDate ?? startDate))
+    .map((person) => <LaterPerson key={person.id} cover={cover} person={person} />)
 
 function LaterPerson({ cover, person }: { cover: Cover; person: Beneficiary }) {
   const t = useT()

@@ -12,7 +12,13 @@ import { getPricedPeople } from '../../pricing/pricingDate'
 import { useOpen, useT } from '../../typed'
 import type { Cover } from './useCover'
 
-const PERIODS = { starts: 'from', ends: 'until', endsWithCover: 'until', upgrades: 'now' } as const
+const PERIODS = {
+  starts: 'from',
+  neverStarts: 'never',
+  ends: 'until',
+  endsWithCover: 'until',
+  upgrades: 'now',
+} as const
 
 const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
 

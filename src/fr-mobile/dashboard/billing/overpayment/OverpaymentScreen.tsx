@@ -11,7 +11,7 @@ import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
 import { DebtBlock } from './DebtBlock'
-import { getOverpaymentsWithBalances } from './debts'
+import { balancesByPerson, getOverpaymentsWithBalances } from './debts'
 import { OverpaymentEvents } from './OverpaymentEvents'
 import { overpaymentOf } from './useRepayment'
 
@@ -32,12 +32,7 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
     listedSoFar(events.data?.overpaymentEventsPublic),
     family,
   )
-  const blocks = [...family]
-    .sort((a, b) => Number(b === member) - Number(a === member))
-    .flatMap((person) => {
-      const entry = claimBalancesWithDetail.find((one) => one.userId === person.userId)
-      return entry ? { entry, firstName: person.firstName ?? '' } : []
-    })
+  const blocks = balancesByPerson(claimBalancesWithDetail, family, userId)
   // Everybody has a balance, if only of zero: without any, nothing is known.
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />

@@ -1,5 +1,11 @@
 import type { OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
-import { debtSentences, getOverpaymentAmount, getOverpaymentsWithBalances, repaymentOf } from './debts'
+import {
+  balancesByPerson,
+  debtSentences,
+  getOverpaymentAmount,
+  getOverpaymentsWithBalances,
+  repaymentOf,
+} from './debts'
 
 const event = (fields: Partial<OverpaymentEventPublic>): OverpaymentEventPublic => ({
   type: 'overpaid_care_event',
@@ -24,6 +30,16 @@ test('events are sorted, and add up only for their own person', () => {
     { ...balances[0], overpaidAmount: 3000, passiveRecoveredAmount: 500, activeRecoveredAmount: 1500 },
   ])
   expect([getOverpaymentAmount('12', balances), getOverpaymentAmount(13, balances)]).toEqual([4200, null])
+})
+
+test('a child who was taken off the policy and added again owes their debt once', () => {
+  const [nadia, lou] = [
+    { userId: 12, firstName: 'Nadia' },
+    { userId: 13, firstName: 'Lou' },
+  ]
+  const balances = [lou, nadia].map(({ userId }) => ({ userId, balance: -4200 }))
+  const shown = balancesByPerson(balances, [lou, nadia, { ...lou }], '12')
+  expect(shown.map(({ firstName }) => firstName)).toEqual(['Nadia', 'Lou'])
 })
 
 test.each([

@@ -56,6 +56,20 @@ export function getOverpaymentsWithBalances(
   }
 }
 
+/** The member comes first. Whoever has left and come back is in the family twice, and owes nothing twice. */
+export const balancesByPerson = <Balance extends ClaimBalance>(
+  balances: Balance[],
+  family: Pick<Beneficiary, 'userId' | 'firstName'>[],
+  memberId: Id | null,
+) =>
+  family
+    .filter(({ userId }, index) => index === family.findIndex((one) => one.userId === userId))
+    .sort((a, b) => Number(isSameId(b.userId, memberId)) - Number(isSameId(a.userId, memberId)))
+    .flatMap(({ userId, firstName }) => {
+      const entry = balances.find((one) => one.userId === userId)
+      return entry ? { entry, firstName: firstName ?? '' } : []
+    })
+
 /** The sentences that explain a debt. While nothing is known to have come back, the plain one. */
 export function debtSentences(entry: ClaimBalanceWithDetail) {
   const { balance, overpaidAmount, activeRecoveredAmount: active, passiveRecoveredAmount: passive } = entry

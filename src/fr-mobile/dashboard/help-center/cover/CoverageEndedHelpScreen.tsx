@@ -1,12 +1,14 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
-import { Alert, Text, VStack } from '@/design-system'
+import { Action, Alert, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isLeaveOpen } from '../../../policy/payers'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
@@ -15,7 +17,9 @@ export default function CoverageEndedHelpScreen() {
   const t = useT()
   const policy = useUserPolicyQuery(useCurrentUserId())
   const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
+  const leave = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id).data
   const { lastDay: endDate, state } = useMyCoverPeriod(policy.data)
+  const openLeave = useOpen()('UnpaidLeave')
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
   const blockReason = portability.data?.blockReimbursementsReason
@@ -32,6 +36,14 @@ export default function CoverageEndedHelpScreen() {
         {endDate ? <Text>{t(`app:coverageEndedHelpScreen.message.${kind}`, { endDate })}</Text> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason ? <PortabilityAlert reason={blockReason} /> : null}
+        {/* A cover that has stopped with an unpaid leave comes back with its mandate. */}
+        {isLeaveOpen(policy.data, leave) && (
+          <Action
+            title={t('app:unpaidLeave.row.title')}
+            decorProps={{ type: 'icon', visual: 'UmbrellaHeart', size: 'size32' }}
+            onPress={openLeave}
+          />
+        )}
         <ContactUsLink page="coverage_ended_help" display="double-question-mark" />
       </VStack>
     </StepPage>
