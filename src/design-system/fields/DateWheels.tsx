@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import Wheels from 'react-native-date-picker'
 import { parseDate } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
@@ -18,21 +17,17 @@ export interface DateWheelsProps {
 
 export function DateWheels({ label, locale, date, minimumDate, maximumDate, onChange }: DateWheelsProps) {
   const today = useToday()
-  const shown = date ?? parseDate(today)
-  const turnedTo = useRef<Date>(undefined)
   return (
     <Wheels
       aria-label={label}
       mode="date"
       // The sheet is white whatever the phone's appearance.
       theme="light"
-      date={shown}
-      onDateChange={(day) => {
-        turnedTo.current = day
-        onChange(day)
-      }}
-      // Android tells the day half a second after the wheels have stopped. Confirmed before, it would be the former one.
-      onStateChange={(state) => onChange(state === 'idle' ? (turnedTo.current ?? shown) : undefined)}
+      date={date ?? parseDate(today)}
+      onDateChange={onChange}
+      // Android tells the day only half a second after the wheels have stopped, or have turned back from a day that doesn't
+      // exist. Confirmed before, it would be the former one.
+      onStateChange={(state) => state === 'spinning' && onChange(undefined)}
       style={{ alignSelf: 'center' }}
       // Not on a view around it: Android's would keep the touch from the wheels.
       {...ownTouch}

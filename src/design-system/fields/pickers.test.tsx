@@ -70,14 +70,12 @@ test('a picked date is reported on confirming, as the day that the wheels showed
   press('Birth date, DD/MM/YYYY')
   const wheels = () => screen.UNSAFE_getByType(Wheels).props
   act(() => wheels().onDateChange(new Date(1990, 1, 12)))
-  // Until they stand still, the last day that they told isn't the one that they show.
-  act(() => wheels().onStateChange('spinning'))
-  press('Confirm')
-  act(() => {
-    const { onDateChange, onStateChange } = wheels()
-    onDateChange(new Date(1990, 2, 12, 23, 30))
-    onStateChange('idle')
-  })
+  // Until they tell another day, the last one isn't the one that they show.
+  for (const state of ['spinning', 'idle']) {
+    act(() => wheels().onStateChange(state))
+    press('Confirm')
+  }
+  act(() => wheels().onDateChange(new Date(1990, 2, 12, 23, 30)))
   expect(onChange).not.toHaveBeenCalled()
   press('Confirm')
   expect(onChange.mock.calls).toEqual([[new Date(1990, 2, 12)]])

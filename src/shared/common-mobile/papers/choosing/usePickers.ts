@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { clearToast, showToast } from '@/design-system'
+import { appState } from '@/platform/appState'
 import { pickers, type Chosen } from '@/platform/pickers'
 import type { LocalFile } from '@/platform/files'
 import { useIsMounted } from '@/foundation/hooks'
@@ -34,8 +35,11 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
   ) {
     clearToast()
     const lockAgain = skipNextAppLockOnAndroid()
+    // Android's chooser closes first, and then copies the file, which may come from a cloud.
+    const stopListening = appState.onReturn(() => setIsBusy(true))
     const file = await choose()
       .finally(lockAgain)
+      .finally(stopListening)
       .then((chosen) => {
         if (!chosen) return undefined
         setIsBusy(true)
