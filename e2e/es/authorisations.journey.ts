@@ -26,9 +26,9 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
 }) => {
   await press(page, 'careAct.search')
   await page.getByRole('searchbox').fill('zzz')
-  await expect(shown(page, words('search.noResult'))).toBeVisible()
+  await expect(shown(page, words('careAct.noResult'))).toBeVisible()
   await page.getByRole('searchbox').fill('rodilla')
-  await expect(shown(page, words('search.noResult'))).toBeHidden()
+  await expect(shown(page, words('careAct.noResult'))).toBeHidden()
   await button(page, 'Artroscopia de Rodilla').click()
   await row(page, 'Leo$').click()
 

@@ -14,6 +14,7 @@ const OUTLASTING: EsRouteName[] = [
   'UserVirtualBooking',
   'MedicalChatVideoScreen',
   'ReimbursementsList',
+  'RequestIban',
   'TransactionDetails',
 ]
 

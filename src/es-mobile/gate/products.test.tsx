@@ -261,3 +261,11 @@ test('a visitor who calls a clinic isn’t told to say that they are insured', a
   fireEvent.press(await screen.findByText('910 000 001', {}, slowly))
   await screen.findByText(/^If you’re already covered by Kivo/, {}, slowly)
 })
+
+test('the travel assistance can be called although what is covered doesn’t load', async () => {
+  server.fault({ path: '/users/6101/coverage_content', status: 500 })
+  await start(6101, ['kivo_tirvela'])
+  await open('Coverage')
+  fireEvent.press(await screen.findByText('Travel assistance', {}, slowly))
+  await screen.findByText(/^Call \+34/, {}, slowly)
+})

@@ -14,6 +14,7 @@ const redirect = (screen: string, params?: string) => ({
 
 test.each<[NotificationData, route: string | undefined]>([
   [redirect('Support'), 'Support'],
+  [redirect('Authorizations'), 'Authorizations'],
   [redirect('Home'), 'Dashboard'],
   [redirect('Dashboard', '{"screen":"Support"}'), 'Support'],
   [redirect('AsyncContactForm', '{"initialMessage":"Cancel my cover"}'), 'AsyncContactForm'],

@@ -9,15 +9,18 @@ interface Props {
   rows?: ReactNode[]
   hasFailed: boolean
   onRetry(): unknown
+  /** In place of the general words for a search that finds nothing. */
+  children?: ReactNode
 }
 
-export function SearchOutcome({ rows, hasFailed, onRetry }: Props) {
+export function SearchOutcome({ rows, hasFailed, onRetry, children }: Props) {
   const t = useT()
   if (hasFailed) return <InlineError onPress={onRetry} />
   if (!rows) return <LoadingList label={t('app:authorization.search.searching')} />
-  if (!rows.length)
-    return (
+  if (rows.length) return rows
+  return (
+    children ?? (
       <EmptyPlaceholder icon={{ visual: 'MagnifyingGlass' }} title={t('app:authorization.search.noResult')} />
     )
-  return rows
+  )
 }

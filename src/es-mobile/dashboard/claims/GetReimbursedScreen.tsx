@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
-import { Button, showToast } from '@/design-system'
+import { Alert, Button, showToast } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
@@ -32,6 +32,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { guard, isSending, failure } = useSendGuard()
   const isMounted = useIsMounted()
   const [queued, setQueued] = useState<typeof documents>()
+  const [wasAskedForIban, setWasAskedForIban] = useState(false)
   // What the queue holds is kept, with the list of claims. A paper that was changed after a failure isn't.
   useIsUnfinished(Object.keys(documents).length > 0 && documents !== queued)
   const types = documentsFor(specialty)
@@ -53,7 +54,10 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const lacksIban = account.data !== undefined && !account.data.iban
 
   async function send() {
-    if (lacksIban) return navigation.navigate('RequestIban')
+    if (lacksIban) {
+      setWasAskedForIban(true)
+      return navigation.navigate('RequestIban')
+    }
     try {
       const claim = createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
       const subject = person ?? String(dependentId)
@@ -90,6 +94,10 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       rightItem={<IntercomHelpIcon />}
       footer={
         <>
+          {/* "Send" has led to the account, and whoever is back from there could take the claim for sent. */}
+          {wasAskedForIban && account.data?.iban && !failure ? (
+            <Alert variant="informative" description={t('app:postCare.getReimbursed.ibanSaved')} />
+          ) : null}
           <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
           <Button
             size="lg"

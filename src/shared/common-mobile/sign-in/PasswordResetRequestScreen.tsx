@@ -2,8 +2,11 @@ import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Alert, Button } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
+import { nameByCountry } from '../country/countries'
+import { useCountry } from '../country/CountryProvider'
 import { SendFailure } from '../forms/failures'
 import { useForm } from '../forms/useForm'
+import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
 import { errorTextKey } from './loginErrors'
 import { SignInFrame } from './SignInFrame'
@@ -15,6 +18,7 @@ export default function PasswordResetRequestScreen({
 }: SignInScreen<'PasswordResetRequest'>) {
   const t = useT()
   const { auth } = useApi()
+  const { country } = useCountry()
   const [sentTo, setSentTo] = useState<string>()
   const form = useForm({
     initialValues: { email: route.params?.email ?? '' },
@@ -33,13 +37,20 @@ export default function PasswordResetRequestScreen({
     else navigation.popTo('Login', undefined, { merge: true })
   }
 
+  // Each country knows its own accounts only, and a new phone may have opened the app in another.
+  const countryRow = !route.params?.returns && (
+    <CountryRow typed={{ email: form.values.email, password: '' }} disabled={form.isSending} />
+  )
   return (
-    <SignInFrame title={t('commonMobile:passwordResetRequest.title')}>
+    <SignInFrame title={t('commonMobile:passwordResetRequest.title')} footer={countryRow}>
       {sentTo ? (
         // The same words whether or not the address has an account.
         <Alert
           variant="positive"
-          description={t('commonMobile:passwordResetRequest.sent', { email: sentTo })}
+          description={t('commonMobile:passwordResetRequest.sent', {
+            email: sentTo,
+            country: nameByCountry[country],
+          })}
         />
       ) : (
         <EmailInput

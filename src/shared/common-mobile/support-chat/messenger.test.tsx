@@ -6,9 +6,11 @@ import { useGlobalFeatureFlags } from '@/api-sdk/core'
 import { supportChat as kit } from '@/platform/supportChat'
 import { forgetMember } from '@/foundation/signOut'
 import type { CountryApp } from '../app/CountryApp'
+import { MESSAGE } from '../contact-form/feature'
 import { common } from '../feature'
 import { CountryContext, useCountry } from '../country/CountryProvider'
 import { rootNavigation } from '../navigation/rootNavigation'
+import { newAttempt, UploadStatuses } from '../papers/sending/queue/attempts'
 import { useDisplayIntercomComposer, useDisplayIntercomUserConversationsList } from './messenger'
 
 const server = withLocalServer()
@@ -78,6 +80,19 @@ test.each<[Situation, 'compose' | 'list', object]>([
   const entries = await start(situation)
   await act(async () => entries[entry]())
   await waitFor(() => expect(opened ?? rootNavigation.getCurrentRoute()).toMatchObject(expected))
+})
+
+test('what the form could never send lies below the messenger', async () => {
+  const compose = jest.spyOn(kit, 'compose').mockResolvedValue(undefined)
+  const { store } = testApp()
+  const unsent = { ...newAttempt(), kind: MESSAGE, isVisitors: true, status: UploadStatuses.Failed }
+  const entries = await start({
+    store: { ...store, reducers: { ...store.reducers, fileUploads: () => [unsent] } },
+  })
+  compose.mockClear()
+  await act(async () => entries.compose())
+  await waitFor(() => expect(compose).toHaveBeenCalledTimes(1))
+  expect(rootNavigation.getCurrentRoute()).toMatchObject(form)
 })
 
 test('sign-out leaves the country’s workspace, although nothing has opened the messenger', async () => {

@@ -1,12 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { useGlobalFeatureFlags } from '@/api-sdk/core'
+import { useStore } from 'react-redux'
+import { useCurrentUserId, useGlobalFeatureFlags } from '@/api-sdk/core'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import { useCountryApp } from '../app/CountryApp'
 import type { Navigation } from '../app/feature'
+import { MESSAGE } from '../contact-form/feature'
 import { useCountry } from '../country/CountryProvider'
 import { rootNavigation } from '../navigation/rootNavigation'
+import { isNotSent } from '../papers/sending/queue/attempts'
+import type { HeldRequest } from '../papers/sending/queue/heldRequest'
+import type { WithAttempts } from '../papers/sending/queue/rules'
 import { startIntercom } from './intercomUser'
 
 interface FormParams {
@@ -41,14 +46,34 @@ function warn(error: unknown) {
   return false
 }
 
+/** Whether something that was written in the form, while the messenger couldn't serve, has never left. */
+function useHasUnsentMessage() {
+  const store = useStore<Partial<WithAttempts<HeldRequest>>>()
+  const isVisitor = useCurrentUserId() === null
+  return () =>
+    store
+      .getState()
+      .fileUploads?.some(
+        (entry) => entry.kind === MESSAGE && isNotSent(entry) && Boolean(entry.isVisitors) === isVisitor,
+      )
+}
+
 /** Opens the web messenger's screen while its flag is on, else the kit; the form when neither can serve. */
 function useOpenMessenger() {
   const navigation = useNavigation<Navigation<Routes>>()
   const app = useCountryApp()
   const { country, intercomCountry } = useCountry()
   const { isEnabled } = useGlobalFeatureFlags({ staleTime: 0, refetchInterval: 30_000 })
+  const hasUnsentMessage = useHasUnsentMessage()
 
   return async ({ openKit, webParams, formParams = {}, isNewMessage }: View) => {
+    // Who asks for the chat in that form has their words in it already.
+    const openForm = () =>
+      rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm' &&
+      navigation.navigate('AsyncContactForm', formParams)
+    // Below the messenger, the member finds what they have yet to send: in some countries nothing else opens the form.
+    if (hasUnsentMessage()) openForm()
+
     const chat = app.supportChat
     // The messenger stays with the country that the app started in.
     const canServe = chat && (country === intercomCountry || (chat.readsAcrossCountries && !isNewMessage))
@@ -58,9 +83,7 @@ function useOpenMessenger() {
     if (canServe && isEnabled(chat.webMessengerFlag) && hasWebMessenger)
       return navigation.navigate('IntercomWebComposer', webParams)
     if (canServe && (await startIntercom(app)) && (await openKit().then(() => true, warn))) return
-    // Who asks for the chat in that form has their words in it already.
-    if (rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm')
-      navigation.navigate('AsyncContactForm', formParams)
+    openForm()
   }
 }
 

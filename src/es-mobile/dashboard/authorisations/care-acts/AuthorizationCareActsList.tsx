@@ -7,7 +7,8 @@ import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSome
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoverToCome } from '../../../member/isCoverToCome'
-import { useEsNavigation } from '../../../typed'
+import { ChatWithUs } from '../../../support/ChatWithUs'
+import { useEsNavigation, useT } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { SearchOutcome } from '../SearchOutcome'
 import { afterCareAct } from '../steps'
@@ -16,6 +17,7 @@ import { useCareActSearch } from './useCareActSearch'
 
 /** The care acts that fit a text. Where one leads depends on the family and the contract. */
 export function AuthorizationCareActsList({ text }: { text: string }) {
+  const t = useT()
   const navigation = useEsNavigation()
   const { trackEvent } = useTracking()
   const today = useToday()
@@ -46,7 +48,12 @@ export function AuthorizationCareActsList({ text }: { text: string }) {
   const rows = careActs?.map((careAct) => (
     <AuthorizationCareActItem key={careAct.kivoId} careAct={careAct} onPress={() => choose(careAct)} />
   ))
-  return <SearchOutcome rows={rows} hasFailed={!careActs && isError} onRetry={refetch} />
+  return (
+    <SearchOutcome rows={rows} hasFailed={!careActs && isError} onRetry={refetch}>
+      {/* The index has Spanish names only, and what isn't found may need an authorisation all the same. */}
+      <ChatWithUs text={t('app:authorization.careAct.noResult')} />
+    </SearchOutcome>
+  )
 }
 
 const AuthorizationCareActItem = ({ careAct, onPress }: { careAct: CareAct; onPress(): void }) => (

@@ -1,6 +1,7 @@
 import { Box, List, ListItem } from '@/design-system'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { DummySearchInput } from '../../../screens/DummySearchInput'
-import { useEsNavigation, useT } from '../../../typed'
+import { useEsNavigation, useOpen, useT } from '../../../typed'
 import type { Category } from '../content/content'
 import { ContentNotice } from '../content/ContentNotice'
 import { useCoverageContent } from '../content/useCoverageContent'
@@ -8,7 +9,9 @@ import { useCoverageContent } from '../content/useCoverageContent'
 export function CoverageMenuWithSearch() {
   const t = useT()
   const navigation = useEsNavigation()
+  const openAssistance = useOpen()('TravelAssistance')
   const { data } = useCoverageContent()
+  const isHeldBack = useHoldBack(!data)
 
   function openCategory({ id, standalone, topicIds }: Category) {
     if (standalone) navigation.navigate('CoverageDetailsScreen', { topicId: topicIds[0] })
@@ -22,6 +25,14 @@ export function CoverageMenuWithSearch() {
         onPress={() => navigation.navigate('CoverageSearchScreen')}
       />
       <ContentNotice />
+      {/* Abroad there may be no line, and the number needs none. */}
+      {!data && !isHeldBack && (
+        <ListItem
+          title={t('app:travelAssistance.title')}
+          decorProps={{ type: 'emoji', visual: '🌎', size: 'size32' }}
+          onPress={openAssistance}
+        />
+      )}
       {data && <CoverageMenu categories={[...data.categories.values()]} onCategorySelected={openCategory} />}
     </>
   )
