@@ -120,7 +120,10 @@ interface ContractToPay {
   contractType: ContractType
 }
 
-/** By a debit: the contract's balance still holds the sum until that has passed. The server itself takes no second card. */
+/**
+ * By a debit: the contract's balance still holds the sum until that has passed. A payment by card may be a mere try, with
+ * which the member can go on.
+ */
 export const isBeingPaid = (history: BillingHistory, { contractId, contractType }: ContractToPay) =>
   history.payments.some(
     (payment) =>
