@@ -1,7 +1,9 @@
+import { formatDayTime } from '@/foundation/dates'
 import type { ClinicT } from '../typed'
 import { getNextAvailabilityColor, nextAvailabilityWording } from './nextAvailability'
 import { freeSessionsOrPriceString, priceSession } from './pricing'
 import { afterProfile } from './steps'
+import { dayTimeAtHome } from './timeZone'
 
 const short = { duration: 45, priceMultiplier: 0 }
 const long = { duration: 60, priceMultiplier: 1.5, creditMultiplier: 2, forceSameLengthSlot: true }
@@ -72,4 +74,12 @@ describe('a next slot', () => {
       colour,
     ])
   })
+})
+
+test.each([
+  ['2027-01-14T16:00:00Z', new Date(2027, 0, 14, 17)],
+  ['2027-07-14T22:30:00Z', new Date(2027, 6, 15, 0, 30)],
+])('whoever books %s away from home also reads the hour there', (start, atHome) => {
+  const isAtHome = atHome.getTime() === Date.parse(start)
+  expect(dayTimeAtHome(start)).toBe(isAtHome ? undefined : formatDayTime(atHome))
 })

@@ -5,6 +5,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../typed'
 import { getSessionTypeName } from '../labels'
 import type { ChosenSlot } from '../routes'
+import { dayTimeAtHome } from '../timeZone'
 import { ExpertAvatar } from './ExpertAvatar'
 import { minutesOf } from './minutesOf'
 import { PriceFact } from './PriceFact'
@@ -24,6 +25,7 @@ export function BookingSummary(props: Props) {
   const t = useT()
   const sessionDuration = minutesOf(availability)
   const profession = expertInfo?.professions?.[0]
+  const atHome = dayTimeAtHome(availability.startDate)
   return (
     <VStack gap="$px20">
       {expertInfo && (
@@ -49,7 +51,11 @@ export function BookingSummary(props: Props) {
           {t('medicalChat:mobileClinicBooking.summary.duration', { minutes: sessionDuration })}
         </Text>
       </SummaryFact>
-      <SummaryFact icon="Calendar" title={formatDayTime(availability.startDate, 'weekdayDate')} />
+      <SummaryFact icon="Calendar" title={formatDayTime(availability.startDate, 'weekdayDate')}>
+        {atHome && (
+          <Text color="grey700">{t('medicalChat:mobileClinicBooking.summary.atHome', { day: atHome })}</Text>
+        )}
+      </SummaryFact>
       {bookedForUser && (
         <SummaryFact
           icon="Profile"
