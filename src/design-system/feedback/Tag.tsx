@@ -24,13 +24,13 @@ export function Tag({
   icon,
   onClose,
   closeIcon = 'Close',
-  numberOfLines,
+  numberOfLines = 1,
   style,
   children,
   ...frame
 }: TagProps) {
   const t = useT()
-  const usualLines = useHasLargeLetters() ? 0 : 1
+  const hasLargeLetters = useHasLargeLetters()
   const { backgroundColor, titleColor, iconColor } = tintOf(color, highContrast)
   const close = t('ondrel:BackButton.close')
   return (
@@ -50,7 +50,7 @@ export function Tag({
         <BaseText
           size="size14"
           color={titleColor}
-          numberOfLines={numberOfLines ?? usualLines}
+          numberOfLines={hasLargeLetters ? 0 : numberOfLines}
           sx={{ flexShrink: 1 }}
         >
           {children}

@@ -13,7 +13,10 @@ import { describeField } from './fieldAccessibility'
 import { FieldValue } from './FieldValue'
 import type { Focusable } from './TextField'
 
-export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeOnError' | 'style'> {
+export interface DatePickerProps extends Pick<
+  InputFrameProps,
+  'error' | 'readOnly' | 'shakeOnError' | 'style'
+> {
   label: string
   /** The app's language, unless given. */
   locale?: Language
@@ -30,7 +33,7 @@ const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfD
 
 /** A day that is picked in a sheet, and reported when it is confirmed. */
 export function DatePicker({ ref, ...props }: DatePickerProps) {
-  const { label, error, shakeOnError, style, onChange, maximumDate } = props
+  const { label, error, readOnly, shakeOnError, style, onChange, maximumDate } = props
   const language = useLanguage()
   const locale = props.locale ?? language
   const t = useTextsIn(locale)
@@ -67,6 +70,7 @@ export function DatePicker({ ref, ...props }: DatePickerProps) {
         aria-label={`${label}, ${text ?? placeholder}`}
         aria-invalid={undefined}
         aria-haspopup="dialog"
+        disabled={readOnly}
         sx={{ flex: 1, justifyContent: 'center', borderRadius: 15 }}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}

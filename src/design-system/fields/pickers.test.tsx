@@ -82,6 +82,12 @@ test('a picked date is reported on confirming, as the day that the wheels showed
   expect(screen.getByLabelText('Birth date, March 12, 1990', { includeHiddenElements: true })).toBeTruthy()
 })
 
+test('a date that is being sent can’t be picked anew', () => {
+  render(<DatePicker label="Birth date" readOnly onChange={onChange} />)
+  fireEvent.press(screen.getByRole('button'))
+  expect(screen.queryByText('Confirm')).toBeNull()
+})
+
 test('a slider follows drags and steps within its bounds, but not a finger that only lands', () => {
   render(<SegmentedSlider minimumValue={1} maximumValue={5} initialViewWidth={200} onChange={onChange} />)
   const { props } = screen.getByRole('adjustable')

@@ -1,8 +1,9 @@
-import { View, type ViewProps } from 'react-native'
+import { ScrollView, useWindowDimensions, View, type ViewProps } from 'react-native'
 import { Spacer } from '../box/Spacer'
 import { Frame, type FrameProps } from '../frame/Frame'
 import { useKeepToastsAbove } from '../toast/floor'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
+import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 import { useEdgePadding, type Edges } from './surroundings'
 
 /** The screen's side margins. Inside another wrapper, `unwrap` reaches out to the edges again. */
@@ -22,9 +23,11 @@ export function FixedContent({ edges = ['bottom'], style, ...rest }: FixedConten
   return <Frame {...rest} style={[useEdgePadding(edges, 3 * baseNumber), style]} />
 }
 
-/** The band at the foot of a screen that holds its main buttons. */
+/** The band at the foot of a screen that holds its main buttons. Large letters scroll in it, and leave the page its half. */
 export function FixedActionArea({ noShadow, children, ...rest }: FixedContentProps & { noShadow?: boolean }) {
   const keepToastsAbove = useKeepToastsAbove()
+  const { height } = useWindowDimensions()
+  const content = <ScreenWrapper>{children}</ScreenWrapper>
   return (
     <FixedContent
       backgroundColor="white"
@@ -37,7 +40,17 @@ export function FixedActionArea({ noShadow, children, ...rest }: FixedContentPro
       }}
     >
       <Spacer size="$px16" />
-      <ScreenWrapper>{children}</ScreenWrapper>
+      {useHasLargeLetters() ? (
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0, maxHeight: height / 2 }}
+        >
+          {content}
+        </ScrollView>
+      ) : (
+        content
+      )}
     </FixedContent>
   )
 }

@@ -1,4 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 
-/** From here on, what stands side by side is better read one under the other. */
-export const useHasLargeLetters = () => useWindowDimensions().fontScale >= 1.5
+/** From here on, what stands side by side is better read one under the other. On a narrow screen, that begins sooner. */
+export function useHasLargeLetters() {
+  const { width, fontScale } = useWindowDimensions()
+  return fontScale >= Math.min(1.5, width / 260)
+}

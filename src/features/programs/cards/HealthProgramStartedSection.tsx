@@ -42,7 +42,7 @@ function HealthProgramSectionHeader({ program, onOpen }: Props) {
   const hasWayIn = status === 'enrolled' || status === 'completed'
   if (status === 'paused' || (!task && !hasWayIn)) return null
   return (
-    <HStack gap="$px8" sx={{ alignItems: 'center', marginBottom: '$px12' }}>
+    <HStack gap="$px8" sx={{ flexWrap: 'wrap', alignItems: 'center', marginBottom: '$px12' }}>
       {task && (
         <HeadingNext level="h2" size="xs">
           {t('healthProgram:spaceHome.section.program.day', {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { HStack, Text, VStack, type Color } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { LegendColor } from '../charts/LegendColor'
 import { useT } from '../typed'
 
@@ -22,7 +23,7 @@ export function LabeledValueBox({ label, value, children, legendColor, RightElem
           size="size12"
           weight="bold"
           color="grey700"
-          numberOfLines={1}
+          numberOfLines={useHasLargeLetters() ? undefined : 1}
           sx={{ flexShrink: 1, textTransform: 'uppercase' }}
         >
           {label}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, type ReactNode } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { useLoaded } from '@/foundation/useLoaded'
 import type { TextBlock, TextRecognition } from '@/platform/textRecognition'
@@ -36,7 +36,13 @@ export function TextScanCamera(props: Props) {
   const latest = useLatest(props.onUnavailable)
   const onUnavailable = useCallback(() => latest.current(), [latest])
 
-  if (permission === 'denied') return <NotAuthorized {...refused} />
+  if (permission === 'denied')
+    return (
+      // In large letters it is taller than the picture, and would push the way to type off the screen.
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.refused}>
+        <NotAuthorized {...refused} />
+      </ScrollView>
+    )
   return (
     <>
       <View style={[styles.camera, style]}>
@@ -59,6 +65,7 @@ export function TextScanCamera(props: Props) {
 
 const styles = StyleSheet.create({
   camera: { overflow: 'hidden', backgroundColor: 'black' },
+  refused: { flexGrow: 1 },
   layer: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   outline: { borderWidth: 3, borderColor: 'white' },
 })

@@ -117,9 +117,17 @@ function Preapproval({ label, value }: Coverage) {
 
   return (
     <>
-      <HStack gap="$px16" sx={{ paddingVertical: '$px12' }}>
-        <Text sx={{ flex: 1 }}>{name ?? label}</Text>
-        <Text weight="bold" color="action700" textAlign="right" sx={{ flexShrink: 1 }}>
+      {/* Where both don't fit side by side, the second goes below: neither may be squeezed away. */}
+      <HStack
+        sx={{
+          flexWrap: 'wrap',
+          justifyContent: 'space-between',
+          columnGap: '$px16',
+          paddingVertical: '$px12',
+        }}
+      >
+        <Text>{name ?? label}</Text>
+        <Text weight="bold" color="action700">
           {t.fromServer(`app:kivoCardPreapprovals.value.${toKey(value)}`) ?? value}
         </Text>
       </HStack>

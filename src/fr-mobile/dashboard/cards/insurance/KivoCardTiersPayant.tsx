@@ -7,7 +7,8 @@ import {
 } from '@/api-sdk/fr/enums/almerys'
 import { useDatamatrixQuery } from '@/api-sdk/fr/insurance/digitalCard'
 import type { User } from '@/api-sdk/fr/records/user'
-import { Box, HStack, Loader, Text, VStack } from '@/design-system'
+import { Box, HStack, Loader, Text, VStack, type Sx } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { formatString } from '../../../identity/masks'
@@ -16,12 +17,14 @@ import { useT } from '../../../typed'
 type Code = 'teletransmission' | 'csr' | 'convention' | 'amc' | 'clientId'
 
 const square = { width: 100, height: 100 }
+const codes: Sx = { flexWrap: 'wrap', alignItems: 'flex-start', rowGap: '$px16' }
 
 export function KivoCardTiersPayant({ user }: { user: User }) {
   const t = useT()
   const { data: uri, isError, isFetching, refetch } = useDatamatrixQuery(user.id, user.tpCardIdentifier)
+  const isStacked = useHasLargeLetters()
   const code = (name: Code, width: `${number}%`, value: string | null) => (
-    <Box sx={{ width }}>
+    <Box sx={{ width: isStacked ? '100%' : width }}>
       <LabeledValueBox label={t(`app:kivoCardTiersPayant.label.${name}`)} value={value} />
     </Box>
   )
@@ -47,7 +50,7 @@ export function KivoCardTiersPayant({ user }: { user: User }) {
       {!uri && isError && (
         <IncompleteNotice message={t('app:kivoCardTiersPayant.datamatrix.failed')} onRetry={refetch} />
       )}
-      <HStack sx={{ alignItems: 'flex-start' }}>
+      <HStack sx={codes}>
         {code(
           'teletransmission',
           '54%',
@@ -56,7 +59,7 @@ export function KivoCardTiersPayant({ user }: { user: User }) {
         {code('csr', '16%', formatString(KIVO_CARD_CSR_CODE, 'XXX'))}
         {code('convention', '30%', formatString(KIVO_CARD_CONVENTION_CODE, 'XX'))}
       </HStack>
-      <HStack sx={{ alignItems: 'flex-start' }}>
+      <HStack sx={codes}>
         {code('amc', '50%', formatString(KIVO_CARD_AMC_CODE, 'XX XXX XXX'))}
         {code('clientId', '50%', user.tpCardIdentifier)}
       </HStack>

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
 import { BaseText, colors, Emoji, PressArea, shadows, Tag } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { useT } from '../../../typed'
 import { HealthProfessionalSubText } from '../details/HealthProfessionalSubText'
 import { RecommendedBadge } from '../details/RecommendedBadge'
@@ -20,6 +21,13 @@ export function HealthProfessionalSearchResultCard({ result, healthCoverage, isS
   const t = useT()
   const professional = useMemo(() => mapToHealthProfessional(result), [result])
   const isPartner = useOpticalNetwork().isPartOfOpticalNetwork(result.displayName)
+  // Beside the tag, large letters would leave the name no room.
+  const isStacked = useHasLargeLetters()
+  const partnerTag = isPartner && (
+    <Tag color="blue" highContrast>
+      {t('app:healthProfessionalSearchResultCard.tag')}
+    </Tag>
+  )
   return (
     <PressArea
       aria-current={isSelected}
@@ -28,7 +36,7 @@ export function HealthProfessionalSearchResultCard({ result, healthCoverage, isS
     >
       <Emoji visual={getHealthProfessionalEmoji(professional)} size="size32" />
       <View style={styles.words}>
-        <BaseText weight="medium" numberOfLines={1}>
+        <BaseText weight="medium" numberOfLines={isStacked ? 2 : 1}>
           {getHealthProfessionalDisplayName(professional)}
         </BaseText>
         <HealthProfessionalSubText
@@ -36,13 +44,11 @@ export function HealthProfessionalSearchResultCard({ result, healthCoverage, isS
           healthCoverage={healthCoverage}
           healthProfessionalSearchResult={result}
         />
+        {isStacked && partnerTag}
       </View>
-      {isPartner ? (
-        <Tag color="blue" highContrast>
-          {t('app:healthProfessionalSearchResultCard.tag')}
-        </Tag>
-      ) : (
-        isRecommended(result) && <RecommendedBadge label={t('app:healthProfessionalListItem.recommended')} />
+      {!isStacked && partnerTag}
+      {!isPartner && isRecommended(result) && (
+        <RecommendedBadge label={t('app:healthProfessionalListItem.recommended')} />
       )}
     </PressArea>
   )

@@ -24,7 +24,12 @@ export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScann
   function content() {
     // A browser's question can stay unanswered, so the way back is there from the start.
     if (!permission) return null
-    if (permission === 'denied') return <NotAuthorized message={t('app:documentScan.unauthorizedMessage')} />
+    if (permission === 'denied')
+      return (
+        <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <NotAuthorized message={t('app:documentScan.unauthorizedMessage')} />
+        </Screen.ScrollView>
+      )
     if (picture)
       return (
         <PageEditor

@@ -18,7 +18,6 @@ export function KivoShopFinalizeOrderModal({ isVisible, store, onClose, onPress 
   return (
     <InScreenBottomSheetModal
       isVisible={isVisible && texts !== undefined}
-      noScroll
       emojis={texts && [texts.emoji]}
       title={texts && t(texts.title)}
       subtitle={texts && t(texts.subtitle)}

@@ -31,9 +31,7 @@ export function AttachmentPicker({
             />
           }
         />
-        <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-          <DocumentPicker onPhotoPicked={take} onPictureTaken={take} onDocumentPicked={take} />
-        </Screen.ScrollView>
+        <DocumentPicker onPhotoPicked={take} onPictureTaken={take} onDocumentPicked={take} />
       </Screen.Container>
       <ToastContainer />
     </Modal>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Box, TabList } from '@/design-system'
+import { Screen, TabList } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { MAX_FILE_MEGABYTES } from '../sending/checkFile'
 import { Camera } from './Camera'
@@ -49,7 +49,7 @@ export function DocumentPicker(props: DocumentPickerProps) {
     )
 
   return (
-    <Box sx={{ flexGrow: 1 }}>
+    <Screen.ScrollView edges={[]} contentContainerStyle={{ flexGrow: 1 }}>
       <TabList
         aria-label={t('commonMobile:documentPicker.sources')}
         items={SOURCES.map((name) => ({ name, title: t(`commonMobile:documentPicker.${name}.tab`) }))}
@@ -68,7 +68,7 @@ export function DocumentPicker(props: DocumentPickerProps) {
           onPress={() => (source === 'photo' ? pickPhoto(onPicture) : pickDocument(onDocumentPicked))}
         />
       )}
-    </Box>
+    </Screen.ScrollView>
   )
 }
 

@@ -23,7 +23,7 @@ export default function PrepareScreen() {
     >
       <VStack gap={isSmallScreen ? '$px4' : '$px8'}>
         {guides.map(([direction, word]) => (
-          <HStack key={word} gap="$px24" sx={{ alignItems: 'center' }}>
+          <HStack key={word} gap="$px24" sx={{ flexWrap: 'wrap', alignItems: 'center' }}>
             <AcuityRotatingTestOptotype
               direction={direction}
               size={1}

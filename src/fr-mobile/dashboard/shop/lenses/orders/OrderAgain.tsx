@@ -62,7 +62,6 @@ function ContactLensIncompleteReorderModal(props: ModalProps) {
   return (
     <InScreenBottomSheetModal
       isVisible={isVisible}
-      noScroll
       title={t(
         items.length
           ? 'contactLens:reorder.partialAvailableProducts'
