@@ -76,12 +76,12 @@ interface Reprocess {
   detail?: string
 }
 
-/** A document is looked at again once, whatever becomes of the answer. */
+/** One request at a time, whatever becomes of the answer. An earlier one that is answered stands for no new one. */
 export const useReprocessInsuranceDocumentMutation = mutation({
   ifLost: 'settled',
   async send({ insuranceDocumentId, reason, detail }: Reprocess, { api }) {
     const path = reprocessOf(insuranceDocumentId)
-    const isAsked = async () => (await api.get(path)).length > 0
+    const isAsked = async () => (await api.get(path))[0]?.status === 'pending'
     if (await isAsked().catch(() => false)) return
     await sendAndCheck(() => api.post(path, { reason, detail }), isAsked)
   },

@@ -6,6 +6,7 @@ import { insuranceCompaniesSyncAction } from '../store/resources'
 import * as beneficiaries from './beneficiaries'
 import * as pricing from './contractPricing'
 import { useOwnedHealthContractQuery } from './contracts'
+import { useReprocessInsuranceDocumentMutation } from './documents'
 import * as eyewear from './eyewear'
 import * as coverage from './healthCoverage'
 import { useInsuranceProfileFirstEnrollmentStartDateQuery } from './insuranceProfile'
@@ -111,4 +112,12 @@ test('the insurers reach the store with the server’s keys', async () => {
   expect(sdk.dispatch).toHaveBeenCalledWith(
     insuranceCompaniesSyncAction([expect.objectContaining({ legacy_contracts_count: 1 })]),
   )
+})
+
+test('a paper can be looked at again once the last request for it is answered', async () => {
+  const { result } = renderApiHook(server, useReprocessInsuranceDocumentMutation, { as: 101 })
+  const ask = () => act(() => result.current.mutateAsync({ insuranceDocumentId: 1209, reason: 'outOfDate' }))
+  await ask()
+  await ask()
+  expect(server.requests.filter((one) => one === 'POST /insurance_documents/1209/reprocess')).toHaveLength(1)
 })

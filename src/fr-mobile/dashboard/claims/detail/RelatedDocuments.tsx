@@ -11,8 +11,10 @@ import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type Open } from '../../../typed'
-import { DocumentListItem } from '../../papers/sent/DocumentListItem'
+import { DocumentListItem, tagOption } from '../../papers/sent/DocumentListItem'
+import { wasRefused } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
+import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
 import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'
 import { recencyLine } from '../../papers/sent/recency'
 import { destinationOf } from '../../papers/sent/useOpenDocumentDetails'
@@ -96,7 +98,10 @@ interface ItemProps {
   onPress: () => void
 }
 
+/** Beside a claim that asks for a paper, one that we have refused mustn't look like the one that we need. */
 export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onPress }: ItemProps) {
+  const t = useT()
+  const tag = wasRefused(insuranceDocument) && getDocumentListItemTagInfo(insuranceDocument, false, t)
   const thumbnail = (
     <InsuranceDocumentThumbnail document={insuranceDocument} style={{ width: 35, height: 35 }} />
   )
@@ -105,6 +110,7 @@ export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onP
       title={title}
       subtitle={recencyLine(insuranceDocument.createdAt)}
       decorProps={{ type: 'custom', component: thumbnail }}
+      optionProps={tag ? tagOption(tag) : undefined}
       onPress={onPress}
     />
   )

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frDirectBillingContracts } from '@local-server/fr/billing/directBilling'
 import { frClaims } from '@local-server/fr/claims/claims'
+import { frDocuments } from '@local-server/fr/documents/documents'
 import { newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
@@ -100,6 +101,25 @@ test('a claim that unpaid premiums hold back leads to all that is owed on the me
   expect(rootNavigation.getCurrentRoute()?.params).toEqual({ contractId, contractType: 'health' })
 })
 
+test('beside a company’s cover, a claim of the own contract leads to all payments', async () => {
+  const { profile, states, formerPolicies } = server.world.state(frMembers).byId(160)!
+  const { employer } = server.world.state(frMembers).byId(158)!
+  const policy = newPolicy(471, employer!, period(day(-50)))
+  formerPolicies.push(profile!.currentPolicy!)
+  profile!.currentPolicy = policy
+  states.push({ ...states[0]!, id: 771, type: 'employee', policyId: policy.id, ...period(policy.startDate!) })
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
+  const held = {
+    insuranceProfileId: 261,
+    publicStatus: 'benefits_suspended_for_contract',
+    careDate: day(-30),
+  }
+  Object.assign(claim, held)
+  await openAs(160, 9031)
+  fireEvent.press(await screen.findByText('See what is still to be paid', {}, slowly))
+  await waitFor(() => expect(routeName()).toBe('Payments'), slowly)
+})
+
 test.each([
   ['their family’s premiums leads to what is owed', -30, 'BillingRecovery'],
   ['premiums from before this job leads to all payments', -5, 'Payments'],
@@ -111,4 +131,18 @@ test.each([
   await open('benefits_suspended_for_direct_billing_contract')
   fireEvent.press(await screen.findByText('See what is still to be paid', {}, slowly))
   await waitFor(() => expect(routeName()).toBe(route), slowly)
+})
+
+test('a care from outside the cover says so, and not only that nothing is paid for it', async () => {
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9019)!
+  claim.publicStatus = 'no_kivo_refund_outside_of_covered_dates'
+  await openAs(101, claim.id)
+  expect(await screen.findByText(/outside the period that Kivo covers/, {}, slowly)).toBeVisible()
+})
+
+test('a paper that we have refused is marked on the claim that it was sent for', async () => {
+  const paper = server.world.state(frDocuments).all.get(1210)!
+  paper.record.status = 'rejected_unreadable'
+  await openAs(101, 9019)
+  expect(await screen.findByText('Needs checking', {}, slowly)).toBeVisible()
 })

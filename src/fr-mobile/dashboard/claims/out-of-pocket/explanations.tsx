@@ -48,6 +48,9 @@ function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: E
   const otherPart = hasOtherInsurer ? totalSpent - secuPart - kivoPart - outOfPocketPart : 0
   const t = useT()
   const healthProfessionalName = getHealthProfessionalDisplayName(healthProfessional)
+  const price = healthProfessionalName ? 'healthProfessional' : 'default'
+  // Of a session too many, a lower price would change nothing.
+  const cause = outOfPocket.detailedReason === OutOfPocketDetailedReason.LimitReached ? 'limit' : price
   const payer = secuBase && secuRate && secuPart ? 'secu' : 'default'
   const figures = {
     totalSpent: euros(totalSpent),
@@ -59,10 +62,7 @@ function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: E
   return (
     <>
       <ParagraphNext>
-        {t(
-          `app:aboveGuarantees.default.paragraph.first.${healthProfessionalName ? 'healthProfessional' : 'default'}`,
-          { healthProfessionalName },
-        )}
+        {t(`app:aboveGuarantees.default.paragraph.first.${cause}`, { healthProfessionalName })}
       </ParagraphNext>
       <ParagraphNext>
         {t.rich(`app:aboveGuarantees.default.paragraph.second.${payer}`, {}, figures)}

@@ -28,8 +28,8 @@ test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>(
   [
     'a limit other than the pharmacy’s',
     { detailedReason: 'limit_reached' },
-    /70%.*30.*21.*25/,
-    /allowance|other insurer/,
+    /limit.*reached.*70%.*30.*21.*25/,
+    /allowance|price|other insurer/,
   ],
   ['care without a public base', { secuBase: 0 }, /€60.*€25/, /Social Security/],
   [

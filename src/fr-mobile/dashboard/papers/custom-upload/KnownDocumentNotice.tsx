@@ -3,10 +3,11 @@ import { Alert, BaseText, Button, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
+import { wasRefused } from '../sent/documentLists'
 import type { KnownPapersError } from './useGroupRequest'
 
 interface Props {
-  failure: KnownPapersError
+  failure: Pick<KnownPapersError, 'title' | 'documentIds'>
   /** Leads to another photo where the page has no card for it. */
   onRetake?(): void
 }
@@ -17,9 +18,11 @@ export function KnownDocumentNotice({ failure: { title, documentIds }, onRetake 
   const groups = useInsuranceDocumentGroupsQuery()
   if (!groups.data) return <PendingSection queries={[groups]} />
 
+  // One that we have refused, such as a blurred photo, has to come anew.
   const isMade = groups.data.some(
     (group) =>
-      group.title === title && documentIds.every((id) => group.documents.some((one) => one.id === id)),
+      group.title === title &&
+      documentIds.every((id) => group.documents.some((one) => one.id === id && !wasRefused(one))),
   )
   const texts = `frShared:customDocumentUpload.known${isMade ? '.made' : ''}` as const
   return (

@@ -19,6 +19,8 @@ export interface LoadedDocument extends LocalFile {
   category: DocumentCategory
   uploadStatus: UploadStatus
   pages: { fileUri: string }[]
+  /** Of the same file, which the server has from before. */
+  knownId?: number
 }
 
 export type DocumentsByTitle = Record<string, LoadedDocument>
@@ -43,9 +45,14 @@ export function getDocsUploadStatuses({ uploads }: GroupUploadResult, documents:
     const { localFileUri } = hasFailed ? upload.reason : upload.value
     const document = Object.values(documents).find(({ fileUri }) => fileUri === localFileUri)
     if (!document) continue
-    const marked = { ...document, uploadStatus: hasFailed ? UploadStatus.Error : UploadStatus.Success }
+    const error = hasFailed ? upload.reason.error : undefined
+    const marked = {
+      ...document,
+      uploadStatus: hasFailed ? UploadStatus.Error : UploadStatus.Success,
+      knownId: isDuplicate(error) ? error.document_id : undefined,
+    }
     updated[document.title] = marked
-    if (hasFailed && isDuplicate(upload.reason.error)) duplicates.push(marked)
+    if (isDuplicate(error)) duplicates.push(marked)
   }
   return [updated, duplicates] as const
 }

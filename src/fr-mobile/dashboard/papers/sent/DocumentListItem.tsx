@@ -38,7 +38,9 @@ type Pressable = { onPress?(): void }
 
 const icon = (visual: 'Document' | 'Hospital') => ({ type: 'icon', visual, size: 'size32' }) as const
 
-const tagOption = (tag: ReturnType<typeof getDocumentListItemTagInfo>): ListItemOptionProps | undefined =>
+export const tagOption = (
+  tag: ReturnType<typeof getDocumentListItemTagInfo>,
+): ListItemOptionProps | undefined =>
   tag?.tagText ? { type: 'colored_tag', children: tag.tagText, color: tag.tagColor } : undefined
 
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {

@@ -1,9 +1,9 @@
 import { convertObjectKeysToCamelCase } from '@/api-sdk/core'
 import {
   INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS,
-  InsuranceDocumentDetailedStatus,
   InsuranceDocumentTypes,
   type InsuranceDocumentCategory,
+  type InsuranceDocumentDetailedStatus,
 } from '@/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type {
@@ -53,15 +53,18 @@ function getResponses({ quotesCoverageComputationResultGroups, quoteInfoItems }:
   }))
 }
 
+/** Any other refusal asks for something: an invoice from abroad, or an unreadable one, mustn't pass for processed. */
+const NOT_NEEDED: readonly InsuranceDocumentDetailedStatus[] = ['rejected_unnecessary', 'rejected_duplicate']
+
+export const wasRefused = ({ status }: Pick<InsuranceDocumentPublic, 'status'>) =>
+  status.startsWith('rejected_') && !NOT_NEEDED.includes(status)
+
 export function prepareSingleDocument(
   document: InsuranceDocumentPublic,
   groups?: List<InsuranceDocumentGroup>,
 ): PreparedDocument {
   const group = groups?.find(({ id }) => id === document.documentGroupId)
-  const isUnread =
-    document.status === InsuranceDocumentDetailedStatus.DocumentReceived ||
-    document.status === InsuranceDocumentDetailedStatus.DocumentUnderReview
-  const wasNotNeeded = !isUnread && isDocumentGroupTitleUnneededDoc(group?.title)
+  const wasNotNeeded = NOT_NEEDED.includes(document.status) && isDocumentGroupTitleUnneededDoc(group?.title)
   return {
     ...document,
     status: wasNotNeeded ? 'treated' : document.status,

@@ -91,6 +91,8 @@ test('e-mailed estimates are numbered by id, unless one was computed', () => {
 test.each<[string, InsuranceDocumentDetailedStatus, string]>([
   ['Radiologie', 'rejected_unnecessary', 'treated'],
   ['Radiologie', 'document_received', 'document_received'],
+  ['Radiologie', 'rejected_cares_received_abroad', 'rejected_cares_received_abroad'],
+  ['Radiologie', 'waiting_for_information', 'waiting_for_information'],
   ['radiologie', 'rejected_unnecessary', 'rejected_unnecessary'],
 ])('in a group %s, %s becomes %s', (title, status, expected) => {
   const document = aDocument({ status, documentGroupId: 1 })

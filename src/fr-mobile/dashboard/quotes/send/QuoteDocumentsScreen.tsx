@@ -47,7 +47,7 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     } else if (!isWaiting)
       showToast({ variant: 'positive', message: t(`app:quoteDocumentsScreen.${outcome.is}`) })
     else if (outcome.is === 'sent') navigation.navigate('LightSuccessfulDocUpload')
-    else if (outcome.isQuote)
+    else if (outcome.isHeldQuote)
       navigation.navigate('DuplicatedQuoteModal', { quoteDocumentId: outcome.documentId })
     else
       navigation.navigate('UploadedDuplicate', {

@@ -65,6 +65,19 @@ test('each quote from one page has a request of its own, and a known one isn’t
   expect(groupIds().map(hasGroup)).toEqual([true, true])
 })
 
+test('a quote that is sent twice waits for its estimate, unless we have refused it', async () => {
+  const { add, send } = await open()
+  const sendAgain = async () => {
+    await add('quote.pdf')
+    return send()
+  }
+  await sendAgain()
+  expect(await sendAgain()).toMatchObject({ is: 'duplicate', isHeldQuote: true })
+  const [sent] = [...server.world.state(frDocuments).all.values()].slice(-1)
+  sent!.record.status = 'rejected_incomplete'
+  expect(await sendAgain()).toMatchObject({ is: 'duplicate', isHeldQuote: false })
+})
+
 test('a quote that was found after its answer was lost counts as sent, and keeps its request', async () => {
   const { result, add, send, settle } = await open()
   await add('a.pdf')

@@ -11,6 +11,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
 import { selectUpload } from '../../papers/uploads/fileUploads'
+import { wasRefused } from '../../papers/sent/documentLists'
 import { useUploadDocuments, type Destination } from '../../papers/custom-upload/useUploadDocuments'
 import { forgetGroup, groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
@@ -33,7 +34,7 @@ interface Quote {
 const newQuote = (): Quote => ({ key: generateStringIdentifier(), leftOut: [] })
 
 export type Outcome =
-  { is: 'sent'; leftOut: LeftOut[] } | { is: 'duplicate'; documentId: number; isQuote: boolean }
+  { is: 'sent'; leftOut: LeftOut[] } | { is: 'duplicate'; documentId: number; isHeldQuote: boolean }
 
 /** The pages of a quote, and their sending. What has arrived leaves the list, the rest stays for a second try. */
 export function useSendQuote() {
@@ -76,7 +77,9 @@ export function useSendQuote() {
 
   async function describeTwin(documentId: number): Promise<Outcome> {
     const twin = (await documents.refetch()).data?.find(({ id }) => id === documentId)
-    return { is: 'duplicate', documentId, isQuote: !twin || twin.type === InsuranceDocumentTypes.Quote }
+    // Of one that we have refused, no estimate will come.
+    const isHeldQuote = !twin || (twin.type === InsuranceDocumentTypes.Quote && !wasRefused(twin))
+    return { is: 'duplicate', documentId, isHeldQuote }
   }
 
   async function uploadDocuments(): Promise<Outcome> {

@@ -1,4 +1,6 @@
+import type { CareEventStatus } from '@/api-sdk/fr/enums/careEvents'
 import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
+import { getMoney } from '../../../../policy/claim/money'
 import { isSettled, isUnderWay, type Stage } from '../../../../policy/claim/stage'
 import { useT } from '../../../../typed'
 import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
@@ -26,7 +28,7 @@ export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpl
 
 /** Explains a claim that isn't simply paid. */
 function AlertOfStage({ stage, ...claim }: Props) {
-  if (isSettled(stage)) return null
+  if (isSettled(stage)) return <UnpaidForItsDate {...claim} stage={stage} />
   if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
   switch (stage) {
     case 'inReview':
@@ -40,6 +42,24 @@ function AlertOfStage({ stage, ...claim }: Props) {
     default:
       return <HeldAlert hold={stage} {...claim} />
   }
+}
+
+const DATE_REASONS: Partial<Record<CareEventStatus, 'outsideCover' | 'tooOld'>> = {
+  no_kivo_refund_outside_of_covered_dates: 'outsideCover',
+  no_kivo_refund_care_date_is_too_old: 'tooOld',
+}
+
+/** The reasons for what is left to pay speak of the plan alone, which may well cover such a care. */
+function UnpaidForItsDate({ careEvent, stage }: Props) {
+  const t = useT()
+  const reason = DATE_REASONS[careEvent.publicStatus]
+  if (!reason || !getMoney(careEvent, stage).leftover) return null
+  return (
+    <StatusAlert
+      title={t('frShared:quotePage.notRefundedAlert.title')}
+      text={t(`app:unpaidForItsDate.${reason}`)}
+    />
+  )
 }
 
 function CareEventBlocked({ careEvent, open }: ClaimProps) {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/common/uploads'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { withLocalServer } from '@test/server'
@@ -352,4 +352,21 @@ test('somebody joins the household after she was taken to be alone: she is asked
   await isAt('SummaryUploadDoc')
   await screen.findByText('For Julien')
   await expectSent()
+})
+
+test.each([
+  ['that are being read: the request stands', 'document_received', 'We already have your request'],
+  ['that we couldn’t read: they have to come anew', 'rejected_unreadable', 'Your request hasn’t been made'],
+] as const)('she sends the same papers again %s', async (_, status, answer) => {
+  await fillIn()
+  await expectSent()
+  for (const { record } of server.world.state(frDocuments).all.values())
+    if (record.documentGroupId) record.status = status
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  cleanup()
+  await fillIn()
+  await press('Send')
+  await isAt('DocumentsUploadError')
+  await screen.findByText(answer)
+  expectOneRequest()
 })

@@ -1,46 +1,59 @@
 import { VStack } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
-import { ContactUsLink } from '../../../help/support-chat/ContactUsLink'
+import { KnownDocumentNotice } from '../../custom-upload/KnownDocumentNotice'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
 import { duplicatesOf, isNotMade } from '../request'
+import { useAnswers } from '../useAnswers'
 import { StepSheet } from './StepSheet'
 
 export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUploadError'>) {
   const t = useT()
-  const { request } = usePostCareActionsV2Context()
+  const { request, leave } = usePostCareActionsV2Context()
+  const { hub } = useAnswers()
   const duplicateDocs = duplicatesOf(request)
-  const isKnown = isNotMade(request)
-  function message() {
-    if (isKnown) return t('frShared:customDocumentUpload.known.text')
-    return duplicateDocs.length
-      ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', { count: duplicateDocs.length })
-      : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
+  const cards = duplicateDocs.map((document) => <DocumentCard key={document.fileUri} document={document} />)
+  const goBack = {
+    label: t('frShared:postCareActionsScreenV2.documentsUploadError.buttons.goBack'),
+    onPress: () => navigation.goBack(),
   }
+
+  // There is nothing to cancel then, and an earlier request with the same papers mustn't seem to go.
+  if (isNotMade(request)) {
+    const understood = t('frShared:postCareActionsScreenV2.successfulDocUpload.buttons.understood')
+    const documentIds = duplicateDocs.map(({ knownId }) => knownId)
+    return (
+      <StepSheet
+        title={t('app:uploadedDuplicateScreen.title')}
+        first={goBack}
+        second={{ label: understood, onPress: leave }}
+      >
+        <VStack gap="$px8">
+          {cards}
+          <KnownDocumentNotice failure={{ title: hub?.title ?? '', documentIds }} />
+        </VStack>
+      </StepSheet>
+    )
+  }
+
   return (
     <StepSheet
       emoji="⚠"
-      title={
-        isKnown
-          ? t('frShared:customDocumentUpload.known.title')
-          : t('frShared:postCareActionsScreenV2.documentsUploadError.title')
+      title={t('frShared:postCareActionsScreenV2.documentsUploadError.title')}
+      message={
+        duplicateDocs.length
+          ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', {
+              count: duplicateDocs.length,
+            })
+          : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
       }
-      message={message()}
-      first={{
-        label: t('frShared:postCareActionsScreenV2.documentsUploadError.buttons.goBack'),
-        onPress: () => navigation.goBack(),
-      }}
+      first={goBack}
       second={{
         label: t('frShared:postCareActionsScreenV2.documentsUploadError.buttons.cancel'),
         onPress: () => navigation.replace('CancelRequest'),
       }}
     >
-      <VStack gap="$px8">
-        {duplicateDocs.map((document) => (
-          <DocumentCard key={document.fileUri} document={document} />
-        ))}
-        {isKnown && <ContactUsLink page="document_details" display="list" />}
-      </VStack>
+      <VStack gap="$px8">{cards}</VStack>
     </StepSheet>
   )
 }
