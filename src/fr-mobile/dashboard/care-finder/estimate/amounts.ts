@@ -33,7 +33,9 @@ export function estimateVisit(
   configuration: CareEstimatorConfiguration,
   { place, fee, parcours, age }: Visit,
 ) {
-  const { ssBase, coverageOptam, coverageNonOptam } = configuration
+  const { coverageOptam, coverageNonOptam } = configuration
+  // For a doctor without an agreement the reference price is about a euro, and the plan pays by it too.
+  const ssBase = place.sector === HEALTH_PROFESSIONAL_SECTORS.sector_3 ? 0 : configuration.ssBase
   const base = Math.min(ssBase, fee)
   const rate = parcours === HORS_PARCOURS_DE_SOINS ? PUBLIC_RATE_OUTSIDE_PATHWAY : PUBLIC_RATE
   const charge = (age ?? ADULT_AGE) >= ADULT_AGE ? FLAT_RATE_CHARGE : 0

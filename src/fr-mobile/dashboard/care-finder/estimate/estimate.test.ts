@@ -31,6 +31,7 @@ test.each<[string, boolean, number, Parcours, number | null, number[]]>([
   ['sector_2', true, 6000, 'parcours_de_soins_not_required', 40, [1900, 2400, 1700]],
   ['sector_2', false, 6000, 'parcours_de_soins_not_required', 40, [1900, 1800, 2300]],
   ['sector_1', false, 1000, 'parcours_de_soins', 8, [700, 300, 0]],
+  ['sector_3', false, 6000, 'parcours_de_soins', 40, [0, 0, 6000]],
 ])('%s, OPTAM %s, %d cents, %s, aged %s: %j', (sector, optam, fee, parcours, age, shares) => {
   const { ss, kivo, leftover } = estimateVisit(figures, {
     place: { id: 'a', sector, optam },
