@@ -94,7 +94,7 @@ test('during a waiting period the hospital category says until when, and offers 
 
   await switchOn(page, 'waiting-period')
   await goBack(page)
-  await tab(page, 'Karim').click()
+  await tab(page, 'Noor').click()
   await category(page, 'hospitalization').click()
   await expect(
     shown(page, `wachttijd tot ${written(30)}. Opnames van vóór die dag betalen we niet terug`),

@@ -24,9 +24,9 @@ const declarations = async (page: Page): Promise<{ id: number }[]> =>
 const declared = async (page: Page) => (await declarations(page)).filter(({ id }) => id > 3305)
 
 test('a stay after an accident is declared once, whatever fails on the way', async ({ app, page }) => {
+  await app.fault({ path: '/users/2102/health_coverage', body: { hospitalization: false } })
   await app.openAs(lotte, inDutch)
   await pressNotification(page, { name: 'news', redirect_screen: 'Hospitalization' })
-  await app.fault({ path: '/users/2102/health_coverage', body: { hospitalization: false } })
   await app.fault({ path: '/users/2104/health_coverage', status: 400, times: 1 })
   await press(page, 'app:hospitalHomeAccidentSubtext')
   await expect(button(page, 'Karim')).toBeDisabled()

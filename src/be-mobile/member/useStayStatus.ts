@@ -1,22 +1,30 @@
 import { useCallback } from 'react'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { usePeopleToActFor } from './forWhom'
+import { hasEnded } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
+import { usePatient, usePeopleToActFor } from './forWhom'
 import { useCoverEnd } from './useCoverEnd'
+import { useHasLeftPolicy } from './useHasLeftPolicy'
 import { useLaterStart } from './useLaterStart'
+import { useMayBeCovered } from './useMayBeCovered'
+
+const isAccepted = (status: string | undefined) => status === 'covered' || status === 'partially_covered'
 
 /**
  * Gives the status of a declared stay as it holds for this member. Only "declared" is left of one that was accepted and may
- * lie after the last day of the cover, or before the first of a new one; and of one that waits for what others must send.
+ * lie after the last day of the cover, before the first of a new one, or after the patient has left the policy; and of one
+ * that waits for what others must send.
  */
 export function useStayStatus() {
   const { mayEndBefore } = useCoverEnd()
   const laterStartOf = useLaterStart()
+  const hasLeft = useHasLeftPolicy()
   const { data: people } = usePeopleToActFor()
   return useCallback(
     (stay: JournalHospitalizationDeclaration) => {
       const { status, plannedAt, insuranceProfileId } = stay
-      const isAccepted = status === 'covered' || status === 'partially_covered'
-      if (isAccepted && (mayEndBefore(plannedAt) || laterStartOf(stay))) return 'declared'
+      if (isAccepted(status) && (mayEndBefore(plannedAt) || laterStartOf(stay) || hasLeft(stay)))
+        return 'declared'
       // An adult also completes what they declared for somebody who has left the policy.
       const mayComplete =
         !people?.length ||
@@ -25,7 +33,29 @@ export function useStayStatus() {
         )
       return status === 'more_information_required' && !mayComplete ? 'declared' : status
     },
-    [mayEndBefore, laterStartOf, people],
+    [mayEndBefore, laterStartOf, hasLeft, people],
   )
 }
 export type StayStatus = ReturnType<ReturnType<typeof useStayStatus>>
+
+/**
+ * The patient's present cover, if it holds no hospital stays although this one was accepted and is still to come: a new
+ * employer's may leave them out, or this year's choice of benefits. The stay is then "declared" and no more.
+ */
+export function useCoverWithoutStay(stay: JournalHospitalizationDeclaration | undefined) {
+  const today = useToday()
+  const patient = usePatient(stay?.insuranceProfileId)
+  const isPromised = isAccepted(stay?.status) && !!stay?.plannedAt && !hasEnded(stay.plannedAt, today)
+  const { cover, mayBeCovered } = useMayBeCovered(
+    isPromised ? patient?.user.id : undefined,
+    'hospitalization',
+  )
+  return mayBeCovered === false ? cover : undefined
+}
+
+/** For what draws one stay. Nothing without it. */
+export function useStatusOf(stay: JournalHospitalizationDeclaration | undefined): StayStatus | undefined {
+  const statusOf = useStayStatus()
+  const isLeftOut = useCoverWithoutStay(stay) !== undefined
+  return isLeftOut ? 'declared' : stay && statusOf(stay)
+}

@@ -5,7 +5,7 @@ import { declarationTag } from '../../formats/declarationTag'
 import { hospitalizationTypeTitle } from '../../formats/details/detailLabels'
 import { formatNumericDay } from '../../formats/formats'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
-import { useStayStatus } from '../../member/useStayStatus'
+import { useStatusOf } from '../../member/useStayStatus'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useOpen, useT } from '../../typed'
 import { UserLimits } from '../coverage/limits/UserLimits'
@@ -32,12 +32,7 @@ const documentsAmong = (sources: CareActSource[]) =>
 /** Refusals, shares and limits show only once the care is validated: until then they may still change. */
 export function CareEventDetailsSection({ careEventDetails: care, careEventKey }: Props) {
   const t = useT()
-  const open = useOpen()
   const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
-  const { data: stays } = useHospitalizationDeclarationsQuery({
-    enabled: care.relatedHospitalizationDeclarations.length > 0,
-  })
-  const statusOf = useStayStatus()
   const firstName = hasDependents ? dependentFirstNames.get(care.insuranceProfileId) : undefined
   const date = formatNumericDay(care.startDate)
   const isValidated = care.status === 'validated'
@@ -52,19 +47,9 @@ export function CareEventDetailsSection({ careEventDetails: care, careEventKey }
         )}
       </Text>
       {care.healthPractitionerName ? <Text size="size14">{care.healthPractitionerName}</Text> : null}
-      {care.relatedHospitalizationDeclarations.map(({ id, type, status }) => {
-        // The care doesn't tell its day.
-        const stay = stays?.find((one) => one.id === id)
-        return (
-          <ListItem
-            key={id}
-            title={t('app:journal.relatedHospitalization')}
-            subtitle={hospitalizationTypeTitle(type, t)}
-            optionProps={{ type: 'colored_tag', ...declarationTag(stay ? statusOf(stay) : status, t) }}
-            onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })}
-          />
-        )
-      })}
+      {care.relatedHospitalizationDeclarations.map((stay) => (
+        <RelatedStay key={stay.id} {...stay} />
+      ))}
       {isValidated ? (
         <>
           <CareEventRefusalComments careActs={care.careActsInfo} />
@@ -90,5 +75,23 @@ export function CareEventDetailsSection({ careEventDetails: care, careEventKey }
         careContext={{ care_event_key: careEventKey, dependent_id: care.insuranceProfileId }}
       />
     </>
+  )
+}
+
+type RelatedStayProps = CareEventDetailsRecord['relatedHospitalizationDeclarations'][number]
+
+function RelatedStay({ id, type, status }: RelatedStayProps) {
+  const t = useT()
+  const open = useOpen()
+  // The care doesn't tell its day.
+  const { data: stays } = useHospitalizationDeclarationsQuery()
+  const shown = useStatusOf(stays?.find((one) => one.id === id)) ?? status
+  return (
+    <ListItem
+      title={t('app:journal.relatedHospitalization')}
+      subtitle={hospitalizationTypeTitle(type, t)}
+      optionProps={{ type: 'colored_tag', ...declarationTag(shown, t) }}
+      onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })}
+    />
   )
 }

@@ -9,6 +9,7 @@ import { formatNumericDay } from '../../formats/formats'
 import { firstDayOfCover } from '../../member/coverageStatus'
 import { useMayActFor, usePatient } from '../../member/forWhom'
 import { useCoverEnd } from '../../member/useCoverEnd'
+import { useHasLeftPolicy } from '../../member/useHasLeftPolicy'
 import { useMayBeCovered } from '../../member/useMayBeCovered'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -32,6 +33,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
   const { mayBeCovered } = useMayBeCovered(patient?.user.id, 'severeIllness')
+  const hasLeft = useHasLeftPolicy()({ insuranceProfileId: patientId })
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)
@@ -43,7 +45,11 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   return (
     <ScreenContainer title={title} titleEmoji="🤕">
       <VStack gap="$px16">
-        <CoverNote person={patient} />
+        {hasLeft ? (
+          <Alert variant="warning" description={t('app:profile.unknownPerson')} />
+        ) : (
+          <CoverNote person={patient} />
+        )}
         <LabeledValueBox
           label={t('app:severeIllness.period')}
           value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}
@@ -55,7 +61,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        {(lastDay || !mayHaveEnded) && !isCoveredLater && mayBeCovered !== false && (
+        {(lastDay || !mayHaveEnded) && !isCoveredLater && !hasLeft && mayBeCovered !== false && (
           <Text>
             {outlastsCover
               ? t('app:severeIllness.untilCoverEnds', { date: lastDay })

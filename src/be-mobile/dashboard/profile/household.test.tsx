@@ -336,6 +336,31 @@ test.each([
   },
 )
 
+test('whoever has left the policy is promised neither their covered stay nor the care of their illness', async () => {
+  const user = { id: LOTTE, firstName: 'Lotte', lastName: 'Peeters' }
+  const own = { id: 2301, type: 'primary', user, insuranceProfile: { id: person(LOTTE).profile.id } }
+  server.fault({ path: '*/users/*/dependents*', body: [own] })
+  await start(LOTTE)
+  await see('Declared')
+  expect(texts()).not.toContain('Covered')
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await see('This person isn’t on your policy.')
+  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+  await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+  await see('Diabetes')
+  expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
+})
+
+test('a covered stay that the present cover leaves out isn’t promised any more', async () => {
+  Object.assign(person(KARIM).healthCoverage, { hospitalization: false })
+  await start(LOTTE)
+  await see('Declared')
+  expect(texts()).not.toContain('Covered')
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await see('Karim isn’t covered for this care')
+  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+})
+
 test('before a cover that is still to come, the certificate doesn’t blame its end', async () => {
   await turnOn(LOTTE, 'later-cover')
   person(LOTTE).policy.coverage.coverageEndDate = day(60)

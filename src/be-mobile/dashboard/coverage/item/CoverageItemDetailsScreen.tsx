@@ -100,7 +100,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
           />
         )
       case 'psychology':
-        return <CoveragePsychology key={key} block={block} />
+        return <CoveragePsychology key={key} block={block} isOwn={isSameId(beneficiaryId, user.data?.id)} />
       case 'waitingPeriod':
         // A claim shows it. Here the category's notice already stands at the top.
         return null

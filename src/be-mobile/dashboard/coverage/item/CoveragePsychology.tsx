@@ -7,7 +7,13 @@ import { useOpen, useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
 import { Section } from './Section'
 
-export function CoveragePsychology({ block }: { block: BlockOf<'psychology'> }) {
+interface Props {
+  block: BlockOf<'psychology'>
+  /** The page describes the member's own cover: a video session can't be booked for anybody else. */
+  isOwn: boolean
+}
+
+export function CoveragePsychology({ block, isOwn }: Props) {
   const t = useT()
   const open = useOpen()
   const { displayIntercomComposer } = useDisplayIntercom()
@@ -18,7 +24,7 @@ export function CoveragePsychology({ block }: { block: BlockOf<'psychology'> }) 
   }
   return (
     <Section title={block.title}>
-      <TalkToPsychologistCTA />
+      {isOwn && <TalkToPsychologistCTA />}
       <Paragraph size="size16" color="grey700" sx={{ marginBottom: 0 }}>
         {block.paragraphs.map(({ type, value }) => (
           <Fragment key={value}>

@@ -184,6 +184,19 @@ test('a claim that wasn’t sent asks for a press on the first page, until it ha
   await waitFor(() => expect(screen.queryByText('Not sent')).toBeNull())
 })
 
+test('a claim whose paper is no longer on the phone doesn’t blame the connection', async () => {
+  await start()
+  await fillClaim(2101)
+  server.fault({ path: '/users/2101/reimbursement_request_with_documents', status: 502 })
+  await press('Send my request')
+  await screen.findAllByText(/Kivo didn’t answer/)
+  await files.empty('uploads')
+  act(() => rootNavigation.navigate('Home', { tab: 'careJournal' }))
+  await press(/^Not (sent|confirmed)$/)
+  await press('Send again')
+  await screen.findByText(/no longer on this phone/)
+})
+
 test('whoever claims for somebody who hides their care is told why the papers aren’t in the list', async () => {
   const { byId, privacySettings } = server.world.state(beFamilies)
   privacySettings.push({

@@ -41,13 +41,7 @@ export const journalRows = (
     key: item.id,
     date: rowDate(item.plannedAt),
     isActionRequired: statusOf(item) === 'more_information_required',
-    render: () => (
-      <HospitalizationDeclarationListItem
-        item={item}
-        status={statusOf(item)}
-        dependentFirstName={nameOf(item)}
-      />
-    ),
+    render: () => <HospitalizationDeclarationListItem item={item} dependentFirstName={nameOf(item)} />,
   })),
   ...illnesses.map((item) => ({
     type: 'illness',

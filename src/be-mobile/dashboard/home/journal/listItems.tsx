@@ -10,7 +10,7 @@ import { overpaymentTitle } from '../../../formats/careLabels'
 import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
 import { useCoverEnd } from '../../../member/useCoverEnd'
-import type { StayStatus } from '../../../member/useStayStatus'
+import { useStatusOf } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 
 interface Props<Item> {
@@ -21,11 +21,11 @@ interface Props<Item> {
 
 export function HospitalizationDeclarationListItem({
   item,
-  status,
   dependentFirstName,
-}: Props<JournalHospitalizationDeclaration> & { status: StayStatus }) {
+}: Props<JournalHospitalizationDeclaration>) {
   const t = useT()
   const open = useOpen()
+  const status = useStatusOf(item) ?? item.status
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.hospitalization')}

@@ -8,6 +8,7 @@ import { formatAssurCardNumber } from '../../../formats/formats'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
 import { usePatient } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
+import { useHasLeftPolicy } from '../../../member/useHasLeftPolicy'
 import { useLaterStart } from '../../../member/useLaterStart'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
@@ -65,6 +66,7 @@ function HospitalInformedStep({
   const open = useOpen()
   const { mayEndBefore } = useCoverEnd()
   const laterStart = useLaterStart()({ plannedAt, insuranceProfileId })
+  const hasLeft = useHasLeftPolicy()({ plannedAt, insuranceProfileId })
   const patient = usePatient(insuranceProfileId)
   if (hospitalInformed) {
     const cardNumber = patient?.insuranceProfile?.assurCardNumber
@@ -85,7 +87,8 @@ function HospitalInformedStep({
       </Timeline.Step>
     )
   }
-  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt) || laterStart) return null
+  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt) || laterStart || hasLeft)
+    return null
   return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}
@@ -107,7 +110,8 @@ function PrePostHospiHint({
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const patient = usePatient(insuranceProfileId)
-  if (!start || !end || hasEnded(end, today)) return null
+  const hasLeft = useHasLeftPolicy()({ insuranceProfileId })
+  if (!start || !end || hasLeft || hasEnded(end, today)) return null
   if (coverageHasEnded(info, end))
     return (
       <Alert

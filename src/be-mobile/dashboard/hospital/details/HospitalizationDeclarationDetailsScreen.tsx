@@ -7,12 +7,13 @@ import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { declarationTag } from '../../../formats/declarationTag'
 import { useCoverEnd } from '../../../member/useCoverEnd'
-import { useStayStatus } from '../../../member/useStayStatus'
+import { useCoverWithoutStay, useStatusOf } from '../../../member/useStayStatus'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
+import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { StayOutsideCover } from '../StayOutsideCover'
 import { DeclarationTimeline } from './DeclarationTimeline'
 import { answersOf, buildEditMessageInfo } from './rules'
@@ -27,14 +28,14 @@ export default function HospitalizationDeclarationDetailsScreen({
   const query = useHospitalizationDeclarationQuery(route.params.hospitalizationDeclarationId)
   const { data: declaration, error } = query
   const { isAwaited } = useCoverEnd()
-  const statusOf = useStayStatus()
+  const status = useStatusOf(declaration)
+  const coverWithoutIt = useCoverWithoutStay(declaration)
   const [isFormOpen, setIsFormOpen] = useState(false)
 
   if (!declaration && error)
     return <BeErrorScreen error={error} onPress={query.refetch} showLogoutButton={false} />
-  if (!declaration || isAwaited) return <LoadingScreenContainer />
+  if (!declaration || !status || isAwaited) return <LoadingScreenContainer />
 
-  const status = statusOf(declaration)
   const isBlocked = status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
   if (isBlocked && !isFormOpen) setIsFormOpen(true)
   return (
@@ -44,6 +45,12 @@ export default function HospitalizationDeclarationDetailsScreen({
           <Tag highContrast {...declarationTag(status, t)} />
         </Box>
         <StayOutsideCover {...declaration} />
+        {coverWithoutIt && (
+          <PreCareNotCovered
+            beneficiary={{ firstName: declaration.beneficiaryFirstName }}
+            healthCoverage={coverWithoutIt}
+          />
+        )}
         <DeclarationTimeline declaration={declaration} status={status} />
         {isFormOpen && (
           <UnblockHospitalizationDeclarationForm

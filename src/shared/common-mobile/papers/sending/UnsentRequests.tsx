@@ -3,7 +3,7 @@ import { Alert, BaseText, Button, HStack, showToast, TextButton, VStack } from '
 import { isRefusal, type FilePart } from '@/api-sdk/core'
 import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
-import { LostFileError } from './checkFile'
+import { isFileLost } from './checkFile'
 import { isNotSent, isRefused, isUnconfirmed } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
 import type { WithAttempts } from './queue/rules'
@@ -26,7 +26,7 @@ interface Props {
 }
 
 function whyNot(error: unknown) {
-  if (error instanceof LostFileError) return 'fileLost'
+  if (isFileLost(error)) return 'fileLost'
   return isRefusal(error) ? 'refused' : 'failed'
 }
 

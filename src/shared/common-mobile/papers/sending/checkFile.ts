@@ -18,6 +18,9 @@ export class LostFileError extends Error {
   name = 'LostFileError'
 }
 
+/** Also for what an attempt remembers of its error. */
+export const isFileLost = (error: unknown) => (error as Error | null | undefined)?.name === 'LostFileError'
+
 /** A file that says nothing of its kind is left to the server's judgement. */
 function mayBeDocument({ fileUri, fileName, mimeType }: LocalFile) {
   const given = mimeType === UNKNOWN_MIME_TYPE ? null : mimeType
