@@ -9,3 +9,7 @@ export function callableNumber(typed: string) {
   const place = FRENCH_PLACES.find((one) => parsePhoneNumberFromString(typed, one)?.isValid())
   return place === 'FR' ? typed.trim() : place && parsePhoneNumberFromString(typed, place)?.number
 }
+
+/** "+33612345678", also for a mainland number without its code. */
+export const internationalNumber = (typed: string) =>
+  parsePhoneNumberFromString(callableNumber(typed) ?? '', 'FR')?.number

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { clinicPatients } from '@local-server/common/clinic/patients'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
@@ -148,6 +149,22 @@ test('an account that was changed elsewhere meanwhile isn’t written back with 
   await waitFor(() => expect(user.phone).toBe('+262692123456'), slowly)
   await settled()
   expect(user.currentSettlementIban).toEqual(account)
+})
+
+test.each([
+  ['follows the profile’s', '06 12 34 56 78', '+33698765432'],
+  ['stays when it was another', '06 11 22 33 44', '+33612345678'],
+])('the number that doctors call %s', async (_, phone, expected) => {
+  const { user } = memberOf(160)
+  user.phone = phone
+  await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
+  const field = await screen.findByLabelText(/^Phone/, {}, slowly)
+  await settled()
+  fireEvent.changeText(field, '06 98 76 54 32')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(user.phone).toBe('0698765432'), slowly)
+  const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 160)
+  expect(patient!.user.phone).toBe(expected)
 })
 
 test('after a saving that failed in part, the member can go back to the account from before', async () => {

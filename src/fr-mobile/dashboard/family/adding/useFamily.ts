@@ -3,6 +3,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { useFormerFamilies } from '../../../policy/useFormerFamilies'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
@@ -31,11 +32,15 @@ export function useFindLeaving() {
   return (person: Parameters<typeof identityOf>[0]) => findLeaving(family, person, policy)
 }
 
-/** Whether they were on the policy before: their number is known then, and only support brings them back. */
-export const useWasCovered = (person: Parameters<typeof identityOf>[0]) =>
-  listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).some(
-    (one) => one.isEnded && identityOf(one) === identityOf(person),
-  )
+/**
+ * Whether they were insured with the member before, on this policy or on that of a job before: their number is known then,
+ * and only support brings them back.
+ */
+export function useWasCovered(person: Parameters<typeof identityOf>[0]) {
+  const left = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).filter((one) => one.isEnded)
+  const leftBehind = useFormerFamilies().flatMap(({ isActive, people }) => (isActive ? [] : people))
+  return [...left, ...leftBehind].some((one) => identityOf(one) === identityOf(person))
+}
 
 /** Under this name the memory of unconfirmed things holds for whom a first premium is paid. */
 const JOINS = 'joins'

@@ -1,3 +1,5 @@
+import { useClinicUserQuery, useUpdateClinicUserMutation } from '@/api-sdk/clinic/clinicUser'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useUpdateSettlementIbanForBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
@@ -8,7 +10,8 @@ import { save } from '@/shared/common-mobile/personal-info/save'
 import { refusedWith } from '../../../identity/apiErrors'
 import { isPhoneNumber } from '../../../identity/fieldChecks'
 import { validateIban } from '../../../identity/personValidators'
-import { callableNumber } from '../../../identity/phoneNumbers'
+import { callableNumber, internationalNumber } from '../../../identity/phoneNumbers'
+import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 
@@ -18,12 +21,28 @@ type Contact = Record<(typeof FIELDS)[number], string>
 /** Without its island's code, a number from overseas would be kept as one of the mainland's. */
 const toStoredPhone = (typed: string) => (callableNumber(typed) ?? typed).replace(/[\s.-]/g, '') || null
 
+/**
+ * Doctors call the number that was given to them, which is asked for once. Where it was the one of the profile, it follows.
+ * Another one is kept: the member chose it.
+ */
+function useTellDoctors({ person }: Pick<PersonProps, 'person'>) {
+  const isMine = isMember(person, useCurrentUserId())
+  const { data: clinicUser } = useClinicUserQuery()
+  const { mutateAsync: update } = useUpdateClinicUserMutation()
+  return async (typed: string) => {
+    const phone = internationalNumber(typed)
+    const known = isMine && clinicUser?.phone
+    if (phone && known && known === internationalNumber(person.phone ?? '')) await update({ phone })
+  }
+}
+
 /** A person's email, phone and account. Each changed one is sent by itself. */
 export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateUser } = useUpdateUserMutation()
   const { mutateAsync: updateIban } = useUpdateSettlementIbanForBeneficiaryMutation()
+  const tellDoctors = useTellDoctors({ person })
   const { id: beneficiaryId, userId, insuranceProfileId } = person
   const stored = {
     email: person.email ?? '',
@@ -34,12 +53,17 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
   /** What the server already holds is neither judged nor sent again. */
   const isNew = (name: keyof Contact, value: string) => value.trim() !== stored[name]
 
+  /** The profile comes last: once it has the number, nothing is sent again. */
+  async function updatePhone(phone: string) {
+    await tellDoctors(phone)
+    await updateUser({ userId, insuranceProfileId, data: { phone: toStoredPhone(phone) } })
+  }
+
   const send = ({ email, phone, iban }: Contact) =>
     Promise.all([
       isNew('iban', iban) && updateIban({ beneficiaryId, beneficiaryUserId: userId, iban }),
       isNew('email', email) && updateUser({ userId, insuranceProfileId, data: { email: email.trim() } }),
-      isNew('phone', phone) &&
-        updateUser({ userId, insuranceProfileId, data: { phone: toStoredPhone(phone) } }),
+      isNew('phone', phone) && updatePhone(phone),
     ])
 
   const form = useForm({

@@ -5,7 +5,8 @@ import {
   type Quote,
 } from '@/api-sdk/fr/insurance/quotes'
 import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
-import { datetimeFromString } from '@/foundation/dates'
+import { datetimeFromString, parseDate } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { useHealthPlanPolicy } from '../../../policy/policyOptions'
@@ -27,6 +28,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
   const cover = useMyCoverPeriod(policy)
   const otherCovers = useOtherCovers(policy?.id)
+  const today = parseDate(useToday())
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,
   )
@@ -48,13 +50,24 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
       quoteId={document.policyScopedId}
       subtitle={validity && t('frShared:quotePage.header.subtitle', validity)}
     >
-      <Block key={document.id} document={document} quotes={quotes.data} open={open} />
+      <Block
+        key={document.id}
+        document={document}
+        quotes={quotes.data}
+        isExpired={validity && validity.validUntil < today}
+        open={open}
+      />
     </QuoteFrame>
   )
 }
 
+interface EstimatedProps extends QuoteProps {
+  quotes?: Quote[]
+  isExpired?: boolean
+}
+
 /** Validated, or not refunded. An estimate that was only e-mailed has no amounts here: its document does. */
-function QuoteEstimated({ quotes = [], ...props }: QuoteProps & { quotes?: Quote[] }) {
+function QuoteEstimated({ quotes = [], isExpired, ...props }: EstimatedProps) {
   // The position is kept and not the quote, so that the amounts follow every refresh.
   const [chosen, choose] = useState(0)
   const position = chosen < quotes.length ? chosen : 0
@@ -76,7 +89,7 @@ function QuoteEstimated({ quotes = [], ...props }: QuoteProps & { quotes?: Quote
           isValidated && <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
         )}
         <QuoteDocuments {...props} />
-        <QuoteReprocessing {...props} showReprocessCTA />
+        <QuoteReprocessing {...props} showReprocessCTA isExpired={isExpired} />
       </VStack>
       <QuoteFooter document={props.document} withFAQ />
     </>

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
@@ -36,3 +37,20 @@ test('a link to a quote that is gone says so', async () => {
   await open(987_654)
   expect(await screen.findByText(/no longer exists/, {}, { timeout: 10_000 })).toBeVisible()
 }, 20_000)
+
+test.each([
+  ['still holds', -1, 'Your quote has been reviewed'],
+  ['has expired since', -70, 'Ask for a review'],
+])(
+  'after a review, an estimate that %s leads on',
+  async (_, estimatedOn, expected) => {
+    local.signIn(101)
+    const { record, reprocessRequests } = local.world.state(frDocuments).all.get(1202)!
+    const at = `${day(estimatedOn)}T10:00:00`
+    record.quotesCoverageComputationResultGroups![0]!.estimatedAt = at
+    reprocessRequests.push({ status: 'done', createdAt: at })
+    await open(record.id)
+    expect(await screen.findByText(expected, {}, { timeout: 10_000 })).toBeVisible()
+  },
+  20_000,
+)

@@ -9,12 +9,14 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { getEstimationDate } from '../page/rules'
 import type { QuoteProps } from '../QuoteDocuments'
 
-/** Offers a new estimate, or tells what became of the last request for one. */
-export function QuoteReprocessing({
-  document,
-  open,
-  showReprocessCTA,
-}: QuoteProps & { showReprocessCTA?: boolean }) {
+interface Props extends QuoteProps {
+  showReprocessCTA?: boolean
+  /** The estimate no longer holds. */
+  isExpired?: boolean
+}
+
+/** Offers a new estimate, or tells what became of the last request for one. Its answer expires with the estimate. */
+export function QuoteReprocessing({ document, open, showReprocessCTA, isExpired }: Props) {
   const t = useT()
   const contactUs = useContactUs()
   const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
@@ -22,8 +24,9 @@ export function QuoteReprocessing({
   // While nobody knows of an earlier request, a new one could be taken for it.
   if (!enabled || !data) return null
   const last = data[0]
+  const isAnswered = last?.status === 'done' || last?.status === 'rejected'
 
-  if (!last && showReprocessCTA) {
+  if (showReprocessCTA && (!last || (isExpired && isAnswered))) {
     const form = { quoteID: document.id, quoteEstimationDate: getEstimationDate(document) }
     return (
       <StatusAlert
