@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberWorkStoppageQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { Screen, VStack } from '@/design-system'
+import { Alert, Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
@@ -10,7 +10,7 @@ import { useOpen, useT, type FrScreen, type Open } from '../../typed'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { MissingInformationAlert } from './MissingInformationAlert'
 import { PrevoyanceDocumentsSection } from './PrevoyanceDocumentsSection'
-import { getMissingDocuments } from './rules'
+import { getMissingDocuments, refusalOf } from './rules'
 
 export default function PrevoyanceEventDetailsScreen({ route }: FrScreen<'PrevoyanceEventDetails'>) {
   const { prevoyanceEventId, prevoyanceEventType } = route.params
@@ -53,8 +53,16 @@ export default function PrevoyanceEventDetailsScreen({ route }: FrScreen<'Prevoy
 function Details(props: { workStoppage: WorkStoppage; open: Open }) {
   const t = useT()
   const missing = getMissingDocuments(props.workStoppage)
+  const refusal = refusalOf(props.workStoppage)
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+      {refusal && (
+        <Alert
+          variant="negative"
+          title={t('app:prevoyanceEventDetail.refused.title')}
+          description={t(`app:prevoyanceEventDetail.refused.${refusal}`)}
+        />
+      )}
       {missing.length > 0 && (
         <VStack gap="$px8">
           {missing.map((type) => (

@@ -1,5 +1,5 @@
 import type { PrevoyanceDocument, WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { getMissingDocuments, getUploaderName, sortDocuments, waitsForMember } from './rules'
+import { getMissingDocuments, getUploaderName, refusalOf, sortDocuments, waitsForMember } from './rules'
 
 const paper = (fields: object) => ({ validationStatus: 'validated', ...fields }) as PrevoyanceDocument
 const stoppage = (fields: object) => ({ workStoppageStatus: 'action_needed_ijss', ...fields }) as WorkStoppage
@@ -28,6 +28,14 @@ test('the list calls for the member only where something is theirs to send', () 
     true,
     false,
   ])
+})
+
+test.each([
+  ['refused_deductible_not_reached', 'tooShort'],
+  ['refused_anew', 'other'],
+  ['paying', undefined],
+])('a stoppage that is %s was refused for %s', (workStoppageStatus, refusal) => {
+  expect(refusalOf(stoppage({ workStoppageStatus }))).toBe(refusal)
 })
 
 test('documents stand by type, then newest first', () => {

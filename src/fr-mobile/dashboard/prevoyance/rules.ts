@@ -20,6 +20,15 @@ const comesByItself = ({ workStoppageStatus }: PrevoyanceEvent) =>
 
 export const waitsForMember = (event: PrevoyanceEvent) => lacksDocuments(event) && !comesByItself(event)
 
+const REFUSALS: Partial<Record<string, 'outsideCover' | 'tooShort'>> = {
+  [Status.RefusedCoverageOutsideCoveredPeriod]: 'outsideCover',
+  [Status.RefusedDeductibleNotReached]: 'tooShort',
+}
+
+/** Why nothing is paid for a stoppage. Each refusal says so in its name, also one that is newer than the app. */
+export const refusalOf = ({ workStoppageStatus: status = '' }: PrevoyanceEvent) =>
+  status.startsWith(Status.Refused) ? (REFUSALS[status] ?? 'other') : undefined
+
 const ORDER: MissingDocument[] = [
   Type.WorkStoppageJustificationDocument,
   Type.ProofOfRelapse,

@@ -13,7 +13,7 @@ test.each([
   ['quote_validated', 'estimated', 'validated'],
   ['quote_not_refunded', 'estimated', 'validated'],
   ['rejected_duplicate', 'rejected', 'rejected'],
-  ['rejected_beneficiary_not_covered', 'rejected', 'unseen'],
+  ['rejected_beneficiary_not_covered', 'rejected', 'rejected'],
   ['never_heard_of', 'inProgress', 'unseen'],
 ])('%s is %s on the page and %s on the older screen', (status, onPage, onOlderScreen) => {
   expect(isQuoteRejected({ status })).toBe(onPage === 'rejected')

@@ -12,17 +12,19 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { useShowDocument } from '../../papers/preview/useShowDocument'
 import { getLocalizedInvoiceDocumentNameForType } from '../../papers/sent/documentNames'
+import { isInvoiceBeingPaid } from './paymentHistory'
 import { InvoiceTag } from './tags'
 
 export default function InvoiceDetailsScreen({ route }: FrScreen<'InvoiceDetails'>) {
   const t = useT()
   const history = useIndividualBillingHistoryQuery(useCurrentUserId())
   const invoice = history.data?.invoices.find(({ id }) => isSameId(id, route.params.id))
-  if (invoice) return <Details invoice={invoice} />
+  if (history.data && invoice)
+    return <Details invoice={invoice} isBeingPaid={isInvoiceBeingPaid(history.data, invoice)} />
   return <PendingPage queries={[history]} title={t('app:paymentDetails.invoice')} mayBeGone />
 }
 
-function Details({ invoice }: { invoice: Invoice }) {
+function Details({ invoice, isBeingPaid }: { invoice: Invoice; isBeingPaid: boolean }) {
   const t = useT()
   const api = useRawApi()
   const title =
@@ -34,7 +36,7 @@ function Details({ invoice }: { invoice: Invoice }) {
         <Text size="size18" weight="medium">
           {formatCentsAmountWithCurrency(invoice.amount)}
         </Text>
-        <InvoiceTag settlementStatus={invoice.settlementStatus} />
+        <InvoiceTag settlementStatus={invoice.settlementStatus} isBeingPaid={isBeingPaid} />
         <ListItem
           title={t('app:invoiceDetails.download')}
           subtitle="PDF"

@@ -6,6 +6,7 @@ import {
   getLastFailedPayment,
   invoicesPaidInParts,
   isFailedPaymentResolved,
+  isInvoiceBeingPaid,
   recentUnsolvedFailedPayments,
   shouldShowDebitsSuspendedWarning,
 } from './paymentHistory'
@@ -150,6 +151,15 @@ test.each([
     expect(contractToPay(all, failed)).toEqual(isOwed ? owed : null)
   },
 )
+
+test.each([
+  ['06-05 pending', 41, true],
+  ['06-05 card pending', 41, false],
+  ['06-05 failed', 41, false],
+  ['06-05 pending', 42, false],
+])('%s for invoice %i: invoice 41 is being paid %s', (text, id, isPaid) => {
+  expect(isInvoiceBeingPaid({ payments: [payment(text, { invoice: { id } })] }, { id: 41 })).toBe(isPaid)
+})
 
 test('a refused instalment can still be paid once the next debit has passed', () => {
   const failed = payment('04-05 failed', { id: 1, installment: { dueDate: '2026-04-05' } })

@@ -120,15 +120,21 @@ interface ContractToPay {
   contractType: ContractType
 }
 
-/**
- * By a debit: the contract's balance still holds the sum until that has passed. A payment by card may be a mere try, with
- * which the member can go on.
- */
+/** A payment by card may be a mere try, with which the member can go on. */
+const isDebitUnderWay = ({ status, type }: Payment) =>
+  status === PaymentStatus.Pending && type !== PaymentType.PaymentCard
+
+/** The invoice counts as unpaid until its debit has passed. */
+export const isInvoiceBeingPaid = (
+  { payments }: Pick<BillingHistory, 'payments'>,
+  { id }: Pick<Invoice, 'id'>,
+) => payments.some((payment) => isSameId(payment.invoice?.id, id) && isDebitUnderWay(payment))
+
+/** By a debit: the contract's balance still holds the sum until that has passed. */
 export const isBeingPaid = (history: BillingHistory, { contractId, contractType }: ContractToPay) =>
   history.payments.some(
     (payment) =>
-      payment.status === PaymentStatus.Pending &&
-      payment.type !== PaymentType.PaymentCard &&
+      isDebitUnderWay(payment) &&
       payment.contractType === contractType &&
       isSameId(getContractForPayment(payment.id, history)?.id ?? contractId, contractId),
   )

@@ -16,12 +16,19 @@ export function paymentTag(status: PaymentStatus, t: FrT): TagLook | undefined {
     : undefined
 }
 
-function invoiceTag(settlementStatus: Invoice['settlementStatus'], t: FrT): TagLook | undefined {
+interface InvoiceState extends Pick<Invoice, 'settlementStatus'> {
+  isBeingPaid: boolean
+}
+
+function invoiceTag({ settlementStatus, isBeingPaid }: InvoiceState, t: FrT): TagLook | undefined {
   if (settlementStatus === InvoiceSettlementStatus.FullySettled)
     return { color: 'positive', children: t('app:invoiceStatus.paid') }
   if (settlementStatus === InvoiceSettlementStatus.PartiallySettled)
     return { color: 'warning', children: t('app:invoiceStatus.partially_paid') }
-  return settlementStatus ? undefined : { color: 'negative', children: t('app:invoiceStatus.unpaid') }
+  if (settlementStatus) return undefined
+  return isBeingPaid
+    ? paymentTag(PaymentStatus.Pending, t)
+    : { color: 'negative', children: t('app:invoiceStatus.unpaid') }
 }
 
 const StatusTag = ({ tag }: { tag: TagLook | undefined }) =>
@@ -31,6 +38,4 @@ export const PaymentTag = ({ status }: { status: PaymentStatus }) => (
   <StatusTag tag={paymentTag(status, useT())} />
 )
 
-export const InvoiceTag = ({ settlementStatus }: Pick<Invoice, 'settlementStatus'>) => (
-  <StatusTag tag={invoiceTag(settlementStatus, useT())} />
-)
+export const InvoiceTag = (invoice: InvoiceState) => <StatusTag tag={invoiceTag(invoice, useT())} />

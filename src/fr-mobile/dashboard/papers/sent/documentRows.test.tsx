@@ -29,6 +29,8 @@ test.each([
   ['pec_invoiced', -40, -29, 'processing'],
   ['pec_invoiced', -40, -30, undefined],
   ['pec_paid', -2, -1, undefined],
+  ['pec_rejected', 5, 6, 'rejected'],
+  ['pec_cancelled', 5, 6, 'cancelled'],
   ['pec_delayed', 5, 6, undefined],
   [undefined, -2, -1, undefined],
 ] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, tag) => {

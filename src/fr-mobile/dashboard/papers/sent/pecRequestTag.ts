@@ -4,11 +4,6 @@ import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { datetimeFromString } from '@/foundation/dates'
 import type { FrT } from '../../../typed'
 
-const CLOSED: PecStatusType[] = [
-  PecStatusType.pec_paid,
-  PecStatusType.pec_cancelled,
-  PecStatusType.pec_rejected,
-]
 const DAYS_TAGGED_AFTER_STAY = 30
 
 const hasCome = (day: string | null, daysLater = 0) =>
@@ -19,7 +14,13 @@ export function getPecRequestDisplayInfo(
   status: PecStatusType | undefined,
   t: FrT,
 ) {
-  if (!status || CLOSED.includes(status) || hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY)) return undefined
+  if (!status || status === PecStatusType.pec_paid || hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY))
+    return undefined
+  // Whoever takes it for settled would be asked to pay on arrival.
+  if (status === PecStatusType.pec_rejected)
+    return { tagText: t('frShared:pec.tag.rejected'), tagColor: 'negative' } as const
+  if (status === PecStatusType.pec_cancelled)
+    return { tagText: t('frShared:pec.tag.cancelled'), tagColor: 'grey' } as const
   // The hospital has our agreement until the stay is over. Its bill comes afterwards.
   if (status === PecStatusType.pec_acknowledged && !hasCome(careEndDate, 1))
     return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const
