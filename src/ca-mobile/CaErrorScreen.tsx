@@ -1,4 +1,6 @@
 import { Screen } from '@/design-system'
+import { links } from '@/platform/links'
+import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import {
   ErrorScreen,
   type ErrorScreenProps,
@@ -13,6 +15,7 @@ type Props = PageErrorProps & Pick<ErrorScreenProps, 'leftItem'>
 export function CaErrorScreen({ leftItem = <Screen.BackButton />, ...own }: Props) {
   const t = useT()
   const { logout } = useLogout()
+  const { help } = useSitePages()
   return (
     <ErrorScreen
       title={t('app:notFound')}
@@ -22,6 +25,7 @@ export function CaErrorScreen({ leftItem = <Screen.BackButton />, ...own }: Prop
       leftItem={leftItem}
       logoutButtonLabel={t('app:logoutSubmit')}
       logoutFn={logout}
+      helpButtonAction={() => void links.open(help)}
     />
   )
 }

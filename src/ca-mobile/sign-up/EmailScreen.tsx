@@ -4,22 +4,23 @@ import { useGetPersonOnboardingCheckEmailQuery, useGetPersonOnboardingQuery } fr
 import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingEmail } from '@/features/onboarding/OnboardingEmail'
 import { useSendGuard } from '@/foundation/useSendGuard'
-import { NoRecordScreen } from '../onboarding/NoRecordScreen'
 import { useT, type CaScreen } from '../typed'
+import { NoInvitationScreen } from './NoInvitationScreen'
 
 export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'EmployeeSignupEmail'>) {
   const t = useT()
   const sdk = useApiSdk()
   const { token } = route.params
   // The sign-up refreshes every query while this screen lies below it, and the invitation is spent by then.
-  const { data: personOnboarding, error } = useGetPersonOnboardingQuery(token, { enabled: useIsFocused() })
+  const {
+    data: personOnboarding,
+    error,
+    refetch,
+  } = useGetPersonOnboardingQuery(token, { enabled: useIsFocused() })
   const { guard, isSending, failure } = useSendGuard()
   const [isEdited, setIsEdited] = useState(false)
 
-  if (!personOnboarding) {
-    const unknown = error?.status === 404 ? t('app:invitation.unknown') : undefined
-    return <NoRecordScreen error={error} message={token ? unknown : t('app:invitation.missing')} />
-  }
+  if (!personOnboarding) return <NoInvitationScreen {...{ token, error, refetch }} />
 
   const check = (email: string) =>
     guard(async () => {

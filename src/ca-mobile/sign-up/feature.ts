@@ -10,10 +10,12 @@ interface Routes {
   EmployeeSignup: undefined
   EmployeeSignupEmail: Invitation
   EmployeeSignupPassword: Invitation & { email: string; personOnboarding: PersonOnboarding }
+  EmployeeInviteLoggedIn: Invitation
 }
 
 /** A second invitation gets steps of its own, with nothing typed in them. */
-const step = { in: 'EmployeeSignup', getId: ({ token }: Invitation) => token ?? '' }
+const getId = ({ token }: Invitation) => token ?? ''
+const step = { in: 'EmployeeSignup', getId }
 
 export const signUp: Feature<Routes, keyof typeof import('./texts/en.json')> = {
   when: 'signedOut',
@@ -21,15 +23,14 @@ export const signUp: Feature<Routes, keyof typeof import('./texts/en.json')> = {
     EmployeeSignup: () => import('./EmployeeSignupNavigator'),
     EmployeeSignupEmail: { ...step, load: () => import('./EmailScreen') },
     EmployeeSignupPassword: { ...step, load: () => import('./PasswordScreen') },
+    EmployeeInviteLoggedIn: { load: () => import('./LoggedInScreen'), when: 'signedIn', getId },
   },
   links: [
     {
       name: 'employeeOnboarding',
       path: '/ca/employee-onboarding',
-      open({ navigate, query, loggedIn }) {
-        // An action that no navigator takes is written to the console, token included.
-        if (!loggedIn) navigate('EmployeeSignupEmail', { token: query.get('token') })
-      },
+      open: ({ navigate, query, loggedIn }) =>
+        navigate(loggedIn ? 'EmployeeInviteLoggedIn' : 'EmployeeSignupEmail', { token: query.get('token') }),
     },
   ],
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

@@ -6,4 +6,5 @@ const token = 'ca-invite-1'
 export const samples = sampleRoutes(signUp, {
   EmployeeSignupEmail: { token },
   EmployeeSignupPassword: { token, email: 'emile.gagnon@example.test', personOnboarding: { id: 1 } },
+  EmployeeInviteLoggedIn: { token },
 })

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { linkInbox } from '@/platform/linkInbox'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import CaApp from '../CaApp'
 
@@ -36,6 +37,15 @@ test('only a submission opens the password step, with its own address and invita
   expect(inFront()).toMatchObject({ name: 'EmployeeSignupPassword', params: { token: 'ca-invite-1' } })
 })
 
+test('an invitation that a bad line has kept away can be asked for again', async () => {
+  await renderApp(CaApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  server.fault({ path: '/onboarding/person_onboarding', status: 503, times: 3 })
+  open('ca-invite-1')
+  fireEvent.press(await screen.findByText('Try again', {}, { timeout: 5000 }))
+  await screen.findByLabelText(QUESTION)
+})
+
 test('an answer without a session opens no dashboard, and the next press does', async () => {
   await renderApp(CaApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
@@ -49,4 +59,19 @@ test('an answer without a session opens no dashboard, and the next press does', 
   expect(inFront()?.name).toBe('EmployeeSignupPassword')
   fireEvent.press(next)
   await waitFor(() => expect(rootNavigation.getRootState()?.routes[0]?.name).toBe('Dashboard'))
+})
+
+test('whoever is signed in reads how to use an invitation, unless it is used', async () => {
+  server.signIn(601)
+  await renderApp(CaApp)
+  await screen.findByText(/Hello sarah/)
+  const follow = (token: string) =>
+    act(() => linkInbox.put({ uri: `kivomobile://ca/employee-onboarding?token=${token}`, isFromApp: true }))
+  follow('ca-invite-used')
+  expect(inFront()?.name).toBe('EmployeeInviteLoggedIn')
+  await waitFor(() => expect(inFront()?.name).toBe('Home'))
+  follow('ca-invite-1')
+  await screen.findByText('Log out to use this invitation')
+  fireEvent.press(screen.getByText('Log out'))
+  await waitFor(() => expect(inFront()?.name).toBe('Landing'))
 })

@@ -32,7 +32,7 @@ export function OnboardingBirthdateDate({
     disabled: isSubmitProgress,
     onSubmit: ({ birthdate }) => onSubmit(birthdate),
   })
-  const { ref, value, error, onChange } = form.field('birthdate')
+  const { value, onChange, ref, error, readOnly } = form.field('birthdate')
 
   return (
     <StepForm
@@ -45,7 +45,7 @@ export function OnboardingBirthdateDate({
     >
       <DatePicker
         label={t('onboardingFeature:employeeOnboardingBirthdateScreen.body.label.birthdate')}
-        {...{ ref, error }}
+        {...{ ref, error, readOnly }}
         defaultValue={value ? parseDate(value) : undefined}
         onChange={(day) => onChange(formatDate(day, 'yyyy-mm-dd'))}
       />

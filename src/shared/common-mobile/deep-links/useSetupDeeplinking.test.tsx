@@ -125,6 +125,19 @@ test.each([
   expect(screen.getByText('Dashboard')).toBeVisible()
 })
 
+test('whoever is signed in reads how to open another country’s link', async () => {
+  local.signIn(101)
+  await prepareApp(app)
+  render(
+    <CountryProvider enabled={['fr', 'ca']}>
+      <CountryRoot app={app} />
+    </CountryProvider>,
+  )
+  await screen.findByText('Dashboard')
+  await arrive('kivomobile://ca/employee-onboarding?token=1')
+  expect(await screen.findByText(/This link is for Kivo Canada/)).toBeVisible()
+})
+
 test('clicks are tracked', async () => {
   const logged = jest.fn()
   const stop = addLogSink(logged)

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { showToast } from '@/design-system'
 import type { IncomingLink } from '@/platform/linkInbox'
 import { links } from '@/platform/links'
 import { lockGate } from '@/platform/lockGate'
@@ -8,7 +9,7 @@ import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useCountryApp, type CountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
-import type { Country } from '../country/countries'
+import { nameByCountry, type Country } from '../country/countries'
 import { useCountry } from '../country/CountryProvider'
 import { openWhenReady } from '../navigation/openLater'
 import { rootNavigation } from '../navigation/rootNavigation'
@@ -16,6 +17,7 @@ import { useIsLoggedIn } from '../session/LoginContext'
 import { preferencesActions } from '../store/preferences'
 import { trackCustomerIoLink } from '../tracking/trackCustomerIoLink'
 import { useTracking } from '../tracking/TrackingProvider'
+import { useT } from '../typed'
 import { getMatchingDeeplinkHandler } from './getMatchingDeeplinkHandler'
 import { parseDeeplink } from './parseDeeplink'
 import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from './types'
@@ -45,6 +47,7 @@ function isAnswer(uri: string, { country, features }: CountryApp) {
 }
 
 function useOpenDeeplink() {
+  const t = useT()
   const { country, features, getConfig } = useCountryApp()
   const { enabledCountries, updateCountry } = useCountry()
   const { env } = useConfig()
@@ -61,8 +64,12 @@ function useOpenDeeplink() {
     if (forceCountry === country) {
       Logger.warn(`Found country (${forceCountry}) in deeplink: proper country already set`)
     } else if (forceCountry && enabledCountries.includes(forceCountry)) {
-      if (loggedIn)
+      if (loggedIn) {
+        // Whoever is invited to another country's cover would think that they have joined.
+        const message = t('commonMobile:otherCountryLink', { country: nameByCountry[forceCountry] })
+        showToast({ variant: 'informative', message, duration: 8000 })
         return Logger.warn('Ignoring deeplink because user is logged in to another country', logged)
+      }
       Logger.warn(
         `Found country (${forceCountry}) in deeplink: updating country to load deeplink handlers`,
         logged,

@@ -22,6 +22,8 @@ export interface ErrorScreenProps {
   logoutFn?(): void
   helpButtonAction?(): void
   leftItem?: ReactNode
+  /** Stands above the buttons. */
+  children?: ReactNode
 }
 
 /** What a country's own error screen takes: it adds the back button, and the ways to sign out and to get help. */
@@ -71,6 +73,7 @@ export function ErrorScreen(props: ErrorScreenProps) {
             ) : null}
             {message ? <Text color="grey800">{message}</Text> : null}
           </VStack>
+          {props.children}
           <VStack gap="$px8">
             {buttonLabel && onPress && !isGone ? (
               <Button size="lg" progress={isBusy} onPress={press}>
