@@ -68,7 +68,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
               : t('app:severeIllness.detailsText')}
           </Text>
         )}
-        {endDate && !outlastsCover ? (
+        {endDate && !outlastsCover && !hasLeft ? (
           <Alert
             variant="warning"
             highContrast
