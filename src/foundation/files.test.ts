@@ -62,6 +62,12 @@ test.each([
   ]).toEqual([name, 'application/pdf'])
 })
 
+test('a document that was sent as mere bytes is shared with the extension of its type', async () => {
+  const fileUri = await files.write('downloads', '13', bytes)
+  await shareDocumentCommon({ fileUri, fileName: 'Certificat', mimeType: 'application/pdf' })
+  expect(jest.mocked(shareAsync).mock.lastCall?.[0]).toMatch(/\/Certificat\.pdf$/)
+})
+
 test('sign-out removes a picker’s own copy, which an app that was ended left behind', async () => {
   const folder = new Directory(Paths.cache, 'DocumentPicker')
   folder.create({ intermediates: true })

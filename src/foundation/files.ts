@@ -1,4 +1,4 @@
-import { mimeTypeOf } from '@/platform/fileNames'
+import { extensionOf, mimeTypeOf } from '@/platform/fileNames'
 import { files, type LocalFile } from '@/platform/files'
 import { generateStringIdentifier } from './identifiers'
 
@@ -39,6 +39,8 @@ export async function base64ToCacheFile(fileName: string, base64: string, extens
 /** `fileName` may be a title, as "Attestation 01/2025": other apps need the file's extension to open it. */
 export function shareDocumentCommon({ fileUri, fileName, mimeType }: LocalFile) {
   const name = fileName?.replace(/[/\\]/g, '-') || parseFileNameFromUri(fileUri)
-  const extension = mimeTypeOf(name) || !parseMimeType(fileUri) ? '' : getFileExtension(fileUri)
+  // Some servers send every download as mere bytes, and its copy then has no extension either.
+  const ownExtension = parseMimeType(fileUri) ? getFileExtension(fileUri) : extensionOf(mimeType ?? '')
+  const extension = mimeTypeOf(name) ? '' : (ownExtension ?? '')
   return files.share({ fileUri, fileName: withExtension(name, extension), mimeType })
 }

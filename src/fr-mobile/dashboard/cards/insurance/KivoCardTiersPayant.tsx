@@ -48,7 +48,10 @@ export function KivoCardTiersPayant({ user }: { user: User }) {
         <LogoAlmerys />
       </HStack>
       {!uri && isError && (
-        <IncompleteNotice message={t('app:kivoCardTiersPayant.datamatrix.failed')} onRetry={refetch} />
+        <IncompleteNotice
+          message={t(`app:kivoCardTiersPayant.datamatrix.${user.tpCardIdentifier ? 'failed' : 'toCome'}`)}
+          onRetry={refetch}
+        />
       )}
       <HStack sx={codes}>
         {code(

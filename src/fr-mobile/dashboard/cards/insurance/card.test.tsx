@@ -116,3 +116,9 @@ test('the code on the card is that of the new cover as soon as its client number
   expect(await screen.findAllByText('104559999', {}, slowly)).toHaveLength(2)
   await waitFor(() => expect(codes()).toBe(2), slowly)
 })
+
+test('without a client number, nobody reads that the numbers on the card will do', async () => {
+  memberOf(101).user.tpCardIdentifier = null
+  await open(101, 'KivoCard')
+  expect(await screen.findByText(/If you’re asked to pay, send us the invoice/, {}, slowly)).toBeVisible()
+})

@@ -1,8 +1,14 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { useOtherCovers } from '../../../policy/otherCovers'
 import { useT, type FrScreen } from '../../../typed'
+import { isCoveredOn } from '../hospital/stay'
 import { getPecRequestDisplayInfo } from '../../papers/sent/pecRequestTag'
 import { StatusTag } from '../../papers/sent/StatusTag'
 
@@ -10,11 +16,25 @@ const PDF = 'application/pdf'
 const icon = (visual: 'Hospital' | 'Calendar' | 'Document') =>
   ({ type: 'icon', visual, size: 'size32' }) as const
 
+/** The last day of a cover that ends before a stay to come, unless the member's next one may pay for it. */
+function useCoverEndBefore(careDate: string) {
+  const { data: policy } = useUserPolicyQuery(useCurrentUserId())
+  const otherCovers = useOtherCovers(policy?.id)
+  const { lastDay } = getCoverPeriod(policy)
+  const isToCome = careDate >= useToday()
+  const mayGoOn = !otherCovers || otherCovers.some((cover) => isCoveredOn(careDate, cover))
+  return lastDay !== undefined && lastDay < careDate && isToCome && !mayGoOn ? lastDay : undefined
+}
+
 export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'PECRequestDetail'>) {
   const { pecRequest } = route.params
-  const { id, establishment, careDate, careEndDate, publicUri } = pecRequest
+  const { id, establishment, careDate, careEndDate } = pecRequest
   const t = useT()
   const { data, isError } = usePecRequestStatusQuery(id)
+  const isWithdrawn = data?.status === 'pec_rejected' || data?.status === 'pec_cancelled'
+  const coverEnd = useCoverEndBefore(careDate)
+  // Whoever shows an agreement that no longer holds would get the hospital's bill.
+  const publicUri = isWithdrawn || coverEnd ? undefined : pecRequest.publicUri
   const title = t('app:pecRequest.title')
   const agreement = t('app:pecRequestDetail.document.title')
   const standing = data
@@ -37,7 +57,9 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
           footer={<StatusTag tag={getPecRequestDisplayInfo(pecRequest, data?.status, t)} />}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {standing ? (
+          {coverEnd && !isWithdrawn ? (
+            <Alert variant="warning">{t('app:pecRequestDetail.afterCover', { lastDay: coverEnd })}</Alert>
+          ) : standing ? (
             <Alert variant={data?.status === 'pec_rejected' ? 'negative' : 'informative'}>{standing}</Alert>
           ) : null}
           <Box>

@@ -93,6 +93,8 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
         </Button>
       }
     >
+      {/* Below the fields, the keyboard would hide it from whoever sends by the return key. */}
+      {notice ? <Text color="grey700">{notice}</Text> : null}
       <TextInput
         {...form.text('street')}
         disabled={!canEditAddress}
@@ -112,7 +114,6 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
         disabled={!canEditAddress}
         label={t('app:requestNewKivoCardScreen.city')}
       />
-      {notice ? <Text color="grey700">{notice}</Text> : null}
       <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </StepPage>
   )
