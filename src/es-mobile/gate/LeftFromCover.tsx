@@ -1,9 +1,9 @@
-import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { ListItem, VStack } from '@/design-system'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
-import { mayHoldSome, useKept } from '../member/keptTabs'
+import { useGetUserInsuranceProduct } from '../member/enrollments'
+import { useHasClaims } from '../member/reimbursementAccess'
 import { Unsent } from '../member/Unsent'
 import { useHasAppointments } from '../member/useHasAppointments'
 import { useOpen, useT, type EsRouteName } from '../typed'
@@ -23,8 +23,10 @@ export function LeftFromCover() {
   const t = useT()
   const open = useOpen()
   const hasAppointments = useHasAppointments()
-  const hasClaims = useKept(mayHoldSome(useReimbursementRequestsQuery()))
+  const hasClaims = useHasClaims()
   const cards = useLoadedQuietly(() => import('../dashboard/cards/CardsRow'))
+  const { product } = useGetUserInsuranceProduct()
+  const assistance = useLoadedQuietly(() => import('../dashboard/coverage/travel/TravelAssistanceRow'))
   useOpenWaiting(true, OUTLASTING)
 
   return (
@@ -35,7 +37,7 @@ export function LeftFromCover() {
         </VStack>
       )}
       <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
-      {/* Some may still await their money, or an account to pay it into. */}
+      {/* Some may still await their money, or an account to pay it into. While the cover runs, more can follow. */}
       {hasClaims && (
         <ListItem
           title={t('app:tabIconLabelReimbursement')}
@@ -44,6 +46,8 @@ export function LeftFromCover() {
         />
       )}
       {cards && <cards.CardsRow />}
+      {/* Whoever falls ill abroad before the last day has to call before they pay. */}
+      {product && assistance && <assistance.TravelAssistanceRow />}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>
   )

@@ -3,6 +3,7 @@ import { showToast } from '@/design-system'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
+import { LeftFromCover } from './LeftFromCover'
 
 export function OnboardingIncomplete({ userId }: { userId: number }) {
   const t = useT()
@@ -22,6 +23,9 @@ export function OnboardingIncomplete({ userId }: { userId: number }) {
       buttonLabel={t('app:errorOnboardingIncompleteCta')}
       logoutButtonLabel={t('app:backToLogin')}
       onPress={sendAgain}
-    />
+    >
+      {/* Whoever changes jobs is invited by the next employer while the last one's cover runs, or leaves something open. */}
+      <LeftFromCover />
+    </EsErrorScreen>
   )
 }

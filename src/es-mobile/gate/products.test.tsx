@@ -50,6 +50,7 @@ test('whoever has nothing left reads so, and still opens an old payment', async 
   server.fault({ path: '/users/6109/payment_card', body: null })
   await start(6109, [], null)
   await screen.findByText('You don’t have a card at the moment', {}, slowly)
+  screen.getByText(/If it’s about earlier care/)
   expect(await open('TransactionDetails', { ref: 'tx-6691', benefitType: 'food' })).toBe('TransactionDetails')
 })
 
@@ -184,13 +185,23 @@ test.each([
   await screen.findByText(words, {}, slowly)
 })
 
+test.each([[['kivo_tirvela']], [['food', 'kivo_dravo']]])(
+  'with %j, the first tab tells of a claim that the app’s end cut short',
+  async (types) => {
+    storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers: [] }] } })
+    await start(6109, types)
+    await screen.findByText('Dental care · Alba', {}, slowly)
+  },
+)
+
 test.each([
-  ['the form that is left', false, 'Send my message'],
-  ['the word to a company’s administrator', true, 'Ask for help'],
-])('without any tab, an unsent claim and a paid session wait above %s', async (_, company_admin, words) => {
+  ['the form that is left', { employee: false }, 'Send my message'],
+  ['the word to a company’s administrator', { employee: false, company_admin: true }, 'Ask for help'],
+  ['the next employer’s invitation', { employee: true, has_onboarded: false }, 'Send the invitation again'],
+])('without any tab, an unsent claim and a paid session wait above %s', async (_, body, words) => {
   payUnbookedSession()
   storage.setObject('esRoot', { state: { fileUploads: [{ ...held, kind: 'claim', papers: [] }] } })
-  server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin } })
+  server.fault({ path: '/users/6109/capabilities', body })
   server.signIn(6109)
   await renderApp(EsApp)
   await screen.findByText('Dental care · Alba', {}, slowly)
@@ -222,6 +233,17 @@ test('whoever has left the company can still lock their payment card', async () 
   fireEvent.press(await screen.findByText('Cards', {}, slowly))
   fireEvent.press(await screen.findByText('Got it', {}, slowly))
   await screen.findByRole('button', { name: 'Lock' }, slowly)
+})
+
+test('and claim for the first time, or call from abroad, while the cover still runs', async () => {
+  server.fault({ path: '/users/6107/capabilities', body: { employee: false } })
+  server.signIn(6107)
+  await renderApp(EsApp)
+  fireEvent.press(await screen.findByText('Travel assistance', {}, slowly))
+  await screen.findByText(/^Call \+34/, {}, slowly)
+  await act(async () => rootNavigation.goBack())
+  fireEvent.press(await screen.findByText('Claims', {}, slowly))
+  await screen.findByText('Request a reimbursement', {}, slowly)
 })
 
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {

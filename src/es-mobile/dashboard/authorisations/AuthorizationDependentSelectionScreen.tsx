@@ -4,6 +4,7 @@ import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type EsScreen } from '../../typed'
+import { firstNamesOf } from '../../member/firstNamesOf'
 import { withPerson } from './steps'
 import { useAuthorization } from './useAuthorization'
 
@@ -22,10 +23,10 @@ export default function AuthorizationDependentSelectionScreen({
     <WhenLoaded query={useUserDependentsQuery()}>
       {(family) => (
         <StepPage title={t('app:authorization.dependent.title')}>
-          {family.map((dependent) => (
+          {family.map((dependent, index) => (
             <Action
               key={dependent.id}
-              title={dependent.user.firstName}
+              title={firstNamesOf(family)[index]}
               decorProps={{ type: 'emoji', visual: getDependentEmoji(dependent) }}
               onPress={() => choose(dependent.id)}
             />

@@ -1,6 +1,7 @@
 import type { EsDependent } from '@/api-sdk/es/family'
 import { ListItem } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { firstNamesOf } from '../../member/firstNamesOf'
 import { useT, type EsScreen } from '../../typed'
 import { useBookingFlow } from './context'
 
@@ -20,10 +21,10 @@ export default function BookingPatientScreen({ navigation }: EsScreen<'BookingPa
 
   return (
     <StepPage title={t('app:bookingPatientTitle')}>
-      {family.map((person) => (
+      {family.map((person, index) => (
         <ListItem
           key={person.user.id}
-          title={person.user.firstName}
+          title={firstNamesOf(family)[index]}
           decorProps={{ type: 'emoji', visual: emojiOf(person), size: 'size32' }}
           onPress={() => choose(person.user.id)}
         />

@@ -6,6 +6,7 @@ import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
+import { ChatWithUs } from '../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../typed'
 import { InsuranceCardsList } from './insurance/InsuranceCardsList'
 import { UserPaymentProfile } from './payment/UserPaymentProfile'
@@ -13,7 +14,8 @@ import { useMemberPaymentCard } from './useMemberPaymentCard'
 
 export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'>) {
   const t = useT()
-  const hasInsuranceCards = useEnrollmentTypes().includes('kivo_tirvela')
+  const types = useEnrollmentTypes()
+  const hasInsuranceCards = types.includes('kivo_tirvela')
   const { paymentCard, isKnown: isCardKnown, isInitialLoading, refetch } = useMemberPaymentCard()
   // The other card brings tabs, which would push the insurance card away. On a slow line it doesn't wait for them.
   const isHeldBack = useHoldBack(isInitialLoading)
@@ -56,6 +58,12 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
               title={t('app:cards.none.title')}
               subtitle={t('app:cards.none.description')}
             />
+          )}
+          {/* Once the cover has ended, this may be the only tab, and a last invoice may still be at home. */}
+          {!types.length && (
+            <Screen.Wrapper>
+              <ChatWithUs text={t('app:payments.nothingToClaim')} displayPlimsy={false} />
+            </Screen.Wrapper>
           )}
         </Screen.ScrollView>
       )}

@@ -33,3 +33,10 @@ test('it doesn’t wait for the payment card', async () => {
   expect(screen.queryByText(/payment card/)).toBeNull()
   await server.control('/release/card')
 })
+
+test('nor for the contract, which can’t be loaded', async () => {
+  server.fault({ path: '/users/6101/contract_info', status: 500 })
+  await start()
+  openCards()
+  await screen.findByText(number, {}, slowly)
+})

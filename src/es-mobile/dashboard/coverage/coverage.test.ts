@@ -28,6 +28,8 @@ test.each([
   ['óptica', ['Óptica', 'Gafas']],
   ['gafas/lentillas', ['Gafas']],
   ['gafas ansiedad', []],
+  ['psicólogos', ['Psicología']],
+  ['ópticos', ['Óptica', 'Gafas']],
   ['', []],
   [' ¿', []],
 ])('"%s" finds %j', (text, ids) => {

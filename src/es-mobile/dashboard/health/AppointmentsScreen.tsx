@@ -54,6 +54,8 @@ export default function AppointmentsScreen() {
       <Screen.ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <VStack gap="$px24" sx={{ padding: '$px16' }}>
           <Unsent kind="authorisation" load={() => import('../authorisations/UnsentAuthorisations')} />
+          {/* This tab comes first: who was cut short while sending would think that the claim has gone. */}
+          <Unsent kind="claim" load={() => import('../claims/UnsentClaims')} />
           {isInsured && (
             <>
               <DummySearchInput

@@ -3,7 +3,7 @@ import { Screen, TabList } from '@/design-system'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useGetUserBenefits } from '../../member/enrollments'
 import { useHasClaims } from '../../member/reimbursementAccess'
-import { Unsent } from '../../member/Unsent'
+import { Unsent, useIsUnsent } from '../../member/Unsent'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useT } from '../../typed'
 import { ReimbursementRequestSectionList } from './requests/ReimbursementRequestSectionList'
@@ -13,7 +13,8 @@ export default function PaymentsScreen() {
   const t = useT()
   const { hasPayment } = useGetUserBenefits()
   const hasClaims = useHasClaims()
-  const [tab, setTab] = useState(0)
+  // Who was cut short while sending a claim would think that it has gone.
+  const [tab, setTab] = useState(useIsUnsent('claim') ? 1 : 0)
   const hasBoth = hasPayment && hasClaims
   return (
     <Screen.Container backgroundColor="white">
@@ -34,7 +35,7 @@ export default function PaymentsScreen() {
         />
       )}
       {!hasPayment || (hasBoth && tab === 1) ? (
-        // Only here: the list that opens above a claim's form would send what the form still offers.
+        // The list that opens above a claim's form has none: it would send what the form still offers.
         <ReimbursementRequestSectionList
           unsent={<Unsent kind="claim" load={() => import('../claims/UnsentClaims')} />}
         />

@@ -6,6 +6,7 @@ import { useCurrentUserQuery } from '@/api-sdk/es/profile'
 import { Screen, Spacer } from '@/design-system'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { InlineError } from '../../../screens/InlineError'
 import { MemberCard } from './MemberCard'
 
@@ -21,9 +22,10 @@ export function InsuranceCardsList() {
     dependents.find(({ id }) => id === chosenId) ??
     dependents.find((one) => isSameId(one.user.id, user?.id)) ??
     dependents[0]
-  if (family.isLoading || contract.isLoading) return <LoadingScreen />
-  if (!user || !dependent || !contract.data)
-    return <InlineError onPress={() => Promise.all([family.refetch(), contract.refetch()])} />
+  // It only tells the first day of a cover to come, and a clinic asks for the number at once.
+  const isHeldBack = useHoldBack(contract.isLoading)
+  if (family.isLoading || isHeldBack) return <LoadingScreen />
+  if (!user || !dependent) return <InlineError onPress={family.refetch} />
 
   return (
     <>
@@ -44,7 +46,7 @@ export function InsuranceCardsList() {
         <MemberCard
           dependent={dependent}
           index={dependents.indexOf(dependent)}
-          coverageStartDate={contract.data.coverageStartDate}
+          coverageStartDate={contract.data?.coverageStartDate}
         />
       </Screen.Wrapper>
     </>

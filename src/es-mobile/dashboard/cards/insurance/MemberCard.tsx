@@ -12,7 +12,7 @@ interface Props {
   dependent: EsDependent
   /** The person's place in the family, which picks the colours. */
   index: number
-  coverageStartDate: string | null
+  coverageStartDate: string | null | undefined
 }
 
 export function MemberCard({ dependent: { user, zirMagneticCardNumber }, index, coverageStartDate }: Props) {

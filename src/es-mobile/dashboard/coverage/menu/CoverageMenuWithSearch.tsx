@@ -1,15 +1,15 @@
 import { Box, List, ListItem } from '@/design-system'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { DummySearchInput } from '../../../screens/DummySearchInput'
-import { useEsNavigation, useOpen, useT } from '../../../typed'
+import { useEsNavigation, useT } from '../../../typed'
 import type { Category } from '../content/content'
 import { ContentNotice } from '../content/ContentNotice'
 import { useCoverageContent } from '../content/useCoverageContent'
+import { TravelAssistanceRow } from '../travel/TravelAssistanceRow'
 
 export function CoverageMenuWithSearch() {
   const t = useT()
   const navigation = useEsNavigation()
-  const openAssistance = useOpen()('TravelAssistance')
   const { data } = useCoverageContent()
   const isHeldBack = useHoldBack(!data)
 
@@ -26,13 +26,7 @@ export function CoverageMenuWithSearch() {
       />
       <ContentNotice />
       {/* Abroad there may be no line, and the number needs none. */}
-      {!data && !isHeldBack && (
-        <ListItem
-          title={t('app:travelAssistance.title')}
-          decorProps={{ type: 'emoji', visual: '🌎', size: 'size32' }}
-          onPress={openAssistance}
-        />
-      )}
+      {!data && !isHeldBack && <TravelAssistanceRow />}
       {data && <CoverageMenu categories={[...data.categories.values()]} onCategorySelected={openCategory} />}
     </>
   )

@@ -9,7 +9,13 @@ const fold = (text: string) => withoutAccents(text).toLowerCase()
 const isTextMatchingSearchQuery = (word: string, texts: string[]) =>
   texts.some((text) => fold(text).includes(word))
 
-/** Every typed word must be in the title or the keywords. Categories come first, each kind in the content's order. */
+/** "psicólogo" for "Psicología", "fisioterapeuta" for "Fisioterapia": such words share their first letters. */
+const withoutEnding = (word: string) => word.slice(0, Math.max(5, word.length - 4))
+
+/**
+ * Every typed word must be in the title or the keywords, or, where that finds nothing, all but its ending. Categories come
+ * first, each kind in the content's order.
+ */
 export function search(
   text: string,
   categories: Iterable<Category>,
@@ -17,12 +23,17 @@ export function search(
 ): CoverageSearchEntry[] {
   const words = fold(text).split(/\W+/).filter(Boolean)
   if (!words.length) return []
-  const matches = (one: Category | Topic) =>
-    words.every((word) => isTextMatchingSearchQuery(word, [one.title, one.search]))
-  return [
+  const entries = [
     ...[...categories]
-      .filter((category) => !category.standalone && matches(category))
+      .filter(({ standalone }) => !standalone)
       .map((category) => ({ type: 'category' as const, category })),
-    ...[...topics].filter(matches).map((topic) => ({ type: 'topic' as const, topic })),
+    ...[...topics].map((topic) => ({ type: 'topic' as const, topic })),
   ]
+  const find = (wanted: string[]) =>
+    entries.filter((entry) => {
+      const one = entry.type === 'topic' ? entry.topic : entry.category
+      return wanted.every((word) => isTextMatchingSearchQuery(word, [one.title, one.search]))
+    })
+  const found = find(words)
+  return found.length ? found : find(words.map(withoutEnding))
 }

@@ -15,18 +15,21 @@ interface Props {
 export function RefusedChangeView({ refusal, clinic: { name, phone, origin }, onClose }: Props) {
   const t = useT()
   const [isCalling, setIsCalling] = useState(false)
-  const call = phone && {
-    ctaLabel: t('app:callPhone', { phoneNumber: formatSpanishPhoneNumber(phone) }),
-    onCtaPress: () => setIsCalling(true),
-  }
+  const actions = phone
+    ? {
+        ctaLabel: t('app:callPhone', { phoneNumber: formatSpanishPhoneNumber(phone) }),
+        onCtaPress: () => setIsCalling(true),
+        secondaryCtaLabel: t('app:close'),
+        onSecondaryCtaPress: onClose,
+      }
+    : // The other button is then the chat: somebody has to know the number.
+      { ctaLabel: t('app:close'), onCtaPress: onClose }
   return (
     <>
       <ErrorView
         title={t(`app:bookingResult${refusal}Title`)}
         message={t(`app:bookingResult${refusal}`, { clinicName: name || t('app:userBooking.yourClinic') })}
-        {...call}
-        secondaryCtaLabel={t('app:close')}
-        onSecondaryCtaPress={onClose}
+        {...actions}
       />
       {phone ? (
         <WarningPhoneModal
