@@ -5,14 +5,15 @@ import { hasEnded, hasStarted } from '@/foundation/dates'
 /** Without an answer, none of these holds. */
 type Info = CoverageInfo | null | undefined
 
+export const notOnboarded = (info: Info) => info?.isOnboarded === false
+
+/** The day of an enrolment that isn't finished promises nothing. */
 export const coverageWillStart = (info: Info, today: string) =>
-  !!info?.coverageStartDate && !hasStarted(info.coverageStartDate, today)
+  !!info?.coverageStartDate && !notOnboarded(info) && !hasStarted(info.coverageStartDate, today)
 
 /** Of one person. While nobody knows them, or once they have left the policy, the family's: nobody is covered before that. */
 export const firstDayOfCover = (person: Pick<BeDependent, 'startDate'> | undefined, info: Info) =>
   person?.startDate ?? info?.coverageStartDate ?? null
-
-export const notOnboarded = (info: Info) => info?.isOnboarded === false
 
 /** This holds for a member who isn't onboarded too. */
 export const noCoverage = (info: Info) => !!info && (!info.coverageStartDate || notOnboarded(info))

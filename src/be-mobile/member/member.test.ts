@@ -10,6 +10,13 @@ test.each([
   ['ended yesterday', day(-90), day(-1), true, ['coverageHasEnded']],
   ['has no start', null, null, true, ['noCoverage']],
   ['was never onboarded', day(-90), null, false, ['noCoverage', 'notOnboarded']],
+  [
+    'would start tomorrow, if the enrolment were finished',
+    day(1),
+    null,
+    false,
+    ['noCoverage', 'notOnboarded'],
+  ],
   ['has unreadable dates', 'soon', 'once', true, []],
 ])('a cover that %s', (_, coverageStartDate, coverageEndDate, isOnboarded, holding) => {
   const info = { coverageStartDate, coverageEndDate, isOnboarded }

@@ -71,7 +71,12 @@ function CoverageTypeGroup({ coverageDecision, percentReimbursed, careActs }: Co
       {typeof percentReimbursed === 'number' && (
         <Box sx={{ borderBottomWidth: 1, borderColor: 'grey200' }}>
           <ListItem
-            subtitle={rateWording(percentReimbursed, t)}
+            subtitle={
+              // A rate of 0 is no refusal while nothing is decided.
+              coverageDecision === 'on_hold'
+                ? t('app:careCaseJournal.details.onHoldBanner')
+                : rateWording(percentReimbursed, t)
+            }
             decorProps={{ type: 'emoji', visual: coverageEmoji(coverageDecision), size: 'size40' }}
           />
         </Box>

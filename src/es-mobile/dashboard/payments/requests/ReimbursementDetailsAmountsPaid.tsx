@@ -24,8 +24,10 @@ function bullet(variant: keyof typeof BULLETS): DecorProps {
 export function ReimbursementDetailsAmountsPaid({ settled, isPaid }: { settled: Settled; isPaid: boolean }) {
   const { amountDue, amountReimbursed } = settled
   const t = useT()
-  // Money that has yet to leave, or has come back, was paid on no day.
-  const date = isPaid && formatNumericDay(settled.dateReimbursedRequest)
+  const date = formatNumericDay(settled.dateReimbursedRequest)
+  const paidOn = date
+    ? t('app:postCare.reimbursementDetails.amounts.amountReimbursedSubtitle', { date })
+    : undefined
   return (
     <>
       <ListItem
@@ -33,9 +35,8 @@ export function ReimbursementDetailsAmountsPaid({ settled, isPaid }: { settled: 
         title={t('app:postCare.reimbursementDetails.amounts.amountReimbursedTitle', {
           amountReimbursedInEuros: formatCentsAmountWithCurrency(amountReimbursed, 2),
         })}
-        subtitle={
-          date ? t('app:postCare.reimbursementDetails.amounts.amountReimbursedSubtitle', { date }) : undefined
-        }
+        // Money may have yet to leave, or have come back.
+        subtitle={isPaid ? paidOn : t('app:postCare.reimbursementDetails.amounts.notPaidYet')}
       />
       <ListItem
         decorProps={bullet('pink')}

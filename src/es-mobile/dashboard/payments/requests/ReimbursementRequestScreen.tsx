@@ -6,6 +6,7 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
+import { MissingIban } from './MissingIban'
 import { ReimbursementDetailsAmountsPaid } from './ReimbursementDetailsAmountsPaid'
 import { ReimbursementDetailsListOfDocuments } from './ReimbursementDetailsListOfDocuments'
 import { isAwaitingMoney, isReimbursementRequestDone, type ListedRequest } from './requests'
@@ -38,6 +39,7 @@ function Request({ request }: { request: ListedRequest }) {
       titleEmoji={request.icon}
       subtitle={doctorName ? `${sent}\n${doctorName}` : sent}
     >
+      <MissingIban requests={[request]} />
       {outcome && (
         <ListHeader title={t(`app:postCare.reimbursementDetails.amounts.reimbursementStatus.${outcome}`)} />
       )}

@@ -63,6 +63,7 @@ test('a refusal may come without amounts, and whoever is alone reads only other 
 
 test.each<[Partial<ReimbursementRequest>, RegExp]>([
   [{ settlements: [paid(10000, 7550)] }, /Done \D*75[.,]50/],
+  [{ settlements: [paid(10000, 7550)], status: 'processed_not_paid' }, /NotPaidYet \D*75[.,]50/],
   [{ settlements: [paid(4500, 0)], status: 'processed_not_paid' }, /NotReimbursed Mar\s10/],
   [{ settlements: [] }, /InProgress/],
   [{ settlements: [], status: 'processed_not_paid' }, /NotReimbursed/],

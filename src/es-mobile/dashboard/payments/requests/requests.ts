@@ -44,7 +44,7 @@ function outcomeOf(request: ReimbursementRequest, settled: Settled | undefined):
   if (told === 'not_reimbursed') return 'notReimbursed'
   if (!settled) return !told && status === 'processed_not_paid' ? 'notReimbursed' : undefined
   const { amountDue, amountReimbursed } = settled
-  if (!told && amountReimbursed === 0) return 'notReimbursed'
+  if (amountReimbursed === 0) return 'notReimbursed'
   const isWhole = told ? told === 'fully_reimbursed' : amountReimbursed >= amountDue
   return isWhole ? 'fullyReimbursed' : 'partiallyReimbursed'
 }
@@ -103,12 +103,13 @@ export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
 const shortDayOf = (day: string) =>
   currentLanguage() === 'en' ? formatDay(day, 'shortDay') : formatDate(day, 'dd/mm')
 
-export function subtitleOf({ createdAt, settled, outcome }: ListedRequest, today: string, t: EsT) {
+export function subtitleOf(request: ListedRequest, today: string, t: EsT) {
+  const { createdAt, settled, outcome } = request
   const date =
     getNumberOfDaysBetweenDates(createdAt, today) === 0
       ? t('app:postCare.reimbursementsList.today')
       : shortDayOf(createdAt)
-  if (outcome === 'notReimbursed' || settled?.amountReimbursed === 0)
+  if (outcome === 'notReimbursed')
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDoneNotReimbursed', { date })
   if (!settled)
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementInProgress', {
@@ -116,5 +117,8 @@ export function subtitleOf({ createdAt, settled, outcome }: ListedRequest, today
       hour: formatDate(createdAt, 'HH:MM'),
     })
   const amountReimbursedInEuros = formatCentsAmountWithCurrency(settled.amountReimbursed, 2)
-  return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDone', { amountReimbursedInEuros, date })
+  return t(
+    `app:postCare.reimbursementsList.cardSubtitleReimbursement${isAwaitingMoney(request) ? 'NotPaidYet' : 'Done'}`,
+    { amountReimbursedInEuros, date },
+  )
 }
