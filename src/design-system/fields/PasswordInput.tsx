@@ -72,6 +72,8 @@ export function PasswordInput({
       autoCapitalize="none"
       autoCorrect={false}
       spellCheck={false}
+      // In a password that is shown, an iPhone's usual keyboard would turn ' into ’ and -- into —.
+      keyboardType="ascii-capable"
       {...rest}
       label={strengthLabel(label, level, t)}
       helpText={helpText ?? (strengthCheck && t('ondrel:PasswordInput.STRENGTH_HELP_TEXT'))}

@@ -49,6 +49,8 @@ export function TextField({
       aria-disabled={disabled}
       {...(Platform.OS === 'web' && { disabled })}
       editable={isEditable}
+      // An iPhone's number pads have no return key. React Native adds a button, which would speak English.
+      inputAccessoryViewButtonLabel="OK"
       maxFontSizeMultiplier={1.5}
       placeholderTextColor={resolveColor(placeholderTextColor)}
       selectionColor={Platform.OS === 'android' ? colors.action300 : colors.action}

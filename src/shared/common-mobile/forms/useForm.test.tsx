@@ -15,7 +15,8 @@ const RIGHT: Values = { name: 'Léa', iban: 'FR76', start: '2026-03-10', end: un
 const onSubmit = jest.fn()
 const onRender = jest.fn()
 const focus = jest.mocked(NativeInput.prototype.focus)
-beforeEach(() => [onSubmit, onRender, focus].forEach((mock) => mock.mockReset()))
+const blur = jest.mocked(NativeInput.prototype.blur)
+beforeEach(() => [onSubmit, onRender, focus, blur].forEach((mock) => mock.mockReset()))
 
 function Sample({ areStored, ...initial }: Partial<Values> & { areStored?: boolean }) {
   onRender()
@@ -140,4 +141,11 @@ test('the return key leaves a field only when it is right', () => {
   type('name', 'Léa')
   fireEvent(screen.getByTestId('name'), 'submitEditing')
   expect(focused()).toEqual(['iban'])
+})
+
+test('the keyboard closes over a wrong field that takes no focus', async () => {
+  render(<Sample agrees={false} />)
+  await send()
+  expect([errors(), focused()]).toEqual([['Not agreed'], []])
+  expect(blur).toHaveBeenCalled()
 })

@@ -94,6 +94,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
 
   function focusFirst(wrong: Name[]) {
     const control = wrong.map((name) => controls.current.get(name)).find(Boolean)
+    // On a phone only a text box takes the focus. Anything else must come out from under the keyboard.
+    if (control && !('isFocused' in control)) controls.current.forEach((other) => other?.blur())
     control?.focus()
   }
 
@@ -135,7 +137,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
   /** The return key leads to the next field on the screen, and sends from the last. */
   function moveOn(name: Name) {
     const next = names.slice(names.indexOf(name) + 1).find((other) => controls.current.get(other))
-    if (next) return judge(name) || controls.current.get(next)?.focus()
+    if (next) return judge(name) || focusFirst([next])
     // The keyboard would hide the answer.
     if (!names.some((other) => verdictOn(other, latest()))) controls.current.get(name)?.blur()
     return submit()
