@@ -5,14 +5,19 @@ import { nameByCountry, type Country } from '../country/countries'
 import { CountryPickerSheet } from '../country/CountryPickerSheet'
 import { useCountry } from '../country/CountryProvider'
 import { Flag } from '../country/Flag'
+import { useIsLoggedIn } from '../session/LoginContext'
 import { useTracking } from '../tracking/TrackingProvider'
 import { useT } from './typed'
 
-/** Moves the app to another country, whose sign-in opens with what was typed here. */
+/**
+ * Moves the app to another country, whose sign-in opens with what was typed here. A session belongs to one country, so a
+ * signed-in member stays in theirs.
+ */
 export function CountryRow({ typed, disabled }: { typed: Credentials; disabled: boolean }) {
   const t = useT()
   const { country, updateCountry } = useCountry()
   const { trackEvent } = useTracking()
+  const { isLoggedIn } = useIsLoggedIn()
   const [isChoosing, setIsChoosing] = useState(false)
 
   function choose(next: Country) {
@@ -23,6 +28,7 @@ export function CountryRow({ typed, disabled }: { typed: Credentials; disabled: 
     setTimeout(() => updateCountry(next, { navigateTo: { name: 'Login', params: typed } }))
   }
 
+  if (isLoggedIn) return null
   return (
     <>
       <HStack

@@ -24,7 +24,6 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   const navigation = useNavigation<SignInScreen<'Login'>['navigation']>()
   const { params = {} } = useRoute<SignInScreen<'Login'>['route']>()
   const signIn = useSignIn({ onPostLogin, navigateTo: params.navigateTo })
-  // A session belongs to one country.
   const { isLoggedIn } = useIsLoggedIn()
   const hasUnsent = useHasUnsent()
 
@@ -47,7 +46,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
     <SignInFrame
       title={t('commonMobile:login.title')}
       expression={isTypingPassword ? 'blink' : 'happy'}
-      footer={!isLoggedIn && <CountryRow typed={form.values} disabled={form.isSending} />}
+      footer={<CountryRow typed={form.values} disabled={form.isSending} />}
     >
       {params.passwordReset && <PasswordResetAlert />}
       <EmailInput {...form.text('email')} placeholder={emailPlaceholder} />

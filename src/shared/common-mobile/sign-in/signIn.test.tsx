@@ -21,7 +21,7 @@ const submit = () => act(async () => fireEvent.press(screen.getByRole('button', 
 async function openLogin(params: LoginParams, props?: Partial<ComponentProps<typeof LoginScreen>>) {
   const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" {...props} />)
   const routes = { Login: { load: Login, when: 'always' }, Claim: screenSaying('Claim') }
-  const app = testApp([signIn, { routes }])
+  const app = testApp([{ ...signIn, when: 'always' }, { routes }])
   await renderApp(app)
   await screen.findByText(/Landing|Dashboard/)
   act(() => rootNavigation.navigate('Login', params))
@@ -129,3 +129,14 @@ test.each([101, undefined])(
     expect(screen.queryAllByText(/If somebody else logs in/)).toHaveLength(formerMember ? 1 : 0)
   },
 )
+
+test.each([
+  ['a signed-in member stays in their country', 101],
+  ['anybody else may change it', undefined],
+])('on the way to a new password, %s', async (_, member) => {
+  if (member) server.signIn(member)
+  await openLogin({})
+  fireEvent.press(screen.getByText('Forgot your password?'))
+  await screen.findByText('Send me a link')
+  expect(screen.queryAllByLabelText(/change country/).length > 0).toBe(!member)
+})
