@@ -2,7 +2,7 @@ import { ListItem, VStack } from '@/design-system'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
-import { useGetUserInsuranceProduct } from '../member/enrollments'
+import { useGetUserInsuranceProduct, useIsInNetwork } from '../member/enrollments'
 import { useHasClaims } from '../member/reimbursementAccess'
 import { Unsent } from '../member/Unsent'
 import { useHasAppointments } from '../member/useHasAppointments'
@@ -26,6 +26,7 @@ export function LeftFromCover() {
   const hasClaims = useHasClaims()
   const cards = useLoadedQuietly(() => import('../dashboard/cards/CardsRow'))
   const { product } = useGetUserInsuranceProduct()
+  const isInNetwork = useIsInNetwork()
   const assistance = useLoadedQuietly(() => import('../dashboard/coverage/travel/TravelAssistanceRow'))
   useOpenWaiting(true, OUTLASTING)
 
@@ -48,6 +49,14 @@ export function LeftFromCover() {
       {cards && <cards.CardsRow />}
       {/* Whoever falls ill abroad before the last day has to call before they pay. */}
       {product && assistance && <assistance.TravelAssistanceRow />}
+      {/* A hospital may need one before the last day. */}
+      {isInNetwork && (
+        <ListItem
+          title={t('app:authorization.appointmentsPrompt.cta')}
+          decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+          onPress={open('Authorizations')}
+        />
+      )}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>
   )

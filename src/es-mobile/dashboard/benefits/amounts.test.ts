@@ -51,3 +51,12 @@ test.each([
     fromAllowance,
   })
 })
+
+test('next year’s plan for a child doesn’t add to this year’s, and that of a second child does', () => {
+  const plan = { id: 1, status: 'active', monthlyAmount: 300, startDate: '2026-09-01', endDate: '2027-08-31' }
+  const next = { ...plan, id: 2, status: 'not_started', startDate: '2027-09-01', endDate: '2028-08-31' }
+  const sibling = { ...next, id: 3, startDate: '2027-01-01' }
+  const monthly = (...installmentPlans: (typeof plan)[]) =>
+    nurseryAmounts({ installmentPlans }).monthlyPayments
+  expect([monthly(plan, next), monthly(plan, next, sibling)]).toEqual([300, 600])
+})

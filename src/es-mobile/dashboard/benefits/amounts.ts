@@ -1,4 +1,4 @@
-import type { NurseryOverview, UserBenefitsBalance } from '@/api-sdk/es/benefits'
+import type { NurseryInstallmentPlan, NurseryOverview, UserBenefitsBalance } from '@/api-sdk/es/benefits'
 
 /** In cents. Only what is left of the allowance stops at 0. */
 export function balanceAmounts(balance: UserBenefitsBalance) {
@@ -14,9 +14,18 @@ export function balanceAmounts(balance: UserBenefitsBalance) {
   }
 }
 
+/** Without a day, every plan counts. */
+const runsOn = (day: string | null | undefined, { startDate, endDate }: NurseryInstallmentPlan) =>
+  !day || ((startDate ?? day) <= day && day <= (endDate ?? day))
+
+/** The most that one month costs: next year's plan for a child is there before this year's has ended. */
 export function nurseryAmounts({ installmentPlans, monthlyAllowance }: NurseryOverview) {
-  const monthlyPayments = installmentPlans
-    .filter(({ status }) => status === 'active' || status === 'not_started')
-    .reduce((sum, { monthlyAmount }) => sum + monthlyAmount, 0)
+  const plans = installmentPlans.filter(({ status }) => status === 'active' || status === 'not_started')
+  const costs = plans.map(({ startDate }) =>
+    plans
+      .filter((plan) => runsOn(startDate, plan))
+      .reduce((sum, { monthlyAmount }) => sum + monthlyAmount, 0),
+  )
+  const monthlyPayments = Math.max(0, ...costs)
   return { monthlyPayments, fromAllowance: Math.min(monthlyPayments, monthlyAllowance ?? 0) }
 }

@@ -1,6 +1,8 @@
+import { sampleDoctors } from '@local-server/es/network/sampleDoctors'
+import { mapAlgoliaItem } from '@/api-sdk/es/doctorRecords'
 import { parseBookingDates } from './bookingDates'
 import { specialtyOptions } from './specialtyOptions'
-import { afterRefusal, firstStep, refusalOf } from './steps'
+import { afterRefusal, firstStep, isAskedFor, refusalOf } from './steps'
 
 const doctor = { doctorId: 'zd-1' }
 const activity = { ...doctor, activityId: 'act-1' }
@@ -60,4 +62,21 @@ test.each([
 ])('%s at an offset of %d reads 10:30 everywhere, and is the moment %s', (text, timezone, moment) => {
   const { local, utc } = parseBookingDates({ startLocaltime: text, endLocaltime: text, timezone }).start
   expect([local, utc.toISOString()]).toEqual([new Date(2024, 2, 5, 10, 30), moment])
+})
+
+test.each([
+  ['ALCALÁ DE HENARES', true],
+  [null, true],
+  ['Toledo', false],
+])('a visit to a clinic in %s is the one that is asked for in Alcalá: %s', (city, expected) => {
+  const [record] = sampleDoctors
+  const doctor = {
+    ...mapAlgoliaItem(record!),
+    professionalName: undefined,
+    networkName: 'Lab',
+    city: 'Alcala de Henares',
+  }
+  const booking = { id: 1, startLocaltime: '2027-03-05 09:00', endLocaltime: '2027-03-05 09:15', timezone: 1 }
+  const start = new Date(2027, 2, 5, 9).toISOString()
+  expect(isAskedFor({ booking, clinic: { name: 'Lab', city } }, { start, doctor })).toBe(expected)
 })

@@ -1,6 +1,7 @@
 import { BookingError, type BookingDetails, type ReservationAnswer } from '@/api-sdk/es/bookings'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import { createDate } from '@/foundation/dates'
+import { withoutAccents } from '@/foundation/strings'
 import { formatDoctorName } from '../doctors/results/presentation'
 import { parseBookingDates } from './bookingDates'
 
@@ -47,6 +48,8 @@ export function afterRefusal(result: BookingError, entry: Entry, isAlone: boolea
   }
 }
 
+const townOf = ({ city }: { city?: string | null }) => withoutAccents(city ?? '').toLowerCase()
+
 /** Whether this appointment is the one that is being asked for. `dependantName` is missing when it is for the member. */
 export function isAskedFor(
   { booking, professional, clinic }: BookingDetails,
@@ -57,7 +60,9 @@ export function isAskedFor(
   return (
     start.local.getTime() === createDate(asked.start).getTime() &&
     (booking.bookedForFirstName || undefined) === asked.dependantName &&
-    name === formatDoctorName(asked.doctor)
+    name === formatDoctorName(asked.doctor) &&
+    // A chain's clinics share a name. Told as booked, the visit in the other town would be cancelled for nothing.
+    (!clinic.city || !asked.doctor.city || townOf(clinic) === townOf(asked.doctor))
   )
 }
 

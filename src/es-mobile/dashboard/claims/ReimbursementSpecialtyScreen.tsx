@@ -77,6 +77,14 @@ function Specialties({ family, mayLackSomebody, addOns }: Props) {
           />
         ))}
       </VStack>
+      {/* An earlier cover may have paid more than these, and today's pays some care that has no row. */}
+      {!paysNothingYet && (
+        <ChatWithUs
+          text={t('app:postCare.reimbursementSpecialty.other')}
+          displayPlimsy={false}
+          size="size14"
+        />
+      )}
     </ScreenContainer>
   )
 }

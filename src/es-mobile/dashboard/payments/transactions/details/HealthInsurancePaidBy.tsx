@@ -1,10 +1,8 @@
-import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Paragraph } from '@/design-system'
-import { formatDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { isCoverToCome } from '../../../../member/isCoverToCome'
 import { useT } from '../../../../typed'
 import { DetailsItem } from '../../../../screens/DetailsItem'
+import { usePayingCompany } from './usePayingCompany'
 
 interface Props {
   consumedAllowance: number
@@ -14,12 +12,8 @@ interface Props {
 
 export function HealthInsurancePaidBy({ consumedAllowance, consumedSalarySacrifice, effectiveAt }: Props) {
   const t = useT()
-  const { data: contract } = useContractInfoQuery()
-  // What came before today's contract was paid by an earlier employer, whose name nobody tells.
-  const isEarlier = isCoverToCome(contract?.coverageStartDate, formatDate(effectiveAt, 'yyyy-mm-dd'))
   const companyName =
-    (!isEarlier && contract?.companyName) ||
-    t('app:payments.transactionDetails.healthInsurancePaidBy.unnamedCompany')
+    usePayingCompany(effectiveAt) || t('app:payments.transactionDetails.healthInsurancePaidBy.unnamedCompany')
   if (!consumedAllowance && !consumedSalarySacrifice) return null
 
   const withCompany = consumedSalarySacrifice ? 'companyAndMember' : 'company'

@@ -90,7 +90,7 @@ function WhoPaid({ ref, benefitType, effectiveAt }: TransactionKey & Pick<Transa
       {isHealthInsurance(benefitType) ? (
         <HealthInsurancePaidBy {...split} effectiveAt={effectiveAt} />
       ) : (
-        <TransactionPaidWith benefitType={benefitType} {...split} />
+        <TransactionPaidWith benefitType={benefitType} {...split} effectiveAt={effectiveAt} />
       )}
       {day && split.consumedSalarySacrifice > 0 ? (
         <Text size="size12" color="grey700" sx={{ marginLeft: 52 }}>

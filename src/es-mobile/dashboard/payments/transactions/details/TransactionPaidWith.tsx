@@ -1,18 +1,20 @@
-import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Li, Paragraph, Ul } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'
 import { DetailsItem } from '../../../../screens/DetailsItem'
+import { usePayingCompany } from './usePayingCompany'
 
 interface Props {
   benefitType: string
   consumedAllowance: number
   consumedSalarySacrifice: number
+  effectiveAt: string
 }
 
-export function TransactionPaidWith({ benefitType, consumedAllowance, consumedSalarySacrifice }: Props) {
+export function TransactionPaidWith(props: Props) {
+  const { benefitType, consumedAllowance, consumedSalarySacrifice, effectiveAt } = props
   const t = useT()
-  const companyName = useContractInfoQuery().data?.companyName
+  const companyName = usePayingCompany(effectiveAt)
   if (!consumedAllowance && !consumedSalarySacrifice) return null
 
   const withAllowance = consumedSalarySacrifice ? 'allowanceAndSalary' : 'allowance'
