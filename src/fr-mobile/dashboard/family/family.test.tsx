@@ -121,6 +121,12 @@ test('once the cover is over, nobody is led to take the statements from the next
   expect(screen.queryByText(/^Another insurer still gets/)).toBeNull()
 })
 
+test('after a job, nobody is led to take the statements from a new employer’s insurer', async () => {
+  await server.control('/fr/members/158/teletransmission', { status: 'overlapping' })
+  await open(158, 'BeneficiaryProfile', { insuranceProfileId: memberOf(158).profile!.id })
+  expect(await screen.findByText(/^Is it a new employer’s insurer/, {}, slowly)).toBeVisible()
+})
+
 test('a child who has turned 17 can be given a number, and decides with the parents who sees what', async () => {
   const zoe = memberOf(103)
   zoe.user.birthDate = `${Number(day().slice(0, 4)) - 17}-01-01`

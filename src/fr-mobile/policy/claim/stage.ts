@@ -44,6 +44,8 @@ export interface ClaimCase {
   /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
   formerBlock?: BlockReimbursementReason | null
   formerEnd?: string | null
+  /** The last day of a cover that seems to be over, and goes on once the end of the job is proved. */
+  unprovenEnd?: string | null
   /** When the household had a contract of its own: then a suspension waits for their premiums, and for no company's. */
   ownContracts?: readonly OwnContract[]
 }
@@ -113,8 +115,10 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
-  const { tpPartial, portabilityBlock, formerBlock, formerEnd, ownContracts = [] } = claimCase
+  const { tpPartial, portabilityBlock, unprovenEnd, formerBlock, formerEnd, ownContracts = [] } = claimCase
   const careDay = careEvent.careDate.slice(0, 10)
+  const isOutsideCover = careEvent.publicStatus === 'no_kivo_refund_outside_of_covered_dates'
+  if (isOutsideCover && unprovenEnd && careDay > unprovenEnd) return 'portabilityProof'
   const isOver = Boolean(careEvent.processingDate) && !getUnpaidReimbursement(careEvent)
   const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage

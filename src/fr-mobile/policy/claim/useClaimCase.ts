@@ -15,7 +15,7 @@ function usePortability() {
   // Whoever has left first proves the end of the job: until then the cover seems to be over.
   const hasLeft = policyIsAni(policy) || policy?.isEnded === true
   const present = useAniStatusQuery(policy?.id, { enabled: hasLeft })
-  return { former, present, past: useAniStatusQuery(former?.policyId) }
+  return { policy, former, present, past: useAniStatusQuery(former?.policyId) }
 }
 
 /** The portability of the household's policy, then that of the job before. Nothing is asked while a first job lasts. */
@@ -27,8 +27,9 @@ export function usePortabilityQueries() {
 /** The record changes only when what it tells does. */
 export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
-  const { former, present, past } = usePortability()
+  const { policy, former, present, past } = usePortability()
   const portabilityBlock = present.data?.blockReimbursementsReason
+  const unprovenEnd = portabilityBlock && !policy?.aniStartOn ? policy?.endDate?.slice(0, 10) : undefined
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.
@@ -37,10 +38,11 @@ export function useClaimCase(): ClaimCase {
     () => ({
       tpPartial,
       portabilityBlock,
+      unprovenEnd,
       formerBlock,
       formerEnd,
       ownContracts: states?.filter(isOnIndividualContract),
     }),
-    [tpPartial, portabilityBlock, formerBlock, formerEnd, states],
+    [tpPartial, portabilityBlock, unprovenEnd, formerBlock, formerEnd, states],
   )
 }

@@ -133,11 +133,32 @@ test.each([
   await waitFor(() => expect(routeName()).toBe(route), slowly)
 })
 
+test('a partner whose claim waits for the family’s premiums reads who can see them', async () => {
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
+  const publicStatus = 'benefits_suspended_for_direct_billing_contract'
+  Object.assign(claim, { insuranceProfileId: 202, publicStatus })
+  await openAs(102, claim.id)
+  expect(await screen.findByText(/^The contract holder can see/, {}, slowly)).toBeVisible()
+  expect(screen.queryByText('See what is still to be paid')).toBeNull()
+})
+
 test('a care from outside the cover says so, and not only that nothing is paid for it', async () => {
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9019)!
   claim.publicStatus = 'no_kivo_refund_outside_of_covered_dates'
   await openAs(101, claim.id)
   expect(await screen.findByText(/outside the period that Kivo covers/, {}, slowly)).toBeVisible()
+})
+
+test('a care from after a job whose end isn’t proved asks for the proof, not for another insurer', async () => {
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
+  const { profile } = server.world.state(frMembers).byId(158)!
+  const blockReimbursementsReason = 'ani_missing_justifications' as const
+  const atWork = period('2022-01-01', day(-20))
+  Object.assign(profile!.currentPolicy!, { ...atWork, aniStartOn: null, blockReimbursementsReason })
+  claim.careDate = day(-10)
+  await open('no_kivo_refund_outside_of_covered_dates')
+  expect(await screen.findByText('Send my documents', {}, slowly)).toBeVisible()
+  expect(screen.queryByText(/outside the period that Kivo covers/)).toBeNull()
 })
 
 test('a paper that we have refused is marked on the claim that it was sent for', async () => {

@@ -6,6 +6,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { NewJobNotice } from './NewJobNotice'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
 import { usePersonConcerned } from './usePersonConcerned'
 
@@ -55,6 +56,7 @@ export default function SurcoSuspicionScreen({
         </>
       }
     >
+      <NewJobNotice />
       <SurcoFlowCollapsibleExplanationStack />
     </StepPage>
   )

@@ -10,6 +10,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
+import { NewJobNotice } from '../../claims/second-insurer/NewJobNotice'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {
@@ -103,11 +104,17 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
     overlapToSolve: {
       ...overlap,
       paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingEligibleAmeli')],
-      action: link(t('frShared:teletransmission.overlapping.cta'), open('SolveOverlappingOnAmeli')),
+      action: (
+        <>
+          <NewJobNotice />
+          {link(t('frShared:teletransmission.overlapping.cta'), open('SolveOverlappingOnAmeli'))}
+        </>
+      ),
     },
     overlap: {
       ...overlap,
       paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingNotEligibleAmeli')],
+      action: <NewJobNotice />,
     },
     error: { ...error, paragraphs: [t('frShared:teletransmission.error.paragraphGeneral')] },
     noLink: {

@@ -51,7 +51,10 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
   if (isRelative && !(former.isOwnJob && former.policy.data))
     return (
       <ScreenContainer title={t(`${TEXTS}.title`)}>
-        <Text>{t(`${TEXTS}.relative`, { firstName: holder.firstName })}</Text>
+        <VStack gap="$px24">
+          {policy.data && <PausedReimbursements policy={policy.data} status={status.data} />}
+          <Text>{t(`${TEXTS}.relative`, { firstName: holder.firstName })}</Text>
+        </VStack>
       </ScreenContainer>
     )
 

@@ -11,8 +11,9 @@ import { nameOfMonth } from './months'
 
 const server = withLocalServer()
 
-async function openProofs(userId: number) {
+async function openProofs(userId: number, aniStartOn = dayOfMonth(0)) {
   await server.control('/fr/members/101/switches/portability-begins')
+  server.world.state(frMembers).byId(101)!.profile!.currentPolicy!.aniStartOn = aniStartOn
   server.signIn(userId)
   await renderApp(FrApp)
   await screen.findByText('Profile')
@@ -32,9 +33,10 @@ test('a proof that was sent in the very first month shows with its refusal', asy
   await screen.findByText(/^Refused/)
 })
 
-test('a partner with an account of his own reads that her proofs count for him too', async () => {
-  await openProofs(102)
+test('a partner with an account of his own reads that her proofs count for him too, and that one is missing', async () => {
+  await openProofs(102, dayOfMonth(-3))
   await screen.findByText(/^Camille sends the proof/)
+  expect(screen.getByText('Your reimbursements are on hold')).toBeVisible()
 })
 
 test('whoever has yet to prove the end of the job doesn’t read that their portability is over', async () => {

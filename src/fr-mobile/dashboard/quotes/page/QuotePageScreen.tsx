@@ -26,7 +26,9 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const open = useOpen()
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
   const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
-  const cover = useMyCoverPeriod(policy)
+  const { firstDay, lastDay } = useMyCoverPeriod(policy)
+  // After a job, the cover has no end yet, but a latest possible one.
+  const cover = { firstDay, lastDay: lastDay ?? policy?.maxAniEndOn ?? undefined }
   const otherCovers = useOtherCovers(policy?.id)
   const today = parseDate(useToday())
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(

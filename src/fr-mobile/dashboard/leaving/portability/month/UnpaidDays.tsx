@@ -3,7 +3,10 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../../typed'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 
-/** Whoever was ill or on maternity leave gets nothing from the agency for those days, so no document can prove them. */
+/**
+ * Whoever was ill, on maternity leave or in a new job gets nothing from the agency for those days, so no document can
+ * prove them.
+ */
 export function UnpaidDays() {
   const t = useT()
   const contactUs = useContactUs()
