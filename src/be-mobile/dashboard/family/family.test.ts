@@ -1,6 +1,6 @@
 import type { BeContractInfo, CoverageModule, FlexbenStatus } from '@/api-sdk/be/records/contract'
 import type { BeDependent, DependentType } from '@/api-sdk/be/records/family'
-import { afterType, birthDateRule, matchesOf, offerFor } from './add/steps'
+import { afterType, asKnown, birthDateRule, matchesOf, offerFor } from './add/steps'
 import { childrenToTellOf, setUserHasSeenPremiumIncreaseNotice } from './child-of-25/premiumIncrease'
 import { entriesOf, withoutPerson, withPerson } from './flexben/entries'
 import { invitationMessage } from './notices/invitationMessage'
@@ -78,6 +78,14 @@ describe('adding a person', () => {
     expect(matchesOf({ type: 'partner', firstName: 'Els', sex: 'F' }, known, 1)).toEqual([
       { ...els, type: 'partner' },
     ])
+  })
+
+  test.each([
+    ['1999-01-05', 2],
+    ['2001-01-05', undefined],
+  ])('a “lotte” born on %s is the known person %s', (birthDate, userId) => {
+    const typed = { type: 'child', gender: 'F', firstName: 'lotte', lastName: 'Peeters', birthDate } as const
+    expect(asKnown(typed, [lotte, daughter]).userId).toBe(userId)
   })
 })
 

@@ -16,7 +16,8 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
   const t = useT()
   const { claim, chooseStay } = useClaim()
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
-  const isHeldBack = useHoldBack(!query.data && !query.isFetched)
+  // A saved list that was empty may lack the stay that the bill is for.
+  const isHeldBack = useHoldBack(!query.data?.length && (query.isFetching || !query.isFetched))
   if (isHeldBack) return <PendingPage queries={[query]} />
 
   function choose(id?: Id) {

@@ -1,8 +1,10 @@
 import type { BeContractInfo, FlexbenStatus } from '@/api-sdk/be/records/contract'
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import type { LinkedDependent } from '@/api-sdk/be/records/linking'
 import type { Sex } from '@/shared/common-mobile/family/adding/feature'
 import { birthDateProblem, type BirthDateRule } from '@/shared/common-mobile/family/ages'
 import type { Slot } from '../flexben/entries'
+import { asPerson, isSamePerson } from '../people'
 
 export interface Answers {
   type: 'partner' | 'child'
@@ -46,6 +48,12 @@ export function matchesOf(answers: Answers, known: readonly BeDependent[], membe
     .filter(({ user: { birthDate } }) => !birthDate || !birthDateProblem(birthDate, birthDateRule(answers)))
     .filter((one, at, matches) => matches.findIndex(({ user }) => user.id === one.user.id) === at)
     .map((one) => ({ ...one, type }))
+}
+
+/** Somebody may have been passed over among the matches, or typed in other letters: their birth date still tells. */
+export function asKnown(person: LinkedDependent, known: readonly BeDependent[]): LinkedDependent {
+  const match = known.map(asPerson).find((one) => isSamePerson(one, person))
+  return match ? { ...match, type: person.type } : person
 }
 
 /** While a flexible-benefits plan has room, the contract's prices and shares aren't what the member pays. */
