@@ -93,6 +93,7 @@ test.each(['HospitalTypeOfVisitDialog', 'HospitalPECRequestForm'])(
   async (name) => {
     await open(154, name)
     expect(await screen.findByText(/no cover/i, {}, slowly)).toBeVisible()
+    expect(screen.getByRole('button', { name: 'Write to us' })).toBeVisible()
   },
 )
 

@@ -27,7 +27,6 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
     extended: t(`${TEXTS}.extended`, { firstName }),
     unknown: t('frShared:apiError.unknownError'),
   }[reason]
-  const canSupportHelp = ['ssnAlreadyExists', 'extended', 'unknown'].includes(reason)
   const close = () => (navigation.getState().index ? navigation.popToTop() : navigation.goBack())
 
   return (
@@ -37,7 +36,7 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
       leftItem={<Screen.BackButton visual="Close" onPress={close} />}
     >
       <Text color="grey800">{message}</Text>
-      {leaving && (
+      {leaving ? (
         <Button
           onPress={() =>
             navigation.navigate('BeneficiaryProfile', { insuranceProfileId: leaving.insuranceProfileId })
@@ -45,8 +44,7 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
         >
           {t('onboarding:addBeneficiaryErrorScreen.seeRemoval')}
         </Button>
-      )}
-      {canSupportHelp && (
+      ) : (
         <Button onPress={() => contactUs({ page: 'add_beneficiary', preventDocumentUpload: true })}>
           {t('onboarding:addBeneficiaryErrorScreen.cta')}
         </Button>

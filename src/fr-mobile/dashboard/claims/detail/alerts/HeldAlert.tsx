@@ -6,7 +6,7 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getSettlementIbanOwnerForChildBeneficiary, isChild } from '../../../../identity/family'
-import { isPrimary } from '../../../../policy/enrollment'
+import { isBeneficiary, isPrimary } from '../../../../policy/enrollment'
 import type { Stage } from '../../../../policy/claim/stage'
 import { useT } from '../../../../typed'
 import { InvalidIbanAlert } from '../../../papers/post-care/iban/InvalidIbanAlert'
@@ -28,8 +28,14 @@ type Hold = keyof typeof TEXTS
 export function HeldAlert({ hold, careEvent, open }: ClaimProps & { hold: Hold }) {
   const t = useT()
   const profile = useInsuranceProfileQuery(useCurrentUserId()).data
+  // A relative finds no premium among their payments.
+  const isHoldersDebt = hold === 'unpaidPremiums' && profile && isBeneficiary(profile)
   return (
-    <StatusAlert emoji="⏳" title={t(`app:heldClaim.${hold}.title`)} text={t.rich(TEXTS[hold])}>
+    <StatusAlert
+      emoji="⏳"
+      title={t(`app:heldClaim.${hold}.title`)}
+      text={t.rich(isHoldersDebt ? 'app:heldClaim.unpaidPremiums.relative' : TEXTS[hold])}
+    >
       {hold === 'portabilityProof' && (
         <AlertButton onPress={open('AniDashboard', undefined, { link: 'ani_dashboard' })}>
           {t('app:outOfPocketMissingJustifications.cta')}

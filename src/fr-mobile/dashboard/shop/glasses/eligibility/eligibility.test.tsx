@@ -40,6 +40,13 @@ test.each([
   await screen.findByText(page)
 })
 
+test('whoever has a first insurer isn’t asked to bring the statements here', async () => {
+  await server.control('/fr/members/141/switches/second-insurer')
+  await open(141)
+  expect(await screen.findAllByText(/^Your other insurer pays first/)).toHaveLength(2)
+  expect(screen.queryByRole('link')).toBeNull()
+})
+
 test('without the member’s own record, nothing leads to a page that needs it', async () => {
   server.fault({ path: '/users/101/beneficiaries', body: [] })
   await open(101)

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react'
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useEyewearUserEligibilityQuery, type EyewearUserEligibility } from '@/api-sdk/fr/eyewear'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { isMember } from '../../../../policy/isMember'
+import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useFrNavigation, useT, type FrTextKey } from '../../../../typed'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 
@@ -11,6 +14,9 @@ interface Explanation {
   title?: FrTextKey
   text: FrTextKey
 }
+
+/** The statements belong with whoever pays first: nobody may be led to bring them here. */
+const otherInsurerFirst: Explanation = { text: 'eyewear:eligibility.otherInsurerFirstText' }
 
 const explanations: Partial<Record<string, Explanation>> = {
   bifocals: { text: 'eyewear:eligibility.bifocalsNotSupported' },
@@ -46,10 +52,14 @@ function explanationOf({
 export function useEligibilityProblem(): { title?: string; text: ReactNode } | undefined {
   const t = useT()
   const eligibility = useEyewearUserEligibilityQuery().data
-  const links = useWaysOut()
+  const userId = useCurrentUserId()
+  const own = useBeneficiariesQuery(userId).data?.find((person) => isMember(person, userId))
+  const links = useWaysOut(own)
   if (!eligibility || eligibility.canSubmitOrder) return undefined
 
-  const { title, text } = explanationOf(eligibility)
+  const paysSecond =
+    eligibility.problem === 'teletransmission_inactive' && own && isInsuredElsewhereFirst(own)
+  const { title, text } = paysSecond ? otherInsurerFirst : explanationOf(eligibility)
   return {
     title: title && t(title),
     text: t.rich(text, links, { renewalDate: eligibility.forfaitRenewalDate }),
@@ -57,13 +67,11 @@ export function useEligibilityProblem(): { title?: string; text: ReactNode } | u
 }
 
 /** By the tag that stands for each in the texts. */
-function useWaysOut() {
+function useWaysOut(own: Beneficiary | undefined) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
   const { trackEvent } = useTracking()
-  const userId = useCurrentUserId()
-  const own = useBeneficiariesQuery(userId).data?.find((person) => isSameId(person.userId, userId))
 
   const link = (properties: { name: string; content?: string }, open: () => void) => (
     <InlineLink

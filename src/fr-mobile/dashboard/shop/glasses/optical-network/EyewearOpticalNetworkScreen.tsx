@@ -1,4 +1,5 @@
 import { Button, Heading, HStack, Li, ParagraphNext, Screen, Tag, Text, Ul, VStack } from '@/design-system'
+import { usePolicyBanner } from '../../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../../typed'
 import { useOpticalNetwork } from '../../../care-finder/useOpticalNetwork'
 import { PartnerLogos } from './PartnerLogos'
@@ -15,7 +16,11 @@ export default function EyewearOpticalNetworkScreen({ navigation }: FrScreen<'Ey
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="green-to-blue-header" />
-      <Screen.Nav title={t(`${TEXTS}.networkInfo.title`)} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={t(`${TEXTS}.networkInfo.title`)}
+        leftItem={<Screen.BackButton />}
+        banner={usePolicyBanner()}
+      />
       <Screen.ScrollView>
         <Screen.Wrapper>
           <VStack gap="$px40" sx={{ paddingBottom: '$px24' }}>

@@ -4,12 +4,14 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useOpen, useT } from '../../../../../typed'
 import { isProven } from '../steps'
 import { Gate, GateNotice } from './Gate'
+import { useOtherHolder } from './useOtherHolder'
 
 /** After a job, the cover goes on as long as the member proves that they look for work. */
 export default function AniScreen() {
   const t = useT()
   const open = useOpen()
   const policy = useUserPolicyQuery(useCurrentUserId())
+  const otherHolder = useOtherHolder()
   return (
     <WhenLoaded query={policy}>
       {(known) => (
@@ -18,6 +20,11 @@ export default function AniScreen() {
             <GateNotice
               title={t('eyewear:checkout.ani.justificationProvidedTitle')}
               text={t('eyewear:checkout.ani.justificationProvidedParagraph')}
+            />
+          ) : otherHolder ? (
+            <GateNotice
+              title={t('eyewear:checkout.ani.coloredMessageTitle')}
+              text={t('eyewear:checkout.ani.otherHolder', { firstName: otherHolder.firstName })}
             />
           ) : (
             <GateNotice

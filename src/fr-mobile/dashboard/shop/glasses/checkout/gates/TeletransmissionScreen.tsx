@@ -4,6 +4,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { useEyewearSetInactiveTTMutation } from '@/api-sdk/fr/glassesOrders'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { isInsuredElsewhereFirst } from '../../../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../../../typed'
 import { Gate, GateNotice } from './Gate'
 
@@ -23,7 +24,9 @@ export default function TeletransmissionScreen() {
   const own = family.data?.find((one) => one.userId === userId)
   const isPending = !statuses.data && !statuses.error
   if (!own || isPending) return <PendingPage queries={[family, statuses]} mayBeGone={!isPending} />
-  if (statuses.data?.[own.insuranceProfileId]?.status === 'pending')
+  // It stays with whoever pays first.
+  const paysSecond = isInsuredElsewhereFirst(own)
+  if (!paysSecond && statuses.data?.[own.insuranceProfileId]?.status === 'pending')
     return (
       <Gate title={t(`${TEXTS}.title`)}>
         <GateNotice title={t(`${TEXTS}.headingPending`)} text={t(`${TEXTS}.paragraphPending`)} />
@@ -32,8 +35,8 @@ export default function TeletransmissionScreen() {
   return (
     <Gate title={t(`${TEXTS}.title`)}>
       <GateNotice
-        title={t(`${TEXTS}.headingNotActivated`)}
-        text={t(`${TEXTS}.paragraphNotActivated`)}
+        title={t(paysSecond ? 'frShared:teletransmission.surco.title' : `${TEXTS}.headingNotActivated`)}
+        text={t(paysSecond ? 'eyewear:eligibility.otherInsurerFirstText' : `${TEXTS}.paragraphNotActivated`)}
         button={{
           children: t(`${TEXTS}.button`),
           onPress: open('BeneficiaryProfile', { insuranceProfileId: own.insuranceProfileId }),

@@ -1,0 +1,21 @@
+import { act, screen } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 25_000 }
+
+test('a partner isn’t asked for the proof that only the policy’s holder has', async () => {
+  await server.control('/fr/members/101/switches/portability-begins')
+  const policy = server.world.state(frMembers).byId(101)!.profile!.currentPolicy!
+  policy.aniJustificationRequirement = 'missing'
+  server.signIn(102)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('EyewearCheckout', { frameId: 851 }))
+  expect(await screen.findByText(/^Camille has to send us their proof/, {}, slowly)).toBeVisible()
+})
