@@ -1,14 +1,20 @@
 import { useState } from 'react'
 import { isRefusal, isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { formatStringList } from '@/foundation/strings'
 import { useT } from '../typed'
+import { useOtherCovers } from './otherCovers'
+import { useFormerFamilies } from './useFormerFamilies'
 
 /**
  * Stands where the member changes an address: names the others who have the same record, and so move along. Nobody moves
  * them without knowing, so the page waits for what is `pending`. Whose address the member may not read is no reason to
  * wait: that would keep them from changing their own.
+ *
+ * Whom a former cover insured with the member may have the same record still, and the server doesn't tell where they
+ * live. So the change goes to the record `id`; without one, to a new record that is the member's alone.
  */
 export function useMovesAlong(addressId: number | undefined) {
   const t = useT()
@@ -23,6 +29,11 @@ export function useMovesAlong(addressId: number | undefined) {
   const names = others
     .filter((_, index) => addresses[index]?.data?.id === addressId)
     .map((id) => family.find(({ userId }) => userId === id)?.firstName ?? '')
+  const otherCovers = useOtherCovers(useUserPolicyQuery(me).data?.id)
+  const leftBehind = useFormerFamilies()
+    .flatMap(({ people }) => people)
+    .filter((one) => !family.some(({ userId }) => userId === one.userId))
+    .map(({ firstName }) => firstName ?? '')
   // A relative who joins meanwhile doesn't take the page away from whoever is typing.
   const [wasKnown, setWasKnown] = useState(false)
   const pending = [household, ...addresses].filter(
@@ -30,9 +41,12 @@ export function useMovesAlong(addressId: number | undefined) {
   )
   if (addressId && !pending.length && !wasKnown) setWasKnown(true)
   return {
+    id: names.length || otherCovers?.length === 0 ? addressId : undefined,
     pending: addressId && !wasKnown ? pending : [],
     notice: names.length
-      ? t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', { names: formatStringList(names) })
+      ? t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', {
+          names: formatStringList([...new Set([...names, ...leftBehind])]),
+        })
       : undefined,
   }
 }

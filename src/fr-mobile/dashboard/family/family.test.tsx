@@ -213,6 +213,24 @@ test('a holder moves the household even after the policy’s end', async () => {
   await waitFor(() => expect(memberOf(102).user.address!.street).toBe('4 quai Perrache'), slowly)
 })
 
+test('after a change of job, a holder who moves leaves the address of the former family as it is', async () => {
+  changeJob(memberOf(101))
+  await open(101, 'UpdateAddress', { userId: 101 })
+  fireEvent.changeText(await screen.findByLabelText(/^Street/, {}, slowly), '4 quai Perrache')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(memberOf(101).user.address!.street).toBe('4 quai Perrache'), slowly)
+  expect(memberOf(102).user.address!.street).toBe('12 rue des Teinturiers')
+})
+
+test('a holder who moves with a child reads that a partner on the former cover may learn the address', async () => {
+  const [camille, zoe] = [101, 103].map(memberOf)
+  changeJob(camille!)
+  zoe!.profile!.currentPolicy = camille!.profile!.currentPolicy
+  zoe!.user.address = camille!.user.address
+  await open(101, 'UpdateAddress', { userId: 101 })
+  await screen.findByText(/^The new address will also apply to Zoé and Julien\./, {}, slowly)
+})
+
 test('nobody changes an address before they know who moves along', async () => {
   server.fault({ path: '/users/102', status: 500, times: 3 })
   await open(101, 'UpdateAddress', { userId: 101 })
@@ -265,8 +283,10 @@ test('the account that pays for an unpaid leave doesn’t take the family’s re
 test('after a change of job, the profile names who isn’t on the new cover, unless the former one goes on', async () => {
   const { states } = memberOf(101)
   changeJob(memberOf(101))
+  memberOf(101).profile!.currentPolicy!.startDate = day()
   await open(101, 'UserProfileTab')
   await screen.findByText(/^On your former cover, but not on this one: Julien and Zoé$/, {}, slowly)
+  expect(screen.getByText(/^To cover them from .*, add them by /)).toBeVisible()
   fireEvent.press(screen.getByRole('button', { name: /^Zoé’s certificate of cancellation/ }))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DocumentPreview'), slowly)
   Object.assign(states[1]!, period(states[1]!.startDate, null))

@@ -1,16 +1,21 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { SurcomplementairePeriodType, type TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
+import { useToday } from '@/foundation/today'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
+import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
+import { getLastDayToJoinFromStart } from '../family/adding/person/startDates'
 import { ProfileRow } from './ProfileRow'
 import { useLeftBehind } from './useLeftBehind'
 
@@ -48,6 +53,10 @@ function AdditionRow() {
   const t = useT()
   const open = useOpen()
   const leftBehind = useLeftBehind().map(({ person }) => person.firstName ?? '')
+  const today = useToday()
+  const { firstDay } = getCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data)
+  const lastDay = firstDay && getLastDayToJoinFromStart(firstDay)
+  const mayJoinFromStart = leftBehind.length > 0 && lastDay !== undefined && today <= lastDay
   return (
     <ProfileRow
       icon="RoundedPlus"
@@ -60,6 +69,11 @@ function AdditionRow() {
         })
       }
       subtitleColor="warning700"
+      // Later, nobody pays for their care since the former cover.
+      subtitle2={
+        mayJoinFromStart &&
+        t('app:userProfileTabScreen.body.listItem.addBeneficiary.fromStart', { firstDay, lastDay })
+      }
       onPress={open('AddBeneficiary')}
     />
   )
@@ -74,8 +88,15 @@ interface RowProps {
 function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: RowProps) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
-  const { insuranceProfileId, surcomplementaireStatusToDisplay: otherInsurer, endDate, isEnded } = beneficiary
+  const {
+    insuranceProfileId,
+    surcomplementaireStatusToDisplay: otherInsurer,
+    startDate,
+    endDate,
+    isEnded,
+  } = beneficiary
 
   function subtitle() {
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
@@ -83,7 +104,8 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.alert'))
     if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
-    if (!teletransmissionStatus || isEnded) return undefined
+    // Until the first day nothing is set up, and an earlier insurer's link is no fault.
+    if (!teletransmissionStatus || isEnded || !hasStarted(startDate, today)) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

@@ -29,8 +29,9 @@ function AddressPage({ person, family }: PersonProps) {
   const isAllowed = useIsUserAllowedToEditAddressQuery(userId)
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
   // An address that is entered for somebody else is where they alone live.
-  const id = isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined
-  const movesAlong = useMovesAlong(id)
+  const movesAlong = useMovesAlong(
+    isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined,
+  )
 
   if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
   if (!isAllowed.data || address.data === undefined || movesAlong.pending.length)
@@ -42,7 +43,7 @@ function AddressPage({ person, family }: PersonProps) {
       address={address.data ?? NO_ADDRESS}
       description={movesAlong.notice}
       postalCodeLength={5}
-      apiUpdateAddress={(typed) => store({ ...typed, id })}
+      apiUpdateAddress={(typed) => store({ ...typed, id: movesAlong.id })}
       onSaved={close}
     />
   )

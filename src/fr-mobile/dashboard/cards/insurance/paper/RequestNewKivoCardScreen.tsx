@@ -55,8 +55,9 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
   const { mutateAsync: saveAddress } = useCreateOrUpdateAddressMutation()
   const { mutateAsync: resend } = useResendTpCardMutation()
   const type = profile?.currentEnrollmentType ?? profile?.lastEnrollmentType
-  const id = movesHousehold({ type, isEnded: !profile?.currentEnrollmentType }) ? address?.id : undefined
-  const movesAlong = useMovesAlong(id)
+  const movesAlong = useMovesAlong(
+    movesHousehold({ type, isEnded: !profile?.currentEnrollmentType }) ? address?.id : undefined,
+  )
 
   const form = useForm({
     initialValues: homeOf(address),
@@ -72,7 +73,7 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
         throw new Error('The member has no address')
       }
       if (!isSame(typed, homeOf(address)))
-        await saveAddress({ id, userId, name: address.name ?? '', ...typed })
+        await saveAddress({ id: movesAlong.id, userId, name: address.name ?? '', ...typed })
       await resend({ insuranceProfileId: profile.id })
       close()
       return DONE

@@ -25,6 +25,9 @@ interface Days {
 export const hasMissedDays = ({ firstDay = '', birthDate = null }: Days, earliest: string) =>
   birthDate !== null && isNewborn({ birthDate }) && later(firstDay, birthDate) < earliest
 
+/** Until then, somebody can still join from the policy's very start. */
+export const getLastDayToJoinFromStart = (coverageStart: string) => toDay(getLastDayOfMonth(coverageStart))
+
 export function getBeneficiaryStartDateOptions(
   { firstDay: coverageStart, lastDay = '9999-12-31', birthDate, today = toDay(new Date()) }: Days,
   t: FrT,
@@ -32,8 +35,7 @@ export function getBeneficiaryStartDateOptions(
   if (!coverageStart)
     return { startDateRadioOptions: [], earliestAllowedDate: today, latestAllowedDate: today }
 
-  // Until the end of the policy's first month, somebody can still join from its very start.
-  const isFirstMonth = today <= toDay(getLastDayOfMonth(coverageStart))
+  const isFirstMonth = today <= getLastDayToJoinFromStart(coverageStart)
   const earliest = isFirstMonth ? later(coverageStart, birthDate ?? coverageStart) : today
   const shown = formatDate(earliest, 'dd/mm/yyyy')
   const label =
