@@ -14,11 +14,13 @@ import { isPrimary } from '../../../policy/enrollment'
 import { usePayers } from '../../../policy/usePayers'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { InvalidIbanAlert } from '../../papers/post-care/iban/InvalidIbanAlert'
 import { obfuscatedIban } from './iban'
 
 export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {
   const t = useT()
+  const open = useOpen()
   const userId = useCurrentUserId()
   const settlement = useCurrentSettlementIbanQuery(userId)
   const billing = useCurrentBillingIbanQuery(userId)
@@ -42,6 +44,10 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
         <Text>{t('app:updateBankingInfoScreen.paragraph')}</Text>
+        {/* The row below only replaces an account. */}
+        {policy.data && !settlement.data && !parent && (
+          <InvalidIbanAlert ibanOwnerUserId={String(userId)} open={open} />
+        )}
         {unsigned && isDebited && (
           <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
         )}

@@ -1,14 +1,14 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, HeadingNext, Text, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function OverpaymentDetailsScreen({ navigation }: FrScreen<'OverpaymentDetails'>) {
   const t = useT()
-  const isActive = useUserPolicyQuery(useCurrentUserId()).data?.isActive
+  // Not the policy's own state: it goes on without a former partner.
+  const isCovered = useIsCoveredToday()
   return (
-    <ScreenContainer title={t(`app:overpayment.modal.details.subtitle.${isActive ? 'current' : 'generic'}`)}>
+    <ScreenContainer title={t(`app:overpayment.modal.details.subtitle.${isCovered ? 'current' : 'generic'}`)}>
       <VStack gap="$px16" sx={{ alignItems: 'flex-start' }}>
         <HeadingNext level="h2" size="sm">
           {t('app:overpayment.modal.details.whatHappened')}

@@ -7,6 +7,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isBeneficiaryActive } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
@@ -32,12 +33,16 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
     listedSoFar(events.data?.overpaymentEventsPublic),
     family,
   )
-  const blocks = balancesByPerson(claimBalancesWithDetail, family, userId)
+  // Whoever has left the policy neither reads nor pays what the others owe.
+  const listed = member && !isBeneficiaryActive(member) ? [member] : family
+  const blocks = balancesByPerson(claimBalancesWithDetail, listed, userId)
   // Everybody has a balance, if only of zero: without any, nothing is known.
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />
 
-  const past = events.data && !allOverpaymentEvents.length ? 'never' : 'atLeastOnce'
+  const isOwed = blocks.some(({ entry }) => entry.balance < 0)
+  // A partner isn't told of the events behind the others' debts.
+  const past = events.data && !allOverpaymentEvents.length && !isOwed ? 'never' : 'atLeastOnce'
   const isPartial = balances.isError || events.isError || household.isIncomplete
   return (
     <ScreenContainer title={t('app:overpayment.modal.title')}>
@@ -49,9 +54,7 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
           />
         )}
         {/* Links lead straight here, and nobody has to pay at once what later reimbursements settle. */}
-        {blocks.some(({ entry }) => entry.balance < 0) && (
-          <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>
-        )}
+        {isOwed && <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>}
         {blocks.map(({ entry, firstName }) =>
           entry.balance < 0 ? (
             <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />

@@ -1,0 +1,36 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
+import { day } from '@local-server/http'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+
+async function open(id: number, name: string) {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate(name))
+}
+
+test('a partner without an account for reimbursements is led to one from the bank details', async () => {
+  await open(102, 'UpdateBankingInfo')
+  fireEvent.press(await screen.findByRole('button', { name: 'Add an IBAN' }, slowly))
+  await screen.findByText('IBAN for Julien’s reimbursements', {}, slowly)
+})
+
+test('a former partner is asked for their own debt alone, which no reimbursement to come settles', async () => {
+  const { enrollment, states } = server.world.state(frMembers).byId(102)!
+  for (const one of [enrollment, ...states]) one.endDate = day(-1)
+  await open(102, 'OverpaymentDetails')
+  await screen.findAllByText('We overpaid you', {}, slowly)
+  fireEvent.press(screen.getByRole('button', { name: 'See what is left to pay back' }))
+  await screen.findByText('€115 to pay back for Julien', {}, slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  expect(screen.queryByText(/to pay back for (Camille|Zoé)/)).toBeNull()
+})
