@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Screen, VStack, type TitleProps } from '@/design-system'
+import { usePolicyBanner } from '../../policy/usePolicyBanner'
 import { useT } from '../../typed'
 
 interface Props extends Pick<TitleProps, 'subtitle' | 'footer'> {
@@ -14,7 +15,7 @@ export function QuoteFrame({ quoteId, children, ...header }: Props) {
   const title = t('frShared:quotePage.header.title', { quoteId })
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} banner={usePolicyBanner()} />
       <Screen.ScrollView>
         <Screen.Title emojis={['EmojiconQuoteSearch']} title={title} {...header} />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Screen, TabList } from '@/design-system'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { KivoPaymentCardTab } from './KivoPaymentCardTab'
 
@@ -8,7 +9,11 @@ export default function KivoCards() {
   const [tab, setTab] = useState(0)
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={t('app:kivoCards.title')} leftItem={<Screen.BackButton visual="ArrowLeft" />} />
+      <Screen.Nav
+        title={t('app:kivoCards.title')}
+        leftItem={<Screen.BackButton visual="ArrowLeft" />}
+        banner={usePolicyBanner()}
+      />
       <Screen.ScrollView>
         <Screen.Title title={t('app:kivoCards.title')} />
         <TabList

@@ -14,6 +14,7 @@ import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
 import { getLocalizedSpecialityLabel } from '../labels'
 import { getPlaceOfPracticeProfession } from '../placeRules'
@@ -46,6 +47,7 @@ function Estimation({
   age?: number | null
 }) {
   const t = useT()
+  const banner = usePolicyBanner()
   const query = useCareEstimatorQuery()
   const [parcours, setParcours] = useState(answer)
   const [sector, setSector] = useState<Sector>()
@@ -61,6 +63,7 @@ function Estimation({
   const profession = getPlaceOfPracticeProfession(place)
   return (
     <StepPage
+      banner={banner}
       title={t('app:estimationScreen.title')}
       subtitle={
         profession &&

@@ -1,5 +1,6 @@
 import { Button, Li, Ol, Spacer } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { usePolicyBanner } from '../../../../policy/usePolicyBanner'
 import { useOpen, useT } from '../../../../typed'
 import { KivoPaymentCard } from '../KivoPaymentCard'
 
@@ -8,6 +9,7 @@ export default function KivoPaymentCardOnboardingIntro() {
   const open = useOpen()
   return (
     <StepPage
+      banner={usePolicyBanner()}
       title={t('app:kivoPaymentCardOnboarding.intro.title')}
       footer={
         <Button onPress={open('KivoPaymentCardOnboardingTermsOfService')}>
