@@ -116,7 +116,7 @@ test('a section that fails or is gone says so', async ({ app, page }) => {
   await expect(heading(page, en('helpCenter:pendingHelpPage.missing.title'))).toBeVisible()
 })
 
-test('Thomas reads when his cover starts, and Bruno how to be paid back again', async ({ app, page }) => {
+test('Thomas reads when his cover starts, and Bruno how his can go on', async ({ app, page }) => {
   await app.openAs(member(142), { language: 'fr' })
   const day = await shown(page, fr('app:policyBanner.title.startDate')).textContent()
   await button(page, fr('app:policyBanner.title.startDate')).click()
@@ -129,7 +129,7 @@ test('Thomas reads when his cover starts, and Bruno how to be paid back again', 
 
   await app.openAs(member(154), { language: 'fr' })
   await button(page, fr('app:policyBanner.title.endDate')).click()
-  await expect(shown(page, fr('app:coverageEndedHelpScreen.ani.title'))).toBeVisible()
+  await expect(shown(page, fr('app:coverageEndedHelpScreen.unproven.title'))).toBeVisible()
   await app.expectAccessible()
   await page.getByRole('link', { name: 'vos justificatifs' }).click()
   await expect(heading(page, fr('app:aniDashboardScreen.title'))).toBeVisible()

@@ -1,9 +1,11 @@
-import { screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { frDocuments } from '@local-server/fr/documents/documents'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../FrApp'
 
 jest.setTimeout(60_000)
@@ -22,4 +24,39 @@ test.each([
   server.signIn(id)
   await renderApp(FrApp)
   await screen.findByText(banner, {}, { timeout: 20_000 })
+})
+
+test('whoever has yet to prove the end of the job reads that the cover can go on, and where to send the proof', async () => {
+  server.signIn(154)
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText(/^Your cover ended on .* It can go on/, {}, { timeout: 20_000 }))
+  await screen.findByText('Your cover can go on', {}, { timeout: 20_000 })
+  expect(screen.getByText('your proof')).toBeVisible()
+})
+
+test('whoever is on unpaid leave without a mandate reads it on the first page, and is led to the mandate', async () => {
+  server.signIn(157)
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText(/^Unpaid leave: see how/, {}, { timeout: 20_000 }))
+  await screen.findByText('Keep your cover during your leave', {}, { timeout: 20_000 })
+})
+
+test.each([
+  [
+    'a visit’s price',
+    'Estimation',
+    { healthProfessionalId: 6001, parcours: 'hors_parcours_de_soins' },
+    'Left to pay',
+  ],
+  ['a quote', 'QuotePage', { quoteInsuranceDocumentId: 1202 }, 'Treatment by treatment'],
+  ['the payment card', 'KivoPaymentCardOnboarding', undefined, 'Get started'],
+])('what Kivo pays for %s comes with the first day of a cover to come', async (_, name, params, text) => {
+  server.signIn(142)
+  const { all, quotes } = server.world.state(frDocuments)
+  for (const record of [all.get(1202)!, quotes.get(1401)!]) record.owner = 243
+  await renderApp(FrApp)
+  await screen.findByText(/^Your cover starts on/, {}, { timeout: 20_000 })
+  act(() => rootNavigation.navigate(name, params))
+  await screen.findByText(text, {}, { timeout: 20_000 })
+  expect(screen.getByText(/^Your cover starts on/)).toBeVisible()
 })

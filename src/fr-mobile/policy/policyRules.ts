@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays'
 import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
 import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
+import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -13,6 +14,10 @@ const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
 
 export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
   !!policy?.aniStartOn && hasStarted(policy.aniStartOn, today)
+
+/** The last day of a cover that seems to be over, and goes on once the end of the job is proved. */
+export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatus>) =>
+  portability?.blockReimbursementsReason && !policy?.aniStartOn ? policy?.endDate?.slice(0, 10) : undefined
 
 /** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {

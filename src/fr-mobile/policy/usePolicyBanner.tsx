@@ -1,17 +1,29 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Screen } from '@/design-system'
+import { isLeaveOpen } from './payers'
+import { unprovenEndOf } from './policyRules'
 import { useInsuredState } from './useInsuredState'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
 import { useOpen, useT } from '../typed'
 
-/** Says that the cover hasn't started yet, or has ended. For the bar of any page that tells what Kivo pays. */
+/**
+ * Says that the cover hasn't started yet, has ended, or won't outlast an unpaid leave without a mandate. For the bar of any
+ * page that tells what Kivo pays.
+ */
 export function usePolicyBanner() {
   const t = useT()
   const open = useOpen()
-  const { data: policy } = usePolicyQuery(useInsuredState(useCurrentUserId()).data?.policyId)
+  const insured = useInsuredState(useCurrentUserId()).data
+  const { data: policy } = usePolicyQuery(insured?.policyId)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
-  if (!policy || policy.isCancelled) return undefined
+  const portability = useAniStatusQuery(policy?.isEnded ? policy.id : undefined)
+  const leave = useUnpaidLeaveSettingsFromPolicyQuery(
+    insured?.type === 'employee' ? insured.policyId : undefined,
+  )
+  if (!policy || policy.isCancelled || portability.isLoading) return undefined
 
   const banner = (color: 'action' | 'negative', title: string, onPress?: () => void) => (
     <Screen.Banner color={color} title={title} icon="RoundedHelp" onPress={onPress} />
@@ -22,7 +34,12 @@ export function usePolicyBanner() {
       t('app:policyBanner.title.startDate', { startDate }),
       open('PolicyNotStartedHelp'),
     )
-  if (state === 'over' && endDate)
-    return banner('negative', t('app:policyBanner.title.endDate', { endDate }), open('PolicyEndedHelp'))
+  if (state === 'over' && endDate) {
+    const mayGoOn = unprovenEndOf(policy, portability.data) === endDate
+    const title = t(`app:policyBanner.title.${mayGoOn ? 'unprovenEnd' : 'endDate'}`, { endDate })
+    return banner('negative', title, open('PolicyEndedHelp'))
+  }
+  if (state === 'running' && isLeaveOpen(policy, leave.data))
+    return banner('action', t('app:policyBanner.title.unpaidLeave'), open('UnpaidLeave'))
   return undefined
 }

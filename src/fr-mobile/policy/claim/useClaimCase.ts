@@ -6,7 +6,7 @@ import { isOnIndividualContract } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFormerPortability } from '../useFormerPortability'
-import { policyIsAni } from '../policyRules'
+import { policyIsAni, unprovenEndOf } from '../policyRules'
 import type { ClaimCase } from './stage'
 
 function usePortability() {
@@ -29,7 +29,7 @@ export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
   const { policy, former, present, past } = usePortability()
   const portabilityBlock = present.data?.blockReimbursementsReason
-  const unprovenEnd = portabilityBlock && !policy?.aniStartOn ? policy?.endDate?.slice(0, 10) : undefined
+  const unprovenEnd = unprovenEndOf(policy, present.data)
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.

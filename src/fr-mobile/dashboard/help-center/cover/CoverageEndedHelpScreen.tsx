@@ -9,6 +9,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isLeaveOpen } from '../../../policy/payers'
+import { unprovenEndOf } from '../../../policy/policyRules'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
@@ -35,7 +36,12 @@ export default function CoverageEndedHelpScreen() {
       <VStack gap="$px24">
         {endDate ? <Text>{t(`app:coverageEndedHelpScreen.message.${kind}`, { endDate })}</Text> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
-        {blockReason ? <PortabilityAlert reason={blockReason} /> : null}
+        {blockReason ? (
+          <PortabilityAlert
+            reason={blockReason}
+            about={unprovenEndOf(policy.data, portability.data) ? 'unproven' : 'ani'}
+          />
+        ) : null}
         {/* A cover that has stopped with an unpaid leave comes back with its mandate. */}
         {isLeaveOpen(policy.data, leave) && (
           <Action
@@ -50,15 +56,21 @@ export default function CoverageEndedHelpScreen() {
   )
 }
 
+interface PortabilityProps {
+  reason: BlockReimbursementReason
+  /** "unproven": the cover hasn't gone on yet, for want of the first proof. */
+  about: 'unproven' | 'ani'
+}
+
 /** Nothing is paid back until a former employee has proved to be out of work. */
-function PortabilityAlert({ reason }: { reason: BlockReimbursementReason }) {
+function PortabilityAlert({ reason, about }: PortabilityProps) {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
   return (
-    <Alert variant="warning" highContrast icon={null} title={t('app:coverageEndedHelpScreen.ani.title')}>
+    <Alert variant="warning" highContrast icon={null} title={t(`app:coverageEndedHelpScreen.${about}.title`)}>
       <VStack gap="$px8">
         <Text>
-          {t.rich('app:coverageEndedHelpScreen.ani.message', {
+          {t.rich(`app:coverageEndedHelpScreen.${about}.message`, {
             aniLink: <InlineLink onPress={openDashboard} />,
           })}
         </Text>
