@@ -13,7 +13,11 @@ export default function InfoScreen({ navigation }: FrScreen<'UnpaidLeaveInfo'>) 
     <StepPage
       emoji="☂️"
       title={t(`app:unpaidLeaveInfo.title.${state}`)}
-      subtitle={t(`app:unpaidLeaveInfo.subtitle.${state}`)}
+      subtitle={t(
+        hasSigned && !isCovered
+          ? 'app:unpaidLeaveSummary.title.signed'
+          : `app:unpaidLeaveInfo.subtitle.${state}`,
+      )}
       footer={
         !isCovered && (
           <Button size="lg" onPress={() => navigation.navigate(next)}>
