@@ -1,10 +1,14 @@
-import { PaymentDisputeReason } from '@/api-sdk/fr/enums/payments'
+import { ContractPaymentMethod, PaymentDisputeReason } from '@/api-sdk/fr/enums/payments'
 import type { BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import { HeadingNext, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useFrNavigation, useT } from '../../../typed'
 import { kindOfCardFailure, kindOfDispute } from './failureReasons'
-import { isFailedPaymentResolved, shouldShowDebitsSuspendedWarningForPayment } from './paymentHistory'
+import {
+  getContractForPayment,
+  isFailedPaymentResolved,
+  shouldShowDebitsSuspendedWarningForPayment,
+} from './paymentHistory'
 
 const DISPUTES = {
   insufficientFunds: 'insufficientFunds',
@@ -22,6 +26,7 @@ const CARD_FAILURES = {
 
 type Explanation =
   | 'notAuthorized'
+  | 'cardRefused'
   | (typeof DISPUTES)[keyof typeof DISPUTES]
   | (typeof CARD_FAILURES)[keyof typeof CARD_FAILURES]
 
@@ -38,6 +43,9 @@ export function PaymentReason({ history, payment }: Props) {
     dispute !== 'insufficientFunds' &&
     !isFailedPaymentResolved(history, payment) &&
     shouldShowDebitsSuspendedWarningForPayment(id, history)
+  const cardFailure = failureReason && CARD_FAILURES[kindOfCardFailure(failureReason)]
+  // There the card was for this sum alone: another one on file would pay no premium.
+  const isDebited = getContractForPayment(id, history)?.paymentMethod === ContractPaymentMethod.SepaDebit
   return (
     <>
       {dispute && (
@@ -50,9 +58,9 @@ export function PaymentReason({ history, payment }: Props) {
           isSuspended={isSuspended}
         />
       )}
-      {failureReason && (
+      {cardFailure && (
         <WhatHappened
-          explanation={CARD_FAILURES[kindOfCardFailure(failureReason)]}
+          explanation={isDebited && cardFailure !== 'insufficientFunds' ? 'cardRefused' : cardFailure}
           remedy="UpdatePaymentCard"
         />
       )}
