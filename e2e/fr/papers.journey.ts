@@ -28,14 +28,14 @@ const wordsByLanguage = {
     understood: 'J’ai compris',
     original: 'celui que vous nous avez transmis',
     remove: /^Supprimer/,
-    confirmRemoval: /^(Oui, supprimer|Annuler ma demande)$/,
+    confirmRemoval: /^Oui, (supprimer|annuler ma demande)$/,
   },
   en: {
     ...appWords(textsOf('fr', 'en')),
     understood: 'Got it',
     original: 'the one that you sent us',
     remove: /^Delete/,
-    confirmRemoval: /^(Yes, delete|Cancel my request)$/,
+    confirmRemoval: /^Yes, (delete|cancel my request)$/,
   },
 }
 type Language = keyof typeof wordsByLanguage

@@ -15,6 +15,14 @@ test.each([
   [{ birthDate: '1986-11-14', ssn: '286116912304561' }, '1986-12-14', 'ssnIssue'],
 ])('%j born on %s: %s', (person, day, problem) => expect(birthDateProblem(person, day)).toBe(problem))
 
+const adult: Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'referentSsns'> = {
+  type: 'partner',
+  birthDate: '1986-11-14',
+  ssn: '286116912304561',
+  ntt: null,
+  referentSsns: [],
+}
+
 test.each([
   ['01', 4, '2022-01-01', 'overlapToSolve'],
   ['01', 5, '2022-01-01', 'overlap'],
@@ -25,14 +33,26 @@ test.each([
   'an overlap on scheme %s in a family of %d, covered from %s: %s',
   (caisseRegime, size, startDate, alert) => {
     const links = caisseRegime ? { 1: { status: 'overlapping', caisseRegime } as const } : null
-    const person = { internalisedTeletransmissionStatusesBySsn: links }
+    const person = { ...adult, internalisedTeletransmissionStatusesBySsn: links }
     expect(teletransmissionAlertOf('overlapping', person, Array(size), startDate, inYears(0))).toBe(alert)
   },
+)
+
+const baby = { ...adult, type: 'child', birthDate: inYears(0), ssn: null } as const
+
+test.each([
+  ['an adult without a number', { ...adult, ssn: null }, undefined],
+  ['an adult with a temporary number', { ...adult, ssn: null, ntt: '11234567890' }, undefined],
+  ['a baby on another card', baby, undefined],
+  ['a baby on a parent’s card', { ...baby, referentSsns: ['286116912304561'] }, 'inFuture'],
+])('before the cover, statements are promised only where they can come: %s', (_, person, alert) =>
+  expect(teletransmissionAlertOf(undefined, person, [], inYears(1), inYears(0))).toBe(alert),
 )
 
 test('no statements are promised or moved for a person whose first insurer is another one', () => {
   const links = { 1: { status: 'overlapping', caisseRegime: '01' } as const }
   const person = {
+    ...adult,
     internalisedTeletransmissionStatusesBySsn: links,
     surcomplementaireStatusToDisplay: 'surcomplementaire',
   } as const

@@ -4,6 +4,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Button, Loader, Text } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { usePolling } from '@/foundation/usePolling'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
@@ -23,6 +25,7 @@ export default function SuccessfulScreen() {
   const t = useT()
   const flowTitle = useFlowTitle()
   const cache = useQueryClient()
+  const today = useToday()
   const userId = useCurrentUserId()
   const family = useBeneficiariesQuery(userId, { refetchOnMount: 'always' })
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
@@ -71,6 +74,11 @@ export default function SuccessfulScreen() {
         </Button>
       }
     >
+      {!hasStarted(newcomer.startDate, today) && (
+        <Text color="grey800">
+          {t('app:companyCoverageDescription.coveredLater', { firstName, startDate: newcomer.startDate })}
+        </Text>
+      )}
       <Text color="grey800">
         {iban
           ? t(`${TEXTS}.body.paragraph.first.noPayment`, { iban: formatObfuscatedIban(iban) })

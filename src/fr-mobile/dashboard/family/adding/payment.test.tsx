@@ -88,6 +88,7 @@ test('a relative who joins after the free months is paid for', async () => {
   jest.mocked(presentPaymentSheet).mockImplementation(approve)
   await confirm(/^Pay .* and add Sam/)
   await waitFor(() => expect(findSam()).toBeDefined())
+  await screen.findByText(/^Sam’s cover starts on/)
 })
 
 test('a relative who joins in a free month costs nothing, though today isn’t one', async () => {

@@ -1,12 +1,18 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { getEffectiveNumber } from '../../../identity/family'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
 
 type Person = Pick<
   Beneficiary,
   'internalisedTeletransmissionStatusesBySsn' | 'surcomplementaireStatusToDisplay'
->
+> &
+  Parameters<typeof getEffectiveNumber>[0]
+
+/** A temporary number won't do, nor a parent who isn't known here. */
+const canBeLinked = (person: Person) =>
+  ['ssn', 'referentSsn'].includes(getEffectiveNumber(person)?.kind ?? '')
 
 /** Which alert tells where a person's link stands. Until the first day of their cover, no other one shows. */
 export function teletransmissionAlertOf(
@@ -16,7 +22,7 @@ export function teletransmissionAlertOf(
   firstDay: string | undefined,
   today: string,
 ) {
-  if (firstDay && firstDay > today) return 'inFuture'
+  if (firstDay && firstDay > today) return canBeLinked(person) ? 'inFuture' : undefined
   const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:

@@ -32,6 +32,8 @@ export function CostSimulatorContainer({ costsSource, referenceDate }: Props) {
       {/* A browser tells of a new height, but not of a new place: so the form is measured, not the result. */}
       <Box onLayout={({ nativeEvent: { layout } }) => void (formEnd.current = layout.y + layout.height)}>
         <CostSimulator
+          // It begins with the present family, which an older answer may not know yet.
+          key={JSON.stringify(fields)}
           fields={fields}
           onSubmit={(simulated) => {
             setParameters(simulated)

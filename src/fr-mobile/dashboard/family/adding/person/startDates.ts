@@ -52,7 +52,8 @@ export function getBeneficiaryStartDateOptions(
     startDateRadioOptions: [
       ...(isFirstMonth ? [{ label, value: earliest }] : []),
       ...months.map((value) => ({ label: formatDate(value, 'dd mmmm yyyy'), value })),
-      { label: t(`${TEXTS}.otherDate`), value: OTHER_DATE },
+      // Else a newborn's parents would take the next month for the first day that there is.
+      { label: t(isFirstMonth ? `${TEXTS}.otherDate` : `${TEXTS}.otherDate.fromToday`), value: OTHER_DATE },
     ],
     earliestAllowedDate: earliest,
     latestAllowedDate: earlier(lastDay, toDay(getLastDayOfMonth(addMonths(base, offset + 2)))),
