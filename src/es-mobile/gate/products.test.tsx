@@ -46,6 +46,17 @@ test.each([
   expect((await open('AddDependentHome')) === 'AddDependentHome').toBe(has)
 })
 
+test.each([
+  ['BenefitDravo', undefined],
+  ['CoverageDescription', { contentKey: 'optics' }],
+  ['BenefitTirvela', undefined],
+  ['CoverageDetailsScreen', { topicId: 'psychology' }],
+])('%s tells what is covered, and from when', async (name, params) => {
+  await start(6101, ['kivo_dravo', 'kivo_tirvela'], toCome)
+  expect(await open(name, params)).toBe(name)
+  await screen.findByText(/^Your cover starts/, {}, slowly)
+})
+
 test('whoever has nothing left reads so, and still opens an old payment', async () => {
   server.fault({ path: '/users/6109/payment_card', body: null })
   await start(6109, [], null)

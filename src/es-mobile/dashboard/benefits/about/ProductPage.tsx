@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Screen } from '@/design-system'
+import { CoverageBanner } from '../../../member/CoverageBanner'
 import { useT } from '../../../typed'
 
 const GRADIENTS = { dravo: 'orange-to-pink-header', tirvela: 'green-to-blue-header' }
@@ -10,7 +11,7 @@ export function ProductPage({ product, children }: { product: keyof typeof GRADI
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant={GRADIENTS[product]} />
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={title} banner={<CoverageBanner />} leftItem={<Screen.BackButton />} />
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t(`app:benefits.${product}.pageSubtitle`)} />
         <Screen.Wrapper>{children}</Screen.Wrapper>

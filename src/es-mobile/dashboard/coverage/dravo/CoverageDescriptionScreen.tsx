@@ -4,6 +4,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { CoverageBanner } from '../../../member/CoverageBanner'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { Prices } from './Prices'
@@ -14,7 +15,7 @@ export default function CoverageDescriptionScreen({ route }: EsScreen<'CoverageD
   const item = useDravoCoverageContent().find(({ key }) => key === route.params?.contentKey)
   if (!item) return <LeaveAtOnce />
   return (
-    <ScreenContainer title={item.title} titleEmoji={item.icon}>
+    <ScreenContainer title={item.title} titleEmoji={item.icon} navProps={{ banner: <CoverageBanner /> }}>
       <VStack gap="$px24">
         {item.description}
         <Prices prices={item.prices} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { CoverageBanner } from '../../../member/CoverageBanner'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { ContactUs } from '../../../support/ContactUs'
 import { useEsNavigation, useT } from '../../../typed'
@@ -13,6 +14,7 @@ export function TopicPage({ title, emoji, children }: { title: string; emoji: st
     <ScreenContainer
       title={title}
       titleEmoji={emoji}
+      navProps={{ banner: <CoverageBanner /> }}
       footerElement={<ContactUs title={t('app:coverage.contactQuestion')} />}
     >
       {children}
