@@ -24,19 +24,21 @@ export default function HomeScreen({ navigation }: EsScreen<'AddDependentHome'>)
 
   return (
     <StepPage emoji="🏡" title={t('userProfile:profile.addDependent.home.title')}>
-      <Paragraph size="size16">
-        {t.rich('app:profile.addDependent.home.conditions', {
-          link: <InlineLink onPress={() => navigation.navigate('AddDependentConditions')} />,
-        })}
-      </Paragraph>
       {viewer.type === 'primary' ? (
-        <AddDependentTypeOptions
-          hasPartner={Boolean(partner)}
-          partnerContribution={computeDependentContribution('partner', contract.data)}
-          childContribution={computeDependentContribution('child', contract.data)}
-          onPressPartner={() => start('partner')}
-          onPressChild={() => start('child')}
-        />
+        <>
+          <Paragraph size="size16">
+            {t.rich('app:profile.addDependent.home.conditions', {
+              link: <InlineLink onPress={() => navigation.navigate('AddDependentConditions')} />,
+            })}
+          </Paragraph>
+          <AddDependentTypeOptions
+            hasPartner={Boolean(partner)}
+            partnerContribution={computeDependentContribution('partner', contract.data)}
+            childContribution={computeDependentContribution('child', contract.data)}
+            onPressPartner={() => start('partner')}
+            onPressChild={() => start('child')}
+          />
+        </>
       ) : (
         <Alert variant="informative" description={t('app:profile.addDependent.home.onlyPrimary')} />
       )}
