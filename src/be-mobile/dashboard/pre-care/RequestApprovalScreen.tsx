@@ -1,4 +1,6 @@
+import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useSevereIllnessesDeclarationTemplateQuery } from '@/api-sdk/be/severeIllnesses'
+import { isSameId } from '@/api-sdk/core'
 import { Button, Heading, ServiceButton, Text, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -6,6 +8,7 @@ import { useLanguage } from '@/foundation/texts'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
 import { useOpen, useT, type BeScreen } from '../../typed'
+import { CoverNote } from '../coverage/delays/CoverNote'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
 
@@ -15,6 +18,7 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
   const open = useOpen()
   const template = useSevereIllnessesDeclarationTemplateQuery(useLanguage())
   const { localFile, setLocalFile, sendFor } = useSendDeclaration()
+  const { data: family } = useDependentsQuery({})
   const { hasDependents, userFirstNames } = useDependentsFirstNames()
   // The cover's pages keep the person who was chosen in their search, and don't name them.
   const firstName = hasDependents && userFirstNames.get(Number(beneficiaryId))
@@ -35,6 +39,7 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
           {title}
         </Heading>
         {firstName ? <Text weight="medium">{t('app:postCare.getReimbursed.for', { firstName })}</Text> : null}
+        <CoverNote person={family?.find(({ user }) => isSameId(user.id, beneficiaryId))} />
         <Text>{t('app:coverage.reimbursementFlow.requestApproval.paragraph')}</Text>
         {template.data ? (
           <ServiceButton

@@ -30,6 +30,7 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
         title={t('app:authorization.informationForm.uploadPrescription')}
         emoji="EmojiconDoc"
         answer={request.files.length > 0 && t('app:authorization.informationForm.prescriptionUploaded')}
+        hint={t('app:authorization.informationForm.needed')}
         disabled={disabled}
         onPress={() =>
           needsHelp
@@ -45,6 +46,7 @@ export function PaperRows({ disabled }: { disabled: boolean }) {
             request.medicalReportFiles.length > 0 &&
             t('app:authorization.informationForm.medicalReportUploaded')
           }
+          hint={t('app:authorization.informationForm.needed')}
           disabled={disabled}
           onPress={() => openPages('AuthorizationMedicalReport')}
         />

@@ -21,6 +21,8 @@ interface Props extends Doctor {
   /** Earliest first. */
   availabilities: BookingAvailability[]
   selectedDate?: Date
+  /** Stands above the hours. */
+  note?: string
   onSelectDate(date: Date): void
   onSelectSlot(slot: BookingAvailability): void
 }
@@ -29,6 +31,7 @@ export function BookingCalendar({
   loading,
   availabilities,
   selectedDate,
+  note,
   onSelectDate,
   onSelectSlot,
   ...doctor
@@ -50,6 +53,7 @@ export function BookingCalendar({
       <Divider />
       <VStack gap="$px16" sx={{ padding: '$px16' }}>
         {!isLoggedIn && <Text color="grey700">{t('app:bookingResultNotLoggedInTitle')}</Text>}
+        {note && slots ? <Text color="grey700">{note}</Text> : null}
         {slots ? (
           <HourSelector slots={slots} disabled={!isLoggedIn} onPress={onSelectSlot} />
         ) : (

@@ -88,6 +88,8 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
           doctorPhone={clinic.phone}
           doctorNetworkOrigin={clinic.origin}
           selectedDate={selectedDate}
+          // A booking shows the same hours, and there a press only leads to a page that asks.
+          note={t('app:userBooking.rescheduleNote')}
           onSelectDate={setSelectedDate}
           onSelectSlot={(slot) => guard(() => move(slot))}
         />
