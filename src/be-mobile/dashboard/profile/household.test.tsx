@@ -255,6 +255,8 @@ test('after the end of the cover, nothing invites to use or to widen it', async 
   await waitFor(() => expect(texts().join()).toMatch(/^Glasses,Cover ended on/))
   await pause()
   expect(texts().join()).not.toMatch(/isn’t confirmed yet/)
+  await open('RequestApproval', { coverageItemTitle: 'Severe illness', beneficiaryId: WOUT })
+  await waitFor(() => expect(texts().join()).toMatch(/Ask for approval,Cover ended on/))
 })
 
 test.each([
@@ -286,7 +288,7 @@ test('a waiting period tells why there is no hospital card', async () => {
   await see('AssurPharma')
   expect(texts()).not.toContain('AssurCard')
   await open('CardDetails', { userId: LOTTE })
-  await waitFor(() => expect(texts().join()).toMatch(/Waiting period until/))
+  await waitFor(() => expect(texts().join()).toMatch(/The hospital card shows here from/))
 })
 
 test('a covered stay after the last day of the cover isn’t promised any more', async () => {

@@ -32,12 +32,18 @@ function Cards({ dependent }: { dependent: BeDependent }) {
   const t = useT()
   const today = useToday()
   const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
-  const note = useCoverNote(dependent, cover?.waitingPeriod)
+  const note = useCoverNote(dependent)
   const isHeldBack = useHoldBack(!cover && !isFetched)
   const [index, setIndex] = useState(0)
   if (isHeldBack) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
 
   const hasBoth = hasHospitalCard(cover, today)
+  // The bare words "waiting period" would keep people from using the pharmacy's card, which has none.
+  const hospitalCardLater =
+    cover?.hospitalization && cover.waitingPeriod && !hasBoth
+      ? t('app:cards.hospitalCardLater', { date: cover.waitingPeriod.endDate })
+      : undefined
+  const message = note ?? hospitalCardLater
   const tabs = [{ title: t('app:cards.pharmacyTabTitle') }, { title: t('app:cards.hospitalTabTitle') }]
   const CardDetail = hasBoth && index === 1 ? HospitalCardDetail : PharmacyCardDetail
   return (
@@ -48,7 +54,7 @@ function Cards({ dependent }: { dependent: BeDependent }) {
           onRetry={refetch}
         />
       )}
-      {note && <Alert variant="warning" description={note} sx={{ margin: '$px16' }} />}
+      {message && <Alert variant="warning" description={message} sx={{ margin: '$px16' }} />}
       {hasBoth && <TabList items={tabs} selectedIndex={index} onPress={setIndex} />}
       <CardDetail dependent={dependent} />
     </>
