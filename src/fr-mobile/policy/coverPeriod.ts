@@ -26,6 +26,12 @@ export function getCoverPeriod(policy: MaybePeriod, person?: MaybePeriod, today 
   return { firstDay, lastDay, state: isOver ? 'over' : hasBegun ? 'running' : 'toCome' } as const
 }
 
+/** `person` is for the present policy, which tells of each relative. */
+export function isCoveredOn(day: string, cover: Period, person?: MaybePeriod) {
+  const { firstDay, lastDay } = getCoverPeriod(cover, person)
+  return firstDay !== undefined && firstDay <= day && (lastDay === undefined || day <= lastDay)
+}
+
 /**
  * Whether a relative, or an option, leaves a policy that goes on without them. When a policy ends, everybody's last day is
  * its own.

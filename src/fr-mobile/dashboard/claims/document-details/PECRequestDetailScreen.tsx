@@ -1,30 +1,15 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
-import { useToday } from '@/foundation/today'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { useOtherCovers } from '../../../policy/otherCovers'
+import { useCoverEndBefore } from '../../../policy/coverEndBefore'
 import { useT, type FrScreen } from '../../../typed'
-import { isCoveredOn } from '../hospital/stay'
 import { getPecRequestDisplayInfo } from '../../papers/sent/pecRequestTag'
 import { StatusTag } from '../../papers/sent/StatusTag'
 
 const PDF = 'application/pdf'
 const icon = (visual: 'Hospital' | 'Calendar' | 'Document') =>
   ({ type: 'icon', visual, size: 'size32' }) as const
-
-/** The last day of a cover that ends before a stay to come, unless the member's next one may pay for it. */
-function useCoverEndBefore(careDate: string) {
-  const { data: policy } = useUserPolicyQuery(useCurrentUserId())
-  const otherCovers = useOtherCovers(policy?.id)
-  const { lastDay } = getCoverPeriod(policy)
-  const isToCome = careDate >= useToday()
-  const mayGoOn = !otherCovers || otherCovers.some((cover) => isCoveredOn(careDate, cover))
-  return lastDay !== undefined && lastDay < careDate && isToCome && !mayGoOn ? lastDay : undefined
-}
 
 export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'PECRequestDetail'>) {
   const { pecRequest } = route.params
@@ -54,7 +39,7 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
         <Screen.Title
           emojis={['🏥']}
           title={title}
-          footer={<StatusTag tag={getPecRequestDisplayInfo(pecRequest, data?.status, t)} />}
+          footer={<StatusTag tag={getPecRequestDisplayInfo(pecRequest, data?.status, t, coverEnd)} />}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {coverEnd && !isWithdrawn ? (

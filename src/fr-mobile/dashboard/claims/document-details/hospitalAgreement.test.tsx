@@ -5,26 +5,35 @@ import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { frStore } from '../../../store/frStore'
+import { documents } from '../../papers/sent/feature'
 import { documentDetails } from './feature'
 
 jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
 const server = withLocalServer()
 
 test.each([
-  ['given', 'pec_acknowledged', undefined, /^The hospital has our agreement/, 1],
-  ['withdrawn', 'pec_cancelled', undefined, /^This request has been cancelled/, 0],
-  ['given for a day after the cover', 'pec_acknowledged', day(5), /so we can’t pay the hospital/, 0],
+  ['given', 'pec_acknowledged', undefined, /^The hospital has our agreement/, 'Hospital informed', 1],
+  ['withdrawn', 'pec_cancelled', undefined, /^This request has been cancelled/, 'Cancelled', 0],
+  [
+    'given for a day after the cover',
+    'pec_acknowledged',
+    day(5),
+    /so we can’t pay the hospital/,
+    'Not covered',
+    0,
+  ],
 ])(
   'an agreement that was %s is offered only while it holds',
-  async (_, status, endDate, said, count) => {
+  async (_, status, endDate, said, tag, count) => {
     server.signIn(143)
     const policy = server.world.state(frMembers).byId(143)!.profile!.currentPolicy!
     if (endDate) policy.endDate = endDate
     server.fault({ path: '/pec_requests/*/status', body: { status } })
-    await renderApp(testApp([documentDetails], { store: frStore }))
+    await renderApp(testApp([documentDetails, documents], { store: frStore }))
     await screen.findByText('Dashboard')
     act(() => rootNavigation.navigate('PECRequestDetail', { pecRequest: policy.pecRequests![0] }))
     await screen.findByText(said)
+    expect(screen.getByText(tag)).toBeVisible()
     expect(screen.queryAllByText('Direct payment agreement')).toHaveLength(count)
   },
   20000,

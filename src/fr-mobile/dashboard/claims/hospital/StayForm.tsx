@@ -8,11 +8,12 @@ import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isCoveredOn } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { useT } from '../../../typed'
 import { periodRules } from '../period/period'
-import { CARE_TYPES, isCoveredOn, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
+import { CARE_TYPES, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
 
 interface Props {
   policy: Policy

@@ -1,6 +1,5 @@
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import type { UserState } from '@/api-sdk/fr/records/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { toPeriod, type TypedPeriod } from '../period/period'
@@ -21,12 +20,6 @@ export const CARE_TYPES = [
 /** Those of the household whose cover runs or is to come. */
 export const coveredAmong = (household: Beneficiary[], policy: Policy | null | undefined) =>
   policy ? household.filter((one) => getCoverPeriod(policy, one).state !== 'over') : []
-
-/** `person` is for the present policy, which tells of each relative. */
-export function isCoveredOn(day: string, cover: Policy | UserState, person?: Beneficiary) {
-  const { firstDay, lastDay } = getCoverPeriod(cover, person)
-  return firstDay !== undefined && firstDay <= day && (lastDay === undefined || day <= lastDay)
-}
 
 export interface TypedStay extends TypedPeriod {
   establishment: string

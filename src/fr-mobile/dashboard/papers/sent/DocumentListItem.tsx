@@ -1,6 +1,7 @@
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { ListItem, type ListItemOptionProps } from '@/design-system'
 import { formatDateTimeByRecency } from '@/foundation/dates'
+import { useCoverEndBefore } from '../../../policy/coverEndBefore'
 import { useT } from '../../../typed'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
@@ -46,6 +47,7 @@ export const tagOption = (
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
   const t = useT()
   const status = usePecRequestStatusQuery(pecRequest.id).data?.status
+  const coverEnd = useCoverEndBefore(pecRequest.careDate)
   // Without a date of its own, the request stands by the day of arrival, on which nobody sent it.
   const { createdAt, careDate } = pecRequest
   return (
@@ -53,7 +55,7 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
       title={t('app:pecRequest.title')}
       subtitle={createdAt === careDate ? undefined : recencyLine(createdAt, false)}
       decorProps={icon('Hospital')}
-      optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t))}
+      optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t, coverEnd))}
       hideCaret
       onPress={onPress}
     />
