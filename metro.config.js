@@ -32,11 +32,21 @@ const UNUSED = [
     /^\.\/(tracing\/(anthropic-ai|google-genai|langchain|langgraph|openai|vercel-ai)|integrations\/mcp-server)\/index/,
   ],
   [/[\\/]@sentry[\\/]react[\\/]/, /^\.\/(react|tanstack)router/],
+  // They could measure how a browser spends its time, and watch a database that we don't have.
+  [/[\\/]@sentry[\\/]browser[\\/]/, /^\.\/profiling\//],
+  [/[\\/]@sentry[\\/]core[\\/]/, /^\.\/integrations\/supabase/],
   // Ready-made ways for a view to come and go. `MotionView` has its own.
   [/[\\/]layoutReanimation[\\/]/, /^\.\/defaultAnimations$/],
   // We join pages and photos, which are JPEGs by then. We fill in no form, and write no text that needs a font.
   [/[\\/]pdf-lib[\\/]/, /^(@pdf-lib\/upng|\.\/form\/PDFForm)$/],
   [/[\\/]standard-fonts[\\/]/, /^\.\/(Courier|Helvetica|Symbol|Times|ZapfDingbats)\b.*\.json$/],
+  // We take payments by card, and run no marketplace.
+  [
+    /[\\/]stripe-react-native[\\/]src[\\/]index/,
+    /^\.\/(connect\/(ConnectComponentsProvider|Components)|components\/CustomerSheet|hooks\/useOnramp)/,
+  ],
+  // Files come whole, and not as a stream of records.
+  [/[\\/]react-native-blob-util[\\/]/, /oboe-browser/],
   // We encrypt, and neither sign nor read a token.
   [/[\\/]jose[\\/]/, /^\.\/(jws|jwt|jwks)\//],
   // The monitoring could also switch features on and off.

@@ -113,7 +113,7 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
     },
   ])
   await button(page, t('app:cta.close')).click()
-  await expect(button(page, /Léo.*activation en cours/)).toBeVisible()
+  await expect(button(page, /^Léo Moreau/)).toBeVisible()
   await expect(heading(page, /^Kivo couvre Léo/)).toBeHidden()
 
   await button(page, t('app:userProfileTabScreen.body.listItem.coverage.title')).click()

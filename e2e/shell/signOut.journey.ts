@@ -1,4 +1,4 @@
-import { expect, member, test, textsOf } from '../harness'
+import { button, expect, member, test, textsOf } from '../harness'
 
 // The table of endings runs in src/root. Here: what needs a real restart, and a network that really comes back.
 
@@ -20,7 +20,7 @@ test('a link keeps the country, and an offline sign-out leaves neither secrets n
   const network = /\/(api|local)\//
   await page.route(network, (route) => route.abort())
   // The notice that the link is for another country can be pressed too, and has these words in it.
-  await page.getByRole('button', { name: t('app:logoutSubmit'), exact: true }).click()
+  await button(page, t('app:logoutSubmit'), { exact: true }).click()
   await page
     .getByRole('alertdialog')
     .getByRole('button', { name: t('app:logoutSubmit') })

@@ -16,6 +16,9 @@ const OUTLASTING: EsRouteName[] = [
   'ReimbursementsList',
   'RequestIban',
   'TransactionDetails',
+  'Authorizations',
+  'PostCare',
+  'TravelAssistance',
 ]
 
 /** What outlasts the cover, and what was never sent, for whoever has no tab left on which it could stand. */

@@ -1,5 +1,6 @@
 // Days, weeks and months follow the phone's clock. The weekly leagues run on that of Paris, wherever the walker is.
 import { formatDate, formatDay, getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { adjustDateToParisTimezone } from '@/foundation/parisTime'
 import type { Language, Translate } from '@/foundation/texts'
 
 export const DAY_MS = 86_400_000
@@ -24,31 +25,6 @@ export const getEndOfWeek = () => justBefore(startOfDay(7 - dayOfWeek(new Date()
 const startOfMonth = (months: number) => new Date(new Date().getFullYear(), new Date().getMonth() + months, 1)
 export const getStartOfMonth = () => startOfMonth(0)
 export const getEndOfMonth = () => justBefore(startOfMonth(1))
-
-/** The last Sunday of a month at 1:00 UTC, when the clocks of all Europe change. */
-function clockChange(year: number, month: number) {
-  const last = new Date(Date.UTC(year, month + 1, 0, 1))
-  return last.getTime() - last.getUTCDay() * DAY_MS
-}
-
-/**
- * The moment as a clock in Paris shows it: hour, minute and weekday read as they do there. Phones can't be asked
- * for another zone's time, so the rule of the European summer is written out.
- */
-export function adjustDateToParisTimezone(date: Date) {
-  const year = date.getUTCFullYear()
-  const isSummer = date.getTime() >= clockChange(year, 2) && date.getTime() < clockChange(year, 9)
-  const there = new Date(date.getTime() + (isSummer ? 2 : 1) * 3_600_000)
-  return new Date(
-    there.getUTCFullYear(),
-    there.getUTCMonth(),
-    there.getUTCDate(),
-    there.getUTCHours(),
-    there.getUTCMinutes(),
-    there.getUTCSeconds(),
-    there.getUTCMilliseconds(),
-  )
-}
 
 export const inParis = () => adjustDateToParisTimezone(new Date())
 

@@ -37,7 +37,7 @@ test('whoever has yet to prove the end of the job reads that the cover can go on
 test('whoever is on unpaid leave without a mandate reads it on the first page, and is led to the mandate', async () => {
   server.signIn(157)
   await renderApp(FrApp)
-  fireEvent.press(await screen.findByText(/^Unpaid leave: see how/, {}, { timeout: 20_000 }))
+  fireEvent.press(await screen.findByText(/^Unpaid leave: check/, {}, { timeout: 20_000 }))
   await screen.findByText('Keep your cover during your leave', {}, { timeout: 20_000 })
 })
 

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { isRefusal, isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
-import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useBeneficiariesFromPolicyQuery, useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { formatStringList } from '@/foundation/strings'
 import { useT } from '../typed'
 import { useOtherCovers } from './otherCovers'
-import { useFormerFamilies } from './useFormerFamilies'
 
 /**
  * Stands where the member changes an address: names the others who have the same record, and so move along. Nobody moves
@@ -30,13 +29,18 @@ export function useMovesAlong(addressId: number | undefined) {
     .filter((_, index) => addresses[index]?.data?.id === addressId)
     .map((id) => family.find(({ userId }) => userId === id)?.firstName ?? '')
   const otherCovers = useOtherCovers(useUserPolicyQuery(me).data?.id)
-  const leftBehind = useFormerFamilies()
-    .flatMap(({ people }) => people)
+  const policyIds = listedSoFar(otherCovers).flatMap(({ policyId }) => policyId ?? [])
+  const formerFamilies = useBeneficiariesFromPolicyQuery.many([...new Set(policyIds)])
+  const leftBehind = formerFamilies
+    .map(({ data }) => listedSoFar(data))
+    // Whoever was insured there as a child has a home of their own by now.
+    .filter((people) => people.find(({ userId }) => isSameId(userId, me))?.type !== 'child')
+    .flat()
     .filter((one) => !family.some(({ userId }) => userId === one.userId))
     .map(({ firstName }) => firstName ?? '')
   // A relative who joins meanwhile doesn't take the page away from whoever is typing.
   const [wasKnown, setWasKnown] = useState(false)
-  const pending = [household, ...addresses].filter(
+  const pending = [household, ...addresses, ...(names.length ? formerFamilies : [])].filter(
     ({ data, error }) => data === undefined && !isRefusal(error),
   )
   if (addressId && !pending.length && !wasKnown) setWasKnown(true)

@@ -62,7 +62,10 @@ export function isAskedFor(
     (booking.bookedForFirstName || undefined) === asked.dependantName &&
     name === formatDoctorName(asked.doctor) &&
     // A chain's clinics share a name. Told as booked, the visit in the other town would be cancelled for nothing.
-    (!clinic.city || !asked.doctor.city || townOf(clinic) === townOf(asked.doctor))
+    (Boolean(professional?.name) ||
+      !clinic.city ||
+      !asked.doctor.city ||
+      townOf(clinic) === townOf(asked.doctor))
   )
 }
 

@@ -1,5 +1,6 @@
 import { Alert, Button, Text } from '@/design-system'
 import { useT, type FrScreen } from '../../typed'
+import { AccountButton } from '../onboarding/previous-cover/AccountButton'
 import { SignedStep } from './SignedStep'
 import { useGeneratedProof } from './useGeneratedProof'
 
@@ -16,9 +17,13 @@ export default function InsuredAndExemptedEmployeeExemptionFinished({
       title={t(`${TEXTS}.title`)}
       footer={
         hasFailed ? (
-          <Button size="lg" onPress={retry}>
-            {t('app:cta.retry')}
-          </Button>
+          <>
+            <Button size="lg" onPress={retry}>
+              {t('app:cta.retry')}
+            </Button>
+            {/* Whoever stands at the pharmacy needs their card, whatever becomes of the proof. */}
+            <AccountButton />
+          </>
         ) : (
           <Button size="lg" progress={!isDone} onPress={() => navigation.navigate('Dashboard')}>
             {t(`${TEXTS}.cta`)}

@@ -124,7 +124,9 @@ test('once the cover is over, nobody is led to take the statements from the next
 test('after a job, nobody is led to take the statements from a new employer’s insurer', async () => {
   await server.control('/fr/members/158/teletransmission', { status: 'overlapping' })
   await open(158, 'BeneficiaryProfile', { insuranceProfileId: memberOf(158).profile!.id })
-  expect(await screen.findByText(/^Is it a new employer’s insurer/, {}, slowly)).toBeVisible()
+  expect(
+    await screen.findByText(/^Is it the insurer of the contract holder’s new employer/, {}, slowly),
+  ).toBeVisible()
 })
 
 test('a child who has turned 17 can be given a number, and decides with the parents who sees what', async () => {

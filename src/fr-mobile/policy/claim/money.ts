@@ -19,6 +19,9 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
   const covered = total - heldBack
   const toCome = isSettled(stage) || isDoubted(stage) ? 0 : heldBack
 
+  // Of a care after a job whose end isn't proved, Kivo's share isn't worked out yet.
+  const isOpen = isUndecided(stage) || (stage === 'portabilityProof' && !totalReimbursedByKivo)
+
   const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
   const coveredPercent = percentOf(covered)
   const kivoPercent = percentOf(totalReimbursedByKivo - heldBack)
@@ -29,9 +32,9 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
     toCome,
     leftover: base - covered,
     /** What may still be reimbursed of it: Kivo's share, or all of it as long as that isn't known. */
-    awaited: isUndecided(stage) ? base - covered : toCome,
+    awaited: isOpen ? base - covered : toCome,
     /** Some of the leftover may still be reimbursed. */
-    isPending: isUndecided(stage) || toCome > 0,
+    isPending: isOpen || toCome > 0,
     percents: {
       // The rest of the rounding goes here, so that the shares add up.
       ssPercent: coveredPercent - kivoPercent - otherInsurerPercent,

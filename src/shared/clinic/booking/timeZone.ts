@@ -1,18 +1,8 @@
 import { createDate, formatDayTime, type DateValue } from '@/foundation/dates'
+import { adjustDateToParisTimezone } from '@/foundation/parisTime'
 
 /** "Europe/Paris" */
 export const deviceTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
-
-/** France, Belgium and mainland Spain share it. */
-const clockAtHome = new Intl.DateTimeFormat('en-GB', {
-  timeZone: 'Europe/Paris',
-  year: 'numeric',
-  month: '2-digit',
-  day: '2-digit',
-  hour: '2-digit',
-  minute: '2-digit',
-  hourCycle: 'h23',
-})
 
 /**
  * "jeudi 8 janvier à 17:00" by the clocks at home, and nothing where the phone reads the same. Whoever books on a journey
@@ -20,7 +10,7 @@ const clockAtHome = new Intl.DateTimeFormat('en-GB', {
  */
 export function dayTimeAtHome(time: DateValue) {
   const date = createDate(time)
-  const [day, month = NaN, year = NaN, hour, minute] = clockAtHome.format(date).split(/\D+/).map(Number)
-  const atHome = formatDayTime(new Date(year, month - 1, day, hour, minute))
+  // France, Belgium and mainland Spain share this clock.
+  const atHome = formatDayTime(adjustDateToParisTimezone(date))
   return atHome === formatDayTime(date) ? undefined : atHome
 }

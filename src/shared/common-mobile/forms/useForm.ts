@@ -92,8 +92,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
     return isWrong
   }
 
-  function focusFirst(wrong: Name[]) {
-    const control = wrong.map((name) => controls.current.get(name)).find(Boolean)
+  function focusFirst(fields: Name[]) {
+    const control = fields.map((name) => controls.current.get(name)).find(Boolean)
     // On a phone only a text box takes the focus. Anything else must come out from under the keyboard.
     if (control && !('isFocused' in control)) controls.current.forEach((other) => other?.blur())
     control?.focus()

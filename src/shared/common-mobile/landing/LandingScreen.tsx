@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { Box, Button, Heading, MotionView, Screen, Text, type MotionStyle } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { performanceService } from '../monitoring/performanceService'
 import { useTracking } from '../tracking/TrackingProvider'
 import { useT } from '../typed'
@@ -16,8 +17,6 @@ const GRADIENTS = [
   'pink-to-blue-fullscreen',
   'orange-to-purple-fullscreen',
 ] as const
-/** From this size of letters on, a slide would cover the whole screen. */
-const LARGE_FONT_SCALE = 1.5
 const JUMPS_AT_PAGE = 3
 
 interface LandingScreenProps {
@@ -35,9 +34,11 @@ export function LandingScreen(props: LandingScreenProps) {
   const { pages = [], endPage, rightItem, onSlideshowEnd, taglineOverride, endsWithEmptyPage } = props
   const t = useT()
   const { trackEvent } = useTracking()
-  const { height, fontScale } = useWindowDimensions()
+  const { height } = useWindowDimensions()
+  // In large letters, a slide would cover the whole screen.
+  const hasLargeLetters = useHasLargeLetters()
   const { hasSeenLandingSlideshow, updateHasSeenLandingSlideshow } = useDisplayLandingSlideshow()
-  const offersSlides = !hasSeenLandingSlideshow && fontScale < LARGE_FONT_SCALE
+  const offersSlides = !hasSeenLandingSlideshow && !hasLargeLetters
   const [slidesAreUp, setSlidesAreUp] = useState(false)
   const plimsy = useRef<LandingPlimsyHandle>(null)
   const isCompact = height < 700

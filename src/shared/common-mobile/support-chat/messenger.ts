@@ -46,7 +46,7 @@ function warn(error: unknown) {
   return false
 }
 
-/** Whether something that was written in the form, while the messenger couldn't serve, has never left. */
+/** Whether a message that was written in the form, while the messenger couldn't serve, still waits there. */
 function useHasUnsentMessage() {
   const store = useStore<Partial<WithAttempts<HeldRequest>>>()
   const isVisitor = useCurrentUserId() === null

@@ -2,6 +2,7 @@ import { isMedicalDocument } from '@/api-sdk/be/records/document'
 import { Box, Button, ProgressBar, Strong, Tag, Text, VStack } from '@/design-system'
 import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { isFileLost } from '@/shared/common-mobile/papers/sending/checkFile'
+import { mayHaveArrived } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -34,7 +35,8 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
       return t(onOpenRequest ? 'app:userDocument.forBlockedRequest.text' : 'app:uploadSlot.settled')
     if (status === 'uploading') return undefined
     // On a restored phone no further try can help.
-    if (isFileLost(upload.entry.error)) return t('commonMobile:unsentRequest.fileLost')
+    if (isFileLost(upload.entry.error) && !mayHaveArrived(upload.entry))
+      return t('commonMobile:unsentRequest.fileLost')
     if (status === 'unconfirmed') {
       const { isUnlisted, isMissing } = upload.entry
       // Where the list has settled nothing, a second try can arrive beside the first.

@@ -28,21 +28,24 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
   if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
 
-  const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
-    balances.data,
-    listedSoFar(events.data?.overpaymentEventsPublic),
-    family,
-  )
   // Whoever has left the policy neither reads nor pays what the others owe.
   const listed = member && !isBeneficiaryActive(member) ? [member] : family
+  const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
+    balances.data,
+    listedSoFar(events.data?.overpaymentEventsPublic).filter(
+      ({ beneficiaryId }) => listed === family || beneficiaryId === member?.insuranceProfileId,
+    ),
+    family,
+  )
   const blocks = balancesByPerson(claimBalancesWithDetail, listed, userId)
   // Everybody has a balance, if only of zero: without any, nothing is known.
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />
 
   const isOwed = blocks.some(({ entry }) => entry.balance < 0)
-  // A partner isn't told of the events behind the others' debts.
-  const past = events.data && !allOverpaymentEvents.length && !isOwed ? 'never' : 'atLeastOnce'
+  // Only the holder is told of all events behind the others' debts.
+  const isAllKnown = events.data && member?.type === 'primary'
+  const past = isAllKnown && !allOverpaymentEvents.length ? 'never' : 'atLeastOnce'
   const isPartial = balances.isError || events.isError || household.isIncomplete
   return (
     <ScreenContainer title={t('app:overpayment.modal.title')}>

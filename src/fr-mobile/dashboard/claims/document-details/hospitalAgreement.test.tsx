@@ -19,7 +19,7 @@ test.each([
     'pec_acknowledged',
     day(5),
     /so we can’t pay the hospital/,
-    'Not covered',
+    'Cover to check',
     0,
   ],
 ])(

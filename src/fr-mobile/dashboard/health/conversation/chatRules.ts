@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import type { FeatureFlagItem } from '@/api-sdk/fr/records/user'
+import { adjustDateToParisTimezone } from '@/foundation/parisTime'
 
 type Specialty = MedicalConversationSpecialty | undefined
 
@@ -27,12 +28,5 @@ export function useChatRequirePhoneNumber(specialty: Specialty) {
   return CALLING_SPECIALTIES.includes(specialty) && clinicUser !== undefined && !clinicUser.phone
 }
 
-// With `hour12: false`, midnight would read 24.
-const parisHour = new Intl.DateTimeFormat('en-GB', {
-  timeZone: 'Europe/Paris',
-  hour: '2-digit',
-  hourCycle: 'h23',
-})
-
 /** The doctors are away from midnight to 7 in Paris, wherever the phone is. */
-export const checkIfDoctorUnavailable = () => Number(parisHour.format(new Date())) < OPENING_HOUR
+export const checkIfDoctorUnavailable = () => adjustDateToParisTimezone(new Date()).getHours() < OPENING_HOUR

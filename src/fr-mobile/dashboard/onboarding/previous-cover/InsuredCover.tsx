@@ -1,14 +1,18 @@
 import { usePolicyContractQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { User } from '@/api-sdk/fr/records/user'
+import { Text } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { isInPortability } from '../../../pricing/household/householdCosts'
 import { useCompanyCoveragePriceInfoQuery } from '../../../pricing/household/useCompanyCoveragePriceInfoQuery'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
+import { useT } from '../../../typed'
 import { useIndividualCoveragePriceInfoQuery } from '../../price/sentence/useIndividualCoveragePriceInfoQuery'
 import { InsuredCoverageDescription } from './CoverageDescriptions'
 import { isOpen } from './isOpen'
 
 /** The price of the contract through which a relative covers the member. */
 export function InsuredCover({ user }: { user: User }) {
+  const t = useT()
   const family = useNonEndedNorCancelledBeneficiariesQuery(user.id)
   const policy = useUserPolicyQuery(user.id)
   const contract = usePolicyContractQuery(policy.data?.id)
@@ -25,6 +29,8 @@ export function InsuredCover({ user }: { user: User }) {
     policy.data,
   )
 
+  if (policy.data && isInPortability(policy.data))
+    return <Text>{t('app:companyCoverageDescription.portability')}</Text>
   if (!family.data || !policy.data || !(asEmployee.data ?? asIndividual.data)) {
     const queries = [family, policy, contract, ...asEmployee.queries, ...asIndividual.queries]
     return queries.some(isOpen) ? <PendingSection queries={queries} /> : null

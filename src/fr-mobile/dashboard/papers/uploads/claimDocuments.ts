@@ -7,7 +7,11 @@ import { insuranceDocumentsPublicAddAction } from '@/api-sdk/fr/store/resources'
 import { showToast } from '@/design-system'
 import { device } from '@/platform/device'
 import type { LocalFile } from '@/platform/files'
-import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/papers/sending/checkFile'
+import {
+  isFileLost,
+  MAX_FILE_MEGABYTES,
+  RefusedFileError,
+} from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { getDeviceFingerprint } from '@/foundation/device'
 import { useT, type FrT } from '../../../typed'
@@ -79,6 +83,8 @@ export const handleResponse =
     guarded(() => (error ? onComplete?.(error) : onComplete?.(null, documents)))
     if (!showToaster || isDuplicate(error)) return
     if (!error) return showToast({ message: t('app:insuranceDocumentUpload.toast.success') })
+    if (isFileLost(error))
+      return showToast({ variant: 'negative', message: t('app:fileUploadPreviewScreen.imageUnavailable') })
     const reason = hasLostItsRequest({ error, postData }) ? 'requestGone' : 'uploadFailed'
     showToast({ variant: 'negative', message: t(`app:insuranceDocumentUpload.toast.error.${reason}`) })
   }

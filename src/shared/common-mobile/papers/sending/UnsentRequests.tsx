@@ -56,6 +56,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
     })
 
   function reasonOf(entry: HeldRequest) {
+    if (isFileLost(entry.error)) return t('commonMobile:unsentRequest.fileLost')
     if (entry.isUnlisted && isUnconfirmed(entry)) return t('commonMobile:unconfirmed')
     return isRefused(entry) ? t('commonMobile:unsentRequest.refused') : undefined
   }

@@ -49,7 +49,7 @@ export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen
   )
 
   if (!held) return <PendingPage queries={queries} mayBeGone={queries.some(({ error }) => error)} />
-  const wearers = wearersOf(held.frame, held.forKid, held.family)
+  const wearers = wearersOf(held.frame, held.forKid, held.family, held.memberId)
   return (
     <GlassesCheckoutProvider
       frame={held.frame}

@@ -21,6 +21,7 @@ const facts = {
   policy: { aniStartOn: null, aniJustificationRequirement: null },
   eligibility: { problem: null },
   family: [me],
+  memberId: 1,
   today: '2026-12-27',
 }
 const portability = (aniStartOn: string, aniJustificationRequirement: string | null) => ({
@@ -63,6 +64,11 @@ test.each([
   ['a proof is being checked', portability('2026-08-01', 'justification_provided'), 'EyewearCheckoutAni'],
   ['portability has begun this month', portability('2026-12-01', 'missing'), 'EyewearCheckoutAniFirstMonth'],
   [
+    'only the holder can send the first proof',
+    { ...portability('2026-12-01', 'missing'), memberId: 2 },
+    'EyewearCheckoutAni',
+  ],
+  [
     'its proof is sent',
     portability('2026-12-01', 'justification_provided'),
     'EyewearCheckoutBlueFilterOption',
@@ -87,7 +93,11 @@ test('a frame leads past the steps that it has no use for', () => {
 })
 
 test('everybody is listed when nobody of the right age may order', () => {
-  expect(wearersOf(kids, true, [blocked, child])).toEqual([child])
-  expect(wearersOf(kids, true, [blocked, person('child', false, 3)])).toHaveLength(2)
-  expect(wearersOf(adults, true, [me, child])).toHaveLength(2)
+  expect(wearersOf(kids, true, [blocked, child], 1)).toEqual([child])
+  expect(wearersOf(kids, true, [blocked, person('child', false, 3)], 1)).toHaveLength(2)
+  expect(wearersOf(adults, true, [me, child], 1)).toHaveLength(2)
+})
+
+test('a grown-up child who orders for themselves isn’t passed over for a parent', () => {
+  expect(wearersOf(adults, false, [me, child], 3)).toEqual([me, child])
 })

@@ -1,4 +1,5 @@
 // Which step of an order of glasses follows which.
+import { isSameId, type Id } from '@/api-sdk/core'
 import type { EyewearUserEligibility, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
@@ -9,7 +10,9 @@ type Frame = Pick<EyewearFrame, 'forKid' | 'clipOnAvailable'>
 type Family = readonly EyewearBeneficiaryEligibility[]
 type Proof = Pick<Policy, 'aniJustificationRequirement'>
 
-const isMeantFor = ({ forKid }: Frame, { type }: Family[number]) => (type === 'child') === forKid
+/** A grown-up child with an account wears adults' frames. */
+const isMeantFor = ({ forKid }: Frame, { type, userId }: Family[number], memberId: Id | null) =>
+  (type === 'child') === forKid || (!forKid && isSameId(userId, memberId))
 
 export const mayAnAdultOrder = (family: Family) =>
   family.some(({ type, canSubmitOrder }) => type !== 'child' && canSubmitOrder)
@@ -18,9 +21,9 @@ export const mayAnAdultOrder = (family: Family) =>
  * Who may be asked about. An adult's frame that was chosen for a child is offered to everybody: a link says so too
  * easily, and young adults wear adults' frames.
  */
-export function wearersOf(frame: Frame, forKid: boolean, family: Family) {
+export function wearersOf(frame: Frame, forKid: boolean, family: Family, memberId: Id | null) {
   if (forKid && !frame.forKid) return family
-  const wearers = family.filter((person) => isMeantFor(frame, person))
+  const wearers = family.filter((person) => isMeantFor(frame, person, memberId))
   return wearers.some(({ canSubmitOrder }) => canSubmitOrder) ? wearers : family
 }
 
@@ -36,29 +39,32 @@ interface Facts {
   policy: (Proof & Pick<Policy, 'aniStartOn'>) | null
   eligibility: Pick<EyewearUserEligibility, 'problem'>
   family: Family
+  memberId: Id | null
   /** A day. */
   today: string
 }
 type Step = 'EyewearCheckoutBeneficiarySelection' | 'EyewearCheckoutTT' | ReturnType<typeof firstOption>
 
 /** Nothing when the frame is sold out. */
-export function firstStep({ frame, forKid, policy, eligibility, family, today }: Facts) {
+export function firstStep({ frame, forKid, policy, eligibility, family, memberId, today }: Facts) {
   if (frame.status === 'out_of_stock') return undefined
   const start = policy?.aniStartOn
   if (start && policyIsAni(policy, today) && policy.aniJustificationRequirement) {
     // The proof of its first month can be sent on the way, and once it is sent, nothing holds the order up.
     if (!isSameMonth(start, today)) return 'EyewearCheckoutAni'
-    if (!isProven(policy)) return 'EyewearCheckoutAniFirstMonth'
+    // Only the policy's holder can prove that they look for work.
+    const isHolder = family.some(({ type, userId }) => type === 'primary' && isSameId(userId, memberId))
+    if (!isProven(policy)) return isHolder ? 'EyewearCheckoutAniFirstMonth' : 'EyewearCheckoutAni'
   }
-  return afterProof({ frame, forKid, eligibility, family })
+  return afterProof({ frame, forKid, eligibility, family, memberId })
 }
 
 export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step {
-  const { frame, forKid, eligibility, family } = facts
+  const { frame, forKid, eligibility, family, memberId } = facts
   if (!forKid && !mayAnAdultOrder(family) && eligibility.problem === 'teletransmission_inactive')
     return 'EyewearCheckoutTT'
-  const [wearer, ...others] = wearersOf(frame, forKid, family)
-  const isClear = wearer && !others.length && forKid === frame.forKid && isMeantFor(frame, wearer)
+  const [wearer, ...others] = wearersOf(frame, forKid, family, memberId)
+  const isClear = wearer && !others.length && forKid === frame.forKid && isMeantFor(frame, wearer, memberId)
   // Whoever may not order reads why beside their name. A child's frame takes no adult's allowance unasked.
   return isClear && wearer.canSubmitOrder ? firstOption(frame) : 'EyewearCheckoutBeneficiarySelection'
 }

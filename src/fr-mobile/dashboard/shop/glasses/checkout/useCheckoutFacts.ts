@@ -12,7 +12,8 @@ export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; for
   const wanted = { enabled: eligibility.data?.canAccessStore === true }
   const frame = useEyewearFrameQuery(frameId, wanted)
   const family = useEyewearBeneficiariesEligibilityQuery(wanted)
-  const policy = useUserPolicyQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
 
   const queries = [eligibility, frame, family, policy]
   const isSettled = queries.every(({ isFetching, error }) => !isFetching && !error)
@@ -27,6 +28,7 @@ export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; for
           policy: policy.data,
           eligibility: eligibility.data,
           family: family.data,
+          memberId: userId,
           today,
         }
       : undefined,

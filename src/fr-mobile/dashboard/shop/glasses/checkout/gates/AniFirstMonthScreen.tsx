@@ -11,8 +11,6 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../../../typed'
 import { useGlassesCheckout } from '../context'
 import { EyewearCheckoutSummary } from '../EyewearCheckoutSummary'
-import AniScreen from './AniScreen'
-import { useOtherHolder } from './useOtherHolder'
 import { useSendProof } from './useSendProof'
 
 const TEXTS = 'eyewear:checkout.aniFirstMonth'
@@ -20,11 +18,7 @@ const icon = (visual: 'Plus' | 'Document') =>
   ({ type: 'icon', visual, size: 'size32', variant: 'blue-to-pink' }) as const
 
 /** A cover that goes on after a job since this month: its first proof can be sent on the way. */
-export default function AniFirstMonthScreen(screen: FrScreen<'EyewearCheckoutAniFirstMonth'>) {
-  return useOtherHolder() ? <AniScreen /> : <FirstProof {...screen} />
-}
-
-function FirstProof({ navigation }: FrScreen<'EyewearCheckoutAniFirstMonth'>) {
+export default function AniFirstMonthScreen({ navigation }: FrScreen<'EyewearCheckoutAniFirstMonth'>) {
   const t = useT()
   const { justification, start } = useGlassesCheckout().checkout
   const policy = useUserPolicyQuery(useCurrentUserId())

@@ -1,3 +1,4 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import {
   useEyewearBeneficiariesEligibilityQuery,
   type EyewearBeneficiaryEligibility,
@@ -25,6 +26,7 @@ export default function BeneficiarySelectionScreen({
   navigation,
 }: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
   const t = useT()
+  const memberId = useCurrentUserId()
   const family = useEyewearBeneficiariesEligibilityQuery()
   const { checkout, updateCheckout } = useGlassesCheckout()
   const { frame, forKid, beneficiary } = checkout
@@ -53,7 +55,7 @@ export default function BeneficiarySelectionScreen({
           subtitle={t(`${TEXTS}.${known.length ? 'allowance' : 'problem.other'}`)}
           header={<EyewearValuePropositions />}
         >
-          {wearersOf(frame, forKid, known).map((wearer) => (
+          {wearersOf(frame, forKid, known, memberId).map((wearer) => (
             // A disabled card would grey its reason too.
             <SelectOptionItem
               key={wearer.userId}

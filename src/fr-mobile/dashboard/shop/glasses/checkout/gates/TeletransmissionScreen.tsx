@@ -18,14 +18,16 @@ export default function TeletransmissionScreen() {
   const family = useBeneficiariesQuery(userId)
   const statuses = useTeletransmissionStatusQuery({ userId })
   const { mutate: tellOpticians } = useEyewearSetInactiveTTMutation()
-  // The opticians write to whoever stands here. Nobody waits for their answer.
-  useEffect(() => tellOpticians(), [tellOpticians])
-
   const own = family.data?.find((one) => one.userId === userId)
+  // The link stays with whoever pays first.
+  const paysSecond = own && isInsuredElsewhereFirst(own)
+  // The opticians write to whoever stands here and can have one. Nobody waits for their answer.
+  useEffect(() => {
+    if (paysSecond === false) tellOpticians()
+  }, [paysSecond, tellOpticians])
+
   const isPending = !statuses.data && !statuses.error
   if (!own || isPending) return <PendingPage queries={[family, statuses]} mayBeGone={!isPending} />
-  // It stays with whoever pays first.
-  const paysSecond = isInsuredElsewhereFirst(own)
   if (!paysSecond && statuses.data?.[own.insuranceProfileId]?.status === 'pending')
     return (
       <Gate title={t(`${TEXTS}.title`)}>
