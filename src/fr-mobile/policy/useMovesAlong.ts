@@ -32,10 +32,14 @@ export function useMovesAlong(addressId: number | undefined) {
   const policyIds = listedSoFar(otherCovers).flatMap(({ policyId }) => policyId ?? [])
   const formerFamilies = useBeneficiariesFromPolicyQuery.many([...new Set(policyIds)])
   const leftBehind = formerFamilies
-    .map(({ data }) => listedSoFar(data))
-    // Whoever was insured there as a child has a home of their own by now.
-    .filter((people) => people.find(({ userId }) => isSameId(userId, me))?.type !== 'child')
-    .flat()
+    .flatMap(({ data }) => {
+      const people = listedSoFar(data)
+      const own = people.find(({ userId }) => isSameId(userId, me))
+      // Whoever was insured there as a child has a home of their own by now. Who joined later never shared the member's.
+      return own?.type === 'child'
+        ? []
+        : people.filter(({ startDate }) => startDate <= (own?.endDate ?? startDate))
+    })
     .filter((one) => !family.some(({ userId }) => userId === one.userId))
     .map(({ firstName }) => firstName ?? '')
   // A relative who joins meanwhile doesn't take the page away from whoever is typing.

@@ -35,8 +35,10 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
       return t(onOpenRequest ? 'app:userDocument.forBlockedRequest.text' : 'app:uploadSlot.settled')
     if (status === 'uploading') return undefined
     // On a restored phone no further try can help.
-    if (isFileLost(upload.entry.error) && !mayHaveArrived(upload.entry))
-      return t('commonMobile:unsentRequest.fileLost')
+    if (isFileLost(upload.entry.error)) {
+      const lost = t('commonMobile:unsentRequest.fileLost')
+      return mayHaveArrived(upload.entry) ? `${t('commonMobile:unconfirmed')} ${lost}` : lost
+    }
     if (status === 'unconfirmed') {
       const { isUnlisted, isMissing } = upload.entry
       // Where the list has settled nothing, a second try can arrive beside the first.

@@ -17,7 +17,7 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
   const t = useT()
   const { data, isError } = usePecRequestStatusQuery(id)
   const isWithdrawn = data?.status === 'pec_rejected' || data?.status === 'pec_cancelled'
-  const coverEnd = useCoverEndBefore(careDate)
+  const coverEnd = useCoverEndBefore(pecRequest)
   // Whoever shows an agreement that no longer holds would get the hospital's bill.
   const publicUri = isWithdrawn || coverEnd ? undefined : pecRequest.publicUri
   const title = t('app:pecRequest.title')

@@ -47,7 +47,7 @@ export const tagOption = (
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
   const t = useT()
   const status = usePecRequestStatusQuery(pecRequest.id).data?.status
-  const coverEnd = useCoverEndBefore(pecRequest.careDate)
+  const coverEnd = useCoverEndBefore(pecRequest)
   // Without a date of its own, the request stands by the day of arrival, on which nobody sent it.
   const { createdAt, careDate } = pecRequest
   return (

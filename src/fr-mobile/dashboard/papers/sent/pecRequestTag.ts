@@ -23,7 +23,7 @@ export function getPecRequestDisplayInfo(
     return { tagText: t('frShared:pec.tag.rejected'), tagColor: 'negative' } as const
   if (status === PecStatusType.pec_cancelled)
     return { tagText: t('frShared:pec.tag.cancelled'), tagColor: 'grey' } as const
-  if (coverEnd) return { tagText: t('frShared:pec.tag.notCovered'), tagColor: 'warning' } as const
+  if (coverEnd) return { tagText: t('frShared:pec.tag.coverToCheck'), tagColor: 'warning' } as const
   // The hospital has our agreement until the stay is over. Its bill comes afterwards.
   if (status === PecStatusType.pec_acknowledged && !hasCome(careEndDate, 1))
     return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const

@@ -56,8 +56,10 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
     })
 
   function reasonOf(entry: HeldRequest) {
-    if (isFileLost(entry.error)) return t('commonMobile:unsentRequest.fileLost')
-    if (entry.isUnlisted && isUnconfirmed(entry)) return t('commonMobile:unconfirmed')
+    const isInDoubt = entry.isUnlisted && isUnconfirmed(entry)
+    const doubt = isInDoubt ? t('commonMobile:unconfirmed') : undefined
+    if (isFileLost(entry.error)) return [doubt, t('commonMobile:unsentRequest.fileLost')].join(' ').trim()
+    if (doubt) return doubt
     return isRefused(entry) ? t('commonMobile:unsentRequest.refused') : undefined
   }
 

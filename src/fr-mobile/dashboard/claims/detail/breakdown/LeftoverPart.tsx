@@ -74,7 +74,7 @@ function LeftoverRow(props: RowProps) {
     explain?.()
   }
 
-  const isKivoShare = isPending && !isUndecided(stage)
+  const isKivoShare = isPending && !isUndecided(stage) && careEvent.totalReimbursedByKivo > 0
   const isCharge = !isPending && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
   const amount = formatCentsAmountWithCurrency(outOfPocketAmount, 2)
   return (
