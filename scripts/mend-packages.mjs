@@ -111,12 +111,11 @@ for (const [kit, source, anchor] of [
   ['expo-audio', 'audio/AudioPlayer.kt', '.setAudioAttributes(AudioAttributes.DEFAULT, false)'],
   ['expo-video', 'video/player/VideoPlayer.kt', 'setLoadControl(loadControl)'],
 ]) {
-  mend(`${kit}/android/src/main/java/expo/modules/${source}`, (text) => {
-    const stops = 'setHandleAudioBecomingNoisy(true)'
-    if (text.includes(stops)) return text
-    if (!text.includes(anchor)) throw new Error(`A new version of ${kit} would play on without headphones`)
-    return text.replace(anchor, `${anchor}.${stops}`)
-  })
+  replaceIn(
+    `${kit}/android/src/main/java/expo/modules/${source}`,
+    `${kit} would play on without headphones`,
+    [[anchor, `${anchor}.setHandleAudioBecomingNoisy(true)`]],
+  )
   buildFromSource(kit)
 }
 

@@ -319,7 +319,7 @@ test('a member who is alone isn’t asked who, and failed reasons can be loaded 
   await app.fault({ path: '/reimbursement_request/required_documents_per_type', status: 400 })
   await button(page, nl('app:homeScreen.getReimbursed.button')).click()
   const retry = button(page, nl('app:cta.retry'))
-  await expect(retry).toBeVisible({ timeout: 15_000 })
+  await expect(retry).toBeVisible()
   await page.request.delete('/local/faults')
   await retry.click()
   await button(page, new RegExp(`^${nl('app:coverage.category.hospitalization.title')}`)).click()

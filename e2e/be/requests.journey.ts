@@ -86,9 +86,7 @@ test('a blocked request is completed: a failed upload stops it, and the next try
       mutuality_document_id: mutuality.id,
     },
   ])
-  await expect(page.getByRole('tab', { name: nl('app:homeScreen.tab.careJournal') })).toBeVisible({
-    timeout: 10_000,
-  })
+  await expect(page.getByRole('tab', { name: nl('app:homeScreen.tab.careJournal') })).toBeVisible()
   await expect(row).toHaveCount(0)
 
   // The link of the insurer's mail asks for nothing again.

@@ -84,7 +84,7 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   expect(pdf.getPageCount()).toBe(2)
 
   // The screen leaves by itself.
-  await button(page, /Leo.*hoy/).click({ timeout: 10_000 })
+  await button(page, /Leo.*hoy/).click()
   await expect(shown(page, t('app:postCare.timeline.checking'))).toBeVisible()
   await expect(heading(page, '2 documentos')).toBeVisible()
   await goBack(page)

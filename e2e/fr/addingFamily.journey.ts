@@ -173,7 +173,7 @@ test('a partner is paid by card once, whatever happens to the sheet, the bank’
   await release()
 
   await expect(heading(page, step('AddBeneficiarySuccessfulScreen.title.ongoing'))).toBeVisible()
-  await expect(added).toBeVisible({ timeout: 15_000 })
+  await expect(added).toBeVisible()
   await app.expectAccessible()
   await page.goBack()
   await expect(shown(page, t('app:cardPayment.failed'))).toBeHidden()

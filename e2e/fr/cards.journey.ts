@@ -46,7 +46,7 @@ test('Camille shows her card and sends it', async ({ app, page }) => {
   await expect(shown(page, fr(`${SHARE}.toast.wrongEmail`))).toBeVisible()
   await email.fill(' pharmacie@example.test ')
   await button(page, fr(`${SHARE}.cta.send`)).dblclick()
-  await expect(email).toBeHidden({ timeout: 15_000 })
+  await expect(email).toBeHidden()
   expect(await (await page.request.get('/local/fr/sent-cards')).json()).toEqual([
     { userId: 101, email: 'pharmacie@example.test' },
   ])

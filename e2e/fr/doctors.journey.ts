@@ -206,7 +206,7 @@ test('a failed search keeps the results and can be retried; a late answer is dro
 test('a link to nobody, and a failed load, say so and lead back', async ({ app, page }) => {
   app.expectFailure('/health_professionals/9999')
   await openDoctor(app, 9999)
-  await expect(heading(page, t('app:healthProfessional.unknown.title'))).toBeVisible({ timeout: 15_000 })
+  await expect(heading(page, t('app:healthProfessional.unknown.title'))).toBeVisible()
   await goBack(page)
   await expect(healthTab(page, t)).toBeVisible()
 

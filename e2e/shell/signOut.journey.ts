@@ -32,7 +32,7 @@ test('a link keeps the country, and an offline sign-out leaves neither secrets n
   expect(await phones()).toHaveLength(1)
 
   await page.unroute(network)
-  await expect.poll(phones, { timeout: 15_000 }).toEqual([])
+  await expect.poll(phones).toEqual([])
 })
 
 test('a member whose session the server has ended is told so on the landing', async ({ app, page }) => {

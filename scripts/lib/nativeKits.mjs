@@ -113,18 +113,11 @@ const MENDED = [
     /Thread \{[^]*\}\.start\(\)/,
     'the app would stand still while a paper comes from a cloud',
   ],
-  ['expo-audio/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
-  ['expo-video/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
-  [
-    'expo-image-manipulator/expo-module.config.json',
+  ...['expo-audio', 'expo-video', 'expo-image-manipulator', 'expo-document-picker'].map((kit) => [
+    `${kit}/expo-module.config.json`,
     /^(?![^]*"publication")/,
     'Android would take the kit as it ships',
-  ],
-  [
-    'expo-document-picker/expo-module.config.json',
-    /^(?![^]*"publication")/,
-    'Android would take the kit as it ships',
-  ],
+  ]),
 ]
 const unmended = () =>
   MENDED.filter(([path, pattern]) => !pattern.test(readFileSync(`node_modules/${path}`, 'utf8'))).map(

@@ -291,14 +291,21 @@ test('a waiting period tells why there is no hospital card', async () => {
   await waitFor(() => expect(texts().join()).toMatch(/The hospital card shows here from/))
 })
 
-test('a covered stay after the last day of the cover isn’t promised any more', async () => {
-  person(LOTTE).policy.coverage.coverageEndDate = day(5)
-  await start(LOTTE)
+/** Neither the journal nor their own pages promise these stays, and the pages tell why. */
+async function expectNoPromise(why: RegExp, who = LOTTE, stays = [3301]) {
+  await start(who)
   await see('Declared')
   expect(texts()).not.toContain('Covered')
-  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
-  await waitFor(() => expect(texts().join()).toMatch(/The last day of your cover is .* before this stay/))
-  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+  for (const id of stays) {
+    await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
+    await waitFor(() => expect(texts()).toContainEqual(expect.stringMatching(why)), slowly)
+    expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+  }
+}
+
+test('a covered stay after the last day of the cover isn’t promised any more', async () => {
+  person(LOTTE).policy.coverage.coverageEndDate = day(5)
+  await expectNoPromise(/The last day of your cover is .* before this stay/)
 })
 
 test.each([
@@ -318,16 +325,7 @@ test.each([
     covered!.plannedAt = day(10)
     Object.assign(inReview!, { plannedAt: day(10), status: 'in_review' })
     if (failing) server.fault({ path: '*/users/*/dependents*', ...failing })
-    await start(who)
-    await see('Declared')
-    expect(texts()).not.toContain('Covered')
-    for (const { id } of [covered!, inReview!]) {
-      await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })
-      await waitFor(() => expect(texts().join()).toMatch(/Cover begins on .*, after this stay/))
-      expect(texts().join()).not.toMatch(
-        /This stay is covered|Care before and after too|We tell the hospital/,
-      )
-    }
+    await expectNoPromise(/Cover begins on .*, after this stay/, who, [3301, 3302])
     await open('SevereIllnessDetails', { severeIllnessId: 3401 })
     await waitFor(() => expect(texts().join()).toMatch(/Severe illness,Covered from .*,Period/))
     expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
@@ -342,12 +340,7 @@ test('whoever has left the policy is promised neither their covered stay nor the
   const user = { id: LOTTE, firstName: 'Lotte', lastName: 'Peeters' }
   const own = { id: 2301, type: 'primary', user, insuranceProfile: { id: person(LOTTE).profile.id } }
   server.fault({ path: '*/users/*/dependents*', body: [own] })
-  await start(LOTTE)
-  await see('Declared')
-  expect(texts()).not.toContain('Covered')
-  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
-  await see('This person isn’t on your policy.')
-  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+  await expectNoPromise(/^This person isn’t on your policy\.$/)
   await open('SevereIllnessDetails', { severeIllnessId: 3401 })
   await see('Diabetes')
   expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
@@ -355,12 +348,7 @@ test('whoever has left the policy is promised neither their covered stay nor the
 
 test('a covered stay that the present cover leaves out isn’t promised any more', async () => {
   Object.assign(person(KARIM).healthCoverage, { hospitalization: false })
-  await start(LOTTE)
-  await see('Declared')
-  expect(texts()).not.toContain('Covered')
-  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
-  await see('Karim isn’t covered for this care')
-  expect(texts().join()).not.toMatch(/This stay is covered|Care before and after too|We tell the hospital/)
+  await expectNoPromise(/^Karim isn’t covered for this care$/)
 })
 
 test('before a cover that is still to come, the certificate doesn’t blame its end', async () => {

@@ -28,7 +28,7 @@ export default function BookingResultScreen({ navigation, route }: EsScreen<'Boo
   return (
     <ErrorView
       {...words}
-      ctaLabel={t(hasNoOther ? 'app:go_back' : `app:bookingResult.${result}.action`)}
+      ctaLabel={hasNoOther ? undefined : t(`app:bookingResult.${result}.action`)}
       onCtaPress={next ? () => navigation.navigate(next) : leave}
     />
   )

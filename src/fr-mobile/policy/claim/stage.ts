@@ -10,7 +10,7 @@ import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
-import { getCoverPeriod } from '../coverPeriod'
+import { isCoveredOn } from '../coverPeriod'
 import {
   canBeSent,
   CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW,
@@ -34,8 +34,6 @@ export type Stage =
   | 'portabilityStart'
   | 'unknown'
 
-type OwnContract = Pick<UserState, 'startDate' | 'endDate'>
-
 /** What decides beside the claim itself. */
 export interface ClaimCase {
   tpPartial: boolean
@@ -47,7 +45,7 @@ export interface ClaimCase {
   /** The last day of a cover that seems to be over, and goes on once the end of the job is proved. */
   unprovenEnd?: string | null
   /** When the household had a contract of its own: then a suspension waits for their premiums, and for no company's. */
-  ownContracts?: readonly OwnContract[]
+  ownContracts?: readonly Pick<UserState, 'startDate' | 'endDate'>[]
 }
 
 const UNDER_WAY = [
@@ -123,9 +121,8 @@ export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stag
   const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
-  const wasRunning = ({ startDate, endDate }: OwnContract) =>
-    getCoverPeriod({ startDate, endDate }, undefined, careDay).state === 'running'
-  if (stage === 'suspended' && ownContracts.some(wasRunning)) return 'unpaidPremiums'
+  if (stage === 'suspended' && ownContracts.some((contract) => isCoveredOn(careDay, contract)))
+    return 'unpaidPremiums'
   // Any other hold is named by the status itself.
   const isExplained = stage !== 'blocked' && !isSettled(stage)
   const isFormer = !!formerEnd && careDay <= formerEnd

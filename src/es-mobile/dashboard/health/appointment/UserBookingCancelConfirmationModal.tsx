@@ -39,7 +39,7 @@ export function UserBookingCancelConfirmationModal({
           {t('app:userBooking.cancelAppointmentLink')}
         </Button>
         <Button size="lg" variant="secondary" onPress={onClose}>
-          {t('app:go_back')}
+          {t('app:navigationBack')}
         </Button>
       </BottomSheet.Actions>
     </BottomSheet.Modal>

@@ -42,7 +42,6 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />
 
-  const isOwed = blocks.some(({ entry }) => entry.balance < 0)
   // Only the holder is told of all events behind the others' debts.
   const isAllKnown = events.data && member?.type === 'primary'
   const past = isAllKnown && !allOverpaymentEvents.length ? 'never' : 'atLeastOnce'
@@ -57,7 +56,9 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
           />
         )}
         {/* Links lead straight here, and nobody has to pay at once what later reimbursements settle. */}
-        {isOwed && <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>}
+        {blocks.some(({ entry }) => entry.balance < 0) && (
+          <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>
+        )}
         {blocks.map(({ entry, firstName }) =>
           entry.balance < 0 ? (
             <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />

@@ -55,13 +55,14 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
       onGone?.(entry)
     })
 
-  function reasonOf(entry: HeldRequest) {
-    const isInDoubt = entry.isUnlisted && isUnconfirmed(entry)
-    const doubt = isInDoubt ? t('commonMobile:unconfirmed') : undefined
-    if (isFileLost(entry.error)) return [doubt, t('commonMobile:unsentRequest.fileLost')].join(' ').trim()
-    if (doubt) return doubt
-    return isRefused(entry) ? t('commonMobile:unsentRequest.refused') : undefined
-  }
+  const reasonOf = (entry: HeldRequest) =>
+    [
+      entry.isUnlisted && isUnconfirmed(entry) && t('commonMobile:unconfirmed'),
+      isFileLost(entry.error) && t('commonMobile:unsentRequest.fileLost'),
+      isRefused(entry) && t('commonMobile:unsentRequest.refused'),
+    ]
+      .filter(Boolean)
+      .join(' ')
 
   return waiting.map((entry) => (
     <Alert
@@ -70,7 +71,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile, onLook, onGon
       title={reasonOf(entry) ? describe(entry) : t('commonMobile:unsentRequest.title')}
       description={
         <VStack gap="$px12">
-          <BaseText color="grey800">{reasonOf(entry) ?? describe(entry)}</BaseText>
+          <BaseText color="grey800">{reasonOf(entry) || describe(entry)}</BaseText>
           {onLook &&
             entry.papers.map((paper) => (
               <TextButton key={paper.fileUri} color="action700" hitSlop={12} onPress={() => onLook(paper)}>

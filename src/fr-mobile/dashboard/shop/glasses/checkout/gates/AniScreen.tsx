@@ -1,17 +1,21 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { holderOf } from '../../../../../policy/enrollment'
+import { isMember } from '../../../../../policy/isMember'
 import { useOpen, useT } from '../../../../../typed'
 import { isProven } from '../steps'
 import { Gate, GateNotice } from './Gate'
-import { useOtherHolder } from './useOtherHolder'
 
 /** After a job, the cover goes on as long as the member proves that they look for work. */
 export default function AniScreen() {
   const t = useT()
   const open = useOpen()
-  const policy = useUserPolicyQuery(useCurrentUserId())
-  const otherHolder = useOtherHolder()
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
+  const family = useBeneficiariesQuery(userId).data
+  const holder = family && holderOf(family)
   return (
     <WhenLoaded query={policy}>
       {(known) => (
@@ -21,10 +25,11 @@ export default function AniScreen() {
               title={t('eyewear:checkout.ani.justificationProvidedTitle')}
               text={t('eyewear:checkout.ani.justificationProvidedParagraph')}
             />
-          ) : otherHolder ? (
+          ) : holder && !isMember(holder, userId) ? (
+            // A relative has no proof that the holder looks for work.
             <GateNotice
               title={t('eyewear:checkout.ani.coloredMessageTitle')}
-              text={t('eyewear:checkout.ani.otherHolder', { firstName: otherHolder.firstName })}
+              text={t('eyewear:checkout.ani.otherHolder', { firstName: holder.firstName })}
             />
           ) : (
             <GateNotice
