@@ -9,6 +9,8 @@ export const useSection: typeof Phone.useSection = () => {
   useEffect(() => {
     const follow = () => setSection((shown) => read() ?? shown)
     addEventListener('popstate', follow)
+    // On a busy machine, Back may have been pressed since the page was drawn.
+    follow()
     return () => removeEventListener('popstate', follow)
   }, [])
 
