@@ -41,6 +41,13 @@ test('whoever is on unpaid leave without a mandate reads it on the first page, a
   await screen.findByText('Keep your cover during your leave', {}, { timeout: 20_000 })
 })
 
+test('whoever owes proofs of portability reads that nothing is reimbursed, and is led to them', async () => {
+  server.signIn(158)
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText(/^Reimbursements on hold/, {}, { timeout: 20_000 }))
+  await screen.findByText('Your reimbursements are on hold', {}, { timeout: 20_000 })
+})
+
 test.each([
   [
     'a visit’s price',

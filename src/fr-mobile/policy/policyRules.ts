@@ -19,6 +19,10 @@ export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
 export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatus>) =>
   portability?.blockReimbursementsReason && !policy?.aniStartOn ? policy?.endDate?.slice(0, 10) : undefined
 
+/** Nothing is reimbursed until the proofs are there. In the first month of portability, none is missing yet. */
+export const isHeldForProofs = (policy: Known<Policy>, portability: Known<AniStatus>, today = readToday()) =>
+  !!portability?.blockReimbursementsReason && policy?.aniStartOn?.slice(0, 7) !== today.slice(0, 7)
+
 /** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {
   if (!policy?.id || policy.isCancelled) return noPolicy

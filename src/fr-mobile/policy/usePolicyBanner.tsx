@@ -4,14 +4,14 @@ import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Screen } from '@/design-system'
 import { isLeaveOpen } from './payers'
-import { unprovenEndOf } from './policyRules'
+import { isHeldForProofs, policyIsAni, unprovenEndOf } from './policyRules'
 import { useInsuredState } from './useInsuredState'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
 import { useOpen, useT } from '../typed'
 
 /**
- * Says that the cover hasn't started yet, has ended, or won't outlast an unpaid leave without a mandate. For the bar of any
- * page that tells what Kivo pays.
+ * Says that the cover hasn't started yet, has ended, pays nothing until proofs of portability arrive, or won't outlast an
+ * unpaid leave without a mandate. For the bar of any page that tells what Kivo pays.
  */
 export function usePolicyBanner() {
   const t = useT()
@@ -19,7 +19,7 @@ export function usePolicyBanner() {
   const insured = useInsuredState(useCurrentUserId()).data
   const { data: policy } = usePolicyQuery(insured?.policyId)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
-  const portability = useAniStatusQuery(policy?.isEnded ? policy.id : undefined)
+  const portability = useAniStatusQuery(policy?.isEnded || policyIsAni(policy) ? policy?.id : undefined)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(
     insured?.type === 'employee' ? insured.policyId : undefined,
   )
@@ -38,6 +38,11 @@ export function usePolicyBanner() {
     const mayGoOn = unprovenEndOf(policy, portability.data) === endDate
     const title = t(`app:policyBanner.title.${mayGoOn ? 'unprovenEnd' : 'endDate'}`, { endDate })
     return banner('negative', title, open('PolicyEndedHelp'))
+  }
+  if (state === 'running' && isHeldForProofs(policy, portability.data)) {
+    // The proofs are the holder's to send.
+    const isHolder = insured?.type !== 'beneficiary'
+    return banner('negative', t('app:policyBanner.title.onHold'), isHolder ? open('AniDashboard') : undefined)
   }
   if (state === 'running' && isLeaveOpen(policy, leave.data))
     return banner('action', t('app:policyBanner.title.unpaidLeave'), open('UnpaidLeave'))

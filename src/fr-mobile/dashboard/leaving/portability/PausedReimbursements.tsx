@@ -1,8 +1,8 @@
 import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert } from '@/design-system'
+import { isHeldForProofs } from '../../../policy/policyRules'
 import { useT } from '../../../typed'
-import { monthsSince } from './months'
 
 const TEXTS = 'app:aniDashboardScreen.blocked'
 
@@ -13,10 +13,9 @@ interface Props {
   isFormer?: boolean
 }
 
-/** Tells that nothing is reimbursed until the proofs are there. In the first month, none is missing yet. */
-export function PausedReimbursements({ policy: { aniStartOn }, status, isFormer = false }: Props) {
+export function PausedReimbursements({ policy, status, isFormer = false }: Props) {
   const t = useT()
-  if (!status?.blockReimbursementsReason || (aniStartOn && monthsSince(aniStartOn) === 0)) return null
+  if (!isHeldForProofs(policy, status)) return null
   return (
     <Alert
       variant="warning"
