@@ -42,8 +42,8 @@ export interface ClaimCase {
   /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
   formerBlock?: BlockReimbursementReason | null
   formerEnd?: string | null
-  /** The last day of a cover that seems to be over, and goes on once the end of the job is proved. */
-  unprovenEnd?: string | null
+  /** The days after a cover that seems to be over, and goes on once the end of the job is proved: until the next cover. */
+  unproven?: { after: string; before?: string | null }
   /** When the household had a contract of its own: then a suspension waits for their premiums, and for no company's. */
   ownContracts?: readonly Pick<UserState, 'startDate' | 'endDate'>[]
 }
@@ -113,10 +113,11 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 }
 
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
-  const { tpPartial, portabilityBlock, unprovenEnd, formerBlock, formerEnd, ownContracts = [] } = claimCase
+  const { tpPartial, portabilityBlock, unproven, formerBlock, formerEnd, ownContracts = [] } = claimCase
   const careDay = careEvent.careDate.slice(0, 10)
   const isOutsideCover = careEvent.publicStatus === 'no_kivo_refund_outside_of_covered_dates'
-  if (isOutsideCover && unprovenEnd && careDay > unprovenEnd) return 'portabilityProof'
+  const mayBeCovered = unproven && careDay > unproven.after && (!unproven.before || careDay < unproven.before)
+  if (isOutsideCover && mayBeCovered) return 'portabilityProof'
   const isOver = Boolean(careEvent.processingDate) && !getUnpaidReimbursement(careEvent)
   const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage

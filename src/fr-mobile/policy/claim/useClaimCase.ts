@@ -6,6 +6,7 @@ import { isOnIndividualContract } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFormerPortability } from '../useFormerPortability'
+import { useMyCoverPeriod } from '../useMyCoverPeriod'
 import { policyIsAni, unprovenEndOf } from '../policyRules'
 import type { ClaimCase } from './stage'
 
@@ -29,20 +30,29 @@ export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
   const { policy, former, present, past } = usePortability()
   const portabilityBlock = present.data?.blockReimbursementsReason
-  const unprovenEnd = unprovenEndOf(policy, present.data)
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
+  // Whoever had left the policy before its end isn't covered by what follows it.
+  const { lastDay } = useMyCoverPeriod(policy)
+  const presentEnd = unprovenEndOf(policy, present.data)
+  const unprovenEnd = presentEnd === lastDay ? presentEnd : undefined
+  const formerUnprovenEnd = formerBlock && !former?.isAni ? formerEnd : undefined
+  const nextStart = policy?.startDate
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.
   const states = useUserStatesQuery(useCurrentUserId(), false, false).data
   return useMemo(
     () => ({
       tpPartial,
       portabilityBlock,
-      unprovenEnd,
+      unproven: unprovenEnd
+        ? { after: unprovenEnd }
+        : formerUnprovenEnd
+          ? { after: formerUnprovenEnd, before: nextStart }
+          : undefined,
       formerBlock,
       formerEnd,
       ownContracts: states?.filter(isOnIndividualContract),
     }),
-    [tpPartial, portabilityBlock, unprovenEnd, formerBlock, formerEnd, states],
+    [tpPartial, portabilityBlock, unprovenEnd, formerUnprovenEnd, nextStart, formerBlock, formerEnd, states],
   )
 }

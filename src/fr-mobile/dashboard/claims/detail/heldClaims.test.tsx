@@ -51,31 +51,38 @@ test.each<[MissingInfo[], string, string]>([
   await waitFor(() => expect(routeName()).toBe(route), slowly)
 })
 
+const [blocked, outside] = ['reimbursement_blocked_for_user', 'no_kivo_refund_outside_of_covered_dates']
+
 test.each([
-  ['after the job', false],
-  ['in the next job, long after another portability', true],
-])('%s, a claim waits for the last payslip although the cover hasn’t gone on', async (_, hasNewJob) => {
-  const remi = server.world.state(frMembers).byId(158)!
-  const policy = remi.profile!.currentPolicy!
-  const atWork = period('2022-01-01', day(-20))
-  const blockReimbursementsReason = 'ani_missing_justifications' as const
-  Object.assign(policy, { ...atWork, aniStartOn: null, blockReimbursementsReason })
-  if (hasNewJob) {
-    const job = { ...remi.states[0]!, isAni: false }
-    remi.formerPolicies.push(policy)
-    remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day(-10)))
-    remi.states = [
-      { ...job, ...period('2019-01-01', '2020-06-30'), id: 769, policyId: 469, isAni: true },
-      { ...job, ...atWork },
-      { ...job, ...period(day(-10)), id: 770, policyId: 470 },
-    ]
-  }
-  server.world.state(frClaims).all.find(({ id }) => id === 9031)!.careDate = day(-30)
-  await open('reimbursement_blocked_for_user')
-  fireEvent.press(await screen.findByText('Send my documents', {}, slowly))
-  await waitFor(() => expect(routeName()).toBe('AniDashboard'), slowly)
-  expect(await screen.findByText('Last payslip', {}, slowly)).toBeVisible()
-})
+  ['after the job', false, -30, blocked],
+  ['after the job, a care from since then', false, -15, outside],
+  ['in the next job, long after another portability', true, -30, blocked],
+  ['in the next job, a care from between the two', true, -15, outside],
+])(
+  '%s: a claim waits for the last payslip although the cover hasn’t gone on',
+  async (_, hasNewJob, on, status) => {
+    const remi = server.world.state(frMembers).byId(158)!
+    const policy = remi.profile!.currentPolicy!
+    const atWork = period('2022-01-01', day(-20))
+    const blockReimbursementsReason = 'ani_missing_justifications' as const
+    Object.assign(policy, { ...atWork, aniStartOn: null, blockReimbursementsReason })
+    if (hasNewJob) {
+      const job = { ...remi.states[0]!, isAni: false }
+      remi.formerPolicies.push(policy)
+      remi.profile!.currentPolicy = newPolicy(470, remi.employer!, period(day(-10)))
+      remi.states = [
+        { ...job, ...period('2019-01-01', '2020-06-30'), id: 769, policyId: 469, isAni: true },
+        { ...job, ...atWork },
+        { ...job, ...period(day(-10)), id: 770, policyId: 470 },
+      ]
+    }
+    server.world.state(frClaims).all.find(({ id }) => id === 9031)!.careDate = day(on)
+    await open(status)
+    fireEvent.press(await screen.findByText('Send my documents', {}, slowly))
+    await waitFor(() => expect(routeName()).toBe('AniDashboard'), slowly)
+    expect(await screen.findByText('Last payslip', {}, slowly)).toBeVisible()
+  },
+)
 
 test('a child’s claim on hold leads to their own account, also when it is that of a parent who has left', async () => {
   const { byId } = server.world.state(frMembers)
@@ -147,18 +154,6 @@ test('a care from outside the cover says so, and not only that nothing is paid f
   claim.publicStatus = 'no_kivo_refund_outside_of_covered_dates'
   await openAs(101, claim.id)
   expect(await screen.findByText(/outside the period that Kivo covers/, {}, slowly)).toBeVisible()
-})
-
-test('a care from after a job whose end isn’t proved asks for the proof, not for another insurer', async () => {
-  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
-  const { profile } = server.world.state(frMembers).byId(158)!
-  const blockReimbursementsReason = 'ani_missing_justifications' as const
-  const atWork = period('2022-01-01', day(-20))
-  Object.assign(profile!.currentPolicy!, { ...atWork, aniStartOn: null, blockReimbursementsReason })
-  claim.careDate = day(-10)
-  await open('no_kivo_refund_outside_of_covered_dates')
-  expect(await screen.findByText('Send my documents', {}, slowly)).toBeVisible()
-  expect(screen.queryByText(/outside the period that Kivo covers/)).toBeNull()
 })
 
 test('a paper that we have refused is marked on the claim that it was sent for', async () => {
