@@ -27,11 +27,12 @@ const toStoredPhone = (typed: string) => (callableNumber(typed) ?? typed).replac
  */
 function useTellDoctors({ person }: Pick<PersonProps, 'person'>) {
   const isMine = isMember(person, useCurrentUserId())
-  const { data: clinicUser } = useClinicUserQuery()
+  const clinicUser = useClinicUserQuery()
   const { mutateAsync: update } = useUpdateClinicUserMutation()
   return async (typed: string) => {
     const phone = internationalNumber(typed)
-    const known = isMine && clinicUser?.phone
+    // It may not have loaded yet.
+    const known = isMine && (clinicUser.data ?? (await clinicUser.refetch()).data)?.phone
     if (phone && known && known === internationalNumber(person.phone ?? '')) await update({ phone })
   }
 }

@@ -10,6 +10,7 @@ import { useToday } from '@/foundation/today'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { useHealthPlanPolicy } from '../../../policy/policyOptions'
+import { getHeldOption } from '../../../policy/policyOptions'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -40,8 +41,8 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
 
   // A cover or an option that isn't known yet may end the estimate sooner.
   const isCoverKnown = policy === null || settings !== undefined
-  const validity =
-    isCoverKnown && otherCovers && getValidity(document, cover, otherCovers, settings?.policyOptionContract)
+  const option = settings && getHeldOption(settings)
+  const validity = isCoverKnown && otherCovers && getValidity(document, cover, otherCovers, option)
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)
