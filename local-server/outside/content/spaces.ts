@@ -60,6 +60,12 @@ export function spaces(pen: Pen): RawHealthSpace[] {
       medicalConversationSpecialties: values('physiotherapy'),
       defaultMedicalConversationSpecialty: values('physiotherapy'),
       defaultMedicalConversationTopic: values('muscle_joint_pain'),
+      medicalWarningMessage: say({
+        fr: 'Une jambe faible ou engourdie, de la fièvre, du mal à uriner ? Appelez le 15 sans attendre. Votre dos vous gêne depuis des semaines ?',
+        en: 'A weak or numb leg, a fever, trouble passing urine? Call 15 at once. Has your back hurt for weeks?',
+      }),
+      medicalWarningLink: say({ fr: 'Parlez-en à un médecin', en: 'Talk to a doctor' }),
+      medicalWarningConversationSpecialty: 'general_medicine',
     },
     {
       ...empty,

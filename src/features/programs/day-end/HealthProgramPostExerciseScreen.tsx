@@ -1,5 +1,6 @@
 import { Screen, VStack } from '@/design-system'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useUpdatePreviousScreens } from '@/shared/common-mobile/navigation/useUpdatePreviousScreens'
 import { toSpace, toTask, type ProgramStep } from '../destinations'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
@@ -57,6 +58,7 @@ function DayEnd({ program, task, navigation }: ProgramTask & Pick<Props, 'naviga
             askConsent={askConsent}
             onSubmit={goOn}
             onSkip={goOn}
+            onEmergency={() => openAbove(navigation, 'EmergencyResources')}
           />
         )
       case 'reminder-time':

@@ -35,7 +35,8 @@ function Space() {
 async function openDay(taskId: string) {
   server.signIn(101)
   openLater('SpaceScreen')
-  const app = testApp([...programFeatures, { routes: { SpaceScreen: screenOf(Space) } }])
+  const EmergencyResources = screenOf(() => null)
+  const app = testApp([...programFeatures, { routes: { SpaceScreen: screenOf(Space), EmergencyResources } }])
   const reducers = { healthPrograms: healthProgramReducer, healthExercises: healthExerciseReducer }
   const store = { ...app.store, reducers: { ...app.store.reducers, ...reducers } }
   await renderApp({ ...app, store, Provider: ClinicProvider, useFlagsQuery: useFeatureFlagsQuery })
@@ -51,7 +52,7 @@ test('a day that was ended on another phone gives way to the present one', async
   expect(rootNavigation.getCurrentRoute()?.name).toBe('SpaceScreen')
 })
 
-test('a day that ends here leads to what follows it', async () => {
+test('a day that ends here leads to what follows it, and whoever feels worse to the emergency numbers', async () => {
   await openDay('t-5')
   await screen.findByText('I’m done')
   await waitFor(() => {
@@ -59,7 +60,14 @@ test('a day that ends here leads to what follows it', async () => {
     fireEvent.press(screen.getByText('I’m done'))
     expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthProgramPostExercise')
   })
-  expect(await screen.findByText('How is your back?')).toBeOnTheScreen()
+  const slider = await screen.findByLabelText('How is your back?')
+  const step = () => fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
+  step()
+  step()
+  await waitFor(() => {
+    fireEvent.press(screen.getByText(/^Continue$|emergency.title/))
+    expect(rootNavigation.getCurrentRoute()?.name).toBe('EmergencyResources')
+  })
 })
 
 test('a day can’t be done while the consent is withdrawn, and is the same afterwards', async () => {

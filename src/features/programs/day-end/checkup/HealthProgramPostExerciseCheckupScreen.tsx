@@ -8,6 +8,7 @@ import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -19,8 +20,9 @@ import { useAssignedCoach } from '../../program/useAssignedCoach'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import { Shield } from '../../frame/Shield'
 import { useT, type ProgramRoutes, type ProgramScreen } from '../../typed'
-import { getEffectivenessLabel } from '../effectiveness'
+import { getEffectivenessLabel, isEffectiveRating } from '../effectiveness'
 import { EventPage } from '../EventPage'
+import { HelpAtOnce } from '../HelpAtOnce'
 import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
 import { getCheckupPages, isPageAnswered, writeCheckup, type CheckupAnswers } from './checkup'
 import { CheckupQuestionView } from './CheckupQuestionView'
@@ -62,6 +64,7 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   const page = pages[pageIndex] ?? []
   const isLast = pageIndex >= pages.length - 1
   const title = format(event.title)
+  const isWorse = page.some(({ id }) => !isEffectiveRating(answers[id]?.rating ?? Infinity))
 
   // One page back, and from the first one out.
   function turnBack() {
@@ -125,6 +128,9 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
                 onChange={(answer) => setAnswers((all) => ({ ...all, [question.id]: answer }))}
               />
             ))}
+            {isWorse && (
+              <HelpAtOnce program={program} onPress={() => openAbove(navigation, 'EmergencyResources')} />
+            )}
           </VStack>
         </Screen.Wrapper>
       </Screen.KeyboardAwareScrollView>

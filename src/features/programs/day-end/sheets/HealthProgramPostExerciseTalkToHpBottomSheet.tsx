@@ -11,6 +11,7 @@ import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import { useProgramTracking } from '../../tracking/useProgramTracking'
 import { useT } from '../../typed'
+import { HelpAtOnce } from '../HelpAtOnce'
 import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
 import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
 import type { StepProps } from './StepProps'
@@ -22,13 +23,14 @@ interface Props extends StepProps {
   askConsent(): Promise<boolean>
   onSubmit(): void
   onSkip(): void
+  onEmergency(): void
 }
 
 const FIELD_HEIGHT = 90
 
 /** After a bad day, a word to who accompanies the member. */
 export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
-  const { program, coach, askConsent, onSubmit, onSkip, ...sheet } = props
+  const { program, coach, askConsent, onSubmit, onSkip, onEmergency, ...sheet } = props
   const t = useT()
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
@@ -99,6 +101,7 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
           error={isHeldBack ? t('healthProgram:postExercise.talkToHp.notSent') : undefined}
           onChange={setMessage}
         />
+        <HelpAtOnce program={program} onPress={onEmergency} />
       </VStack>
       <VStack gap="$px8">
         <ButtonNext disabled={!message.trim()} onPress={() => guard(send)}>
