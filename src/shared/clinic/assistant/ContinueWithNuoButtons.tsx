@@ -11,7 +11,7 @@ import { useAssistantT } from './useAssistantT'
 interface Props {
   medicalConversationId: string
   /** Gives nothing when the member refuses the consent: no answer leaves then. */
-  getEncryptedMessagesForAi(): Promise<EncryptedMessageForAi[] | undefined>
+  getEncryptedMessagesForAi(continueWithNuo: boolean): Promise<EncryptedMessageForAi[] | undefined>
   localeForConversation: string
   /** Called at the press, before the buttons go. */
   onChosen(): void
@@ -31,7 +31,7 @@ export function ContinueWithNuoButtons(props: Props) {
     setChoice(continueWithNuo)
     onChosen()
     try {
-      const messages = await getEncryptedMessagesForAi()
+      const messages = await getEncryptedMessagesForAi(continueWithNuo)
       if (messages) await callNuo({ medicalConversationId, messages, continueWithNuo, continueWithNuoText })
     } catch (error) {
       Logger.error('Failed to continue or not with Nuo', { error, continueWithNuo })

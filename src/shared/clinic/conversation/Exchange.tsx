@@ -50,9 +50,10 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
     host.onRate({ medicalConversationId, medicalConversationPartId, rating, specialty })
   }
 
-  const getEncryptedMessagesForAi = async () =>
+  // Whoever would rather have a doctor hands the assistant nothing, and can do without its key.
+  const getEncryptedMessagesForAi = async (continueWithNuo: boolean) =>
     (await host.mayWrite({ isFirst: false }))
-      ? encryptMessagesForAi(toMessagesForAi(storedMessages))
+      ? encryptMessagesForAi(continueWithNuo ? toMessagesForAi(storedMessages) : [])
       : undefined
 
   const footer = (

@@ -16,8 +16,8 @@ interface Props {
   /** Where a professional wrote first, the one who has the conversation stands for the team. */
   coach?: MedicalAdmin
   customIntro?: CustomIntro
-  /** Nobody can write, so nothing asks for a message or promises an answer. */
-  isClosed?: boolean
+  /** Nobody answers for now, so nothing asks for a message or promises an answer. */
+  isSilent?: boolean
   onButtonPress?(): void
 }
 
@@ -34,7 +34,7 @@ export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...st
     <Intro
       picture={<Icon visual={customIntro.visual} size="size48" color="action500" />}
       title={customIntro.title}
-      paragraph={standard.isClosed ? '' : paragraph}
+      paragraph={standard.isSilent ? '' : paragraph}
     >
       {button ? (
         <Button size="sm" variant="secondary" onPress={press} sx={{ marginTop: '$px8' }}>
@@ -45,7 +45,7 @@ export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...st
   )
 }
 
-function TeamIntro({ specialty, medicalAdmins, coach, isClosed }: Props) {
+function TeamIntro({ specialty, medicalAdmins, coach, isSilent }: Props) {
   const t = useT()
   const { country } = useCountry()
   const coachName = coach && getMedicalAdminName(coach, t)
@@ -65,7 +65,7 @@ function TeamIntro({ specialty, medicalAdmins, coach, isClosed }: Props) {
       }
       title={coachName ?? getConversationSpecialtyName(specialty, t)}
       paragraph={
-        isClosed ? '' : getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)
+        isSilent ? '' : getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)
       }
     >
       <Box sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px4', marginTop: '$px4' }}>

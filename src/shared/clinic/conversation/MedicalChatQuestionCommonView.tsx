@@ -81,7 +81,8 @@ export function MedicalChatQuestionCommonView(props: Props) {
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
   const cannotRead = needsSignIn && loaded.messages.some(({ isUnreadable }) => isUnreadable)
-  const isClosed = isNew && (isInitialLoading || availability?.isAvailable === false)
+  const isUnavailable = availability?.isAvailable === false
+  const isClosed = isNew && (isInitialLoading || isUnavailable)
   const whenAllowed = (write: () => void, otherwise?: () => void) =>
     guard(async () => {
       const next = (await host.mayWrite({ isFirst: isNew })) ? write : otherwise
@@ -93,7 +94,8 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const title = coach ? getMedicalAdminName(coach, t) : getConversationSpecialtyName(specialty, t)
   const intro = (
     <MedicalChatConversationIntro
-      {...{ specialty, medicalAdmins, coach, isClosed }}
+      {...{ specialty, medicalAdmins, coach }}
+      isSilent={isClosed || isUnavailable}
       customIntro={props.customIntro}
       onButtonPress={host.onIntroButtonPress}
     />

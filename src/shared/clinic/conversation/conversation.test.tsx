@@ -14,12 +14,14 @@ import type { ScreenProps } from '@/shared/common-mobile/app/feature'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { UNSENT_MESSAGES_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
+import { assistant } from '../assistant/feature'
 import { ClinicConfigurationContext } from '../ClinicConfiguration'
 import { conversationList } from '../conversation-list/feature'
 import { UnsentNotice } from '../conversation-list/UnsentNotice'
 import { conversationRoute } from '../conversationRoute'
 import type { HostRoutes } from '../routes'
 import { chatMessages } from '../messages/feature'
+import { medicalTeam } from '../team/feature'
 import { conversation } from './feature'
 import { MedicalChatQuestionCommon } from './MedicalChatQuestionCommon'
 import { outbox } from './outbox'
@@ -39,7 +41,7 @@ function Conversation({ route }: ScreenProps<HostRoutes, 'MedicalConversation'>)
     <MedicalChatQuestionCommon
       params={route.params}
       app={SourceAppId.KivoFr}
-      isDoctorAIEnabled={false}
+      isDoctorAIEnabled
       availableSuggestionCards={{}}
       hasConsent
       mayWrite={mayWrite}
@@ -70,7 +72,10 @@ async function start(params: HostRoutes['MedicalConversation']) {
     </EncryptionProvider>
   )
   await renderApp(
-    testApp([conversation, chatMessages, conversationList, { routes }], { locales: ['en-FR'], Provider }),
+    testApp([conversation, chatMessages, assistant, conversationList, { routes, texts: medicalTeam.texts }], {
+      locales: ['en-FR'],
+      Provider,
+    }),
   )
   await screen.findByText('Dashboard')
   act(() => rootNavigation.navigate('MedicalConversation', params))
@@ -352,4 +357,24 @@ test('nobody begins a conversation in a specialty that the server doesn’t name
   void queryClient.refetchQueries()
   await screen.findByText('This specialty isn’t available at the moment.')
   expect(screen.queryByPlaceholderText('Write your message')).toBeNull()
+})
+
+test('a conversation promises no answer while its specialty is closed', async () => {
+  await start({ medicalConversationId: 'mc-1' })
+  await screen.findByText(/^A doctor answers between/)
+  await server.control('/clinic/specialties/general_medicine', { isAvailable: false })
+  void queryClient.refetchQueries()
+  await screen.findByText('This specialty isn’t available at the moment.')
+  expect(screen.queryByText(/^A doctor answers between/)).toBeNull()
+})
+
+test('whoever would rather have a doctor hands the assistant nothing, and does without its key', async () => {
+  server.fault({ path: '/clinic/ai_public_key', status: 500 })
+  server.fault({ path: '/clinic/member_conversations/call_nuo', body: {} })
+  const held = server.world.state(clinicConversations)
+  const question = { authorId: 'doctor_ai', partType: 'continue_with_nuo', body: 'Go on with me?' } as const
+  held.add(held.byId('mc-1'), { authorType: 'ai', ...question })
+  await start({ medicalConversationId: 'mc-1' })
+  fireEvent.press(await screen.findByRole('button', { name: 'No, wait for a doctor' }))
+  await waitFor(() => expect(server.requests.join()).toContain('call_nuo'))
 })

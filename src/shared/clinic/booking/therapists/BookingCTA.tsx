@@ -21,12 +21,15 @@ export function BookingCTA({ onContinue, ...offer }: Props) {
   const { sessionType, availableSessionDurations } = offer
   const t = useT()
   const { trackEvent } = useTracking()
-  const pricing = usePricingForSession({ sessionType })
   const { data: configurations } = useSessionConfigurationsQuery(sessionType)
+  const step = configurations && afterProfile({ ...offer, configurations })
+  // Where nobody asks for the length, the only one that is left has its own price.
+  const sessionDuration = step?.[0] === 'AvailabilitiesSelection' ? step[1].sessionDuration : undefined
+  const pricing = usePricingForSession({ sessionType, sessionDuration })
   const isTherapy = sessionType === TherapistBookingSessionType.Therapy
   const { data: policy } = useGetCancellationPolicyQuery({ sessionType }, { enabled: isTherapy })
 
-  if (!pricing.isKnown || !configurations) {
+  if (!pricing.isKnown || !step) {
     return (
       <Screen.FixedActionArea>
         {pricing.isError ? (
@@ -41,14 +44,14 @@ export function BookingCTA({ onContinue, ...offer }: Props) {
     )
   }
 
-  const step = afterProfile({ ...offer, configurations })
-  function book() {
+  const asksForLength = step[0] === 'SessionDurationChoice'
+  const book = () => {
     onContinue(step)
-    if (step[0] !== 'SessionDurationChoice')
-      trackEvent({ name: 'button_clicked', properties: { name: 'therapist_profile_book' } })
+    if (!asksForLength) trackEvent({ name: 'button_clicked', properties: { name: 'therapist_profile_book' } })
   }
 
-  const offersMultipleSessions = availableSessionDurations !== undefined
+  const offersMultipleSessions = asksForLength || availableSessionDurations !== undefined
+  const includedSessions = pricing.isMemberPaying ? 0 : pricing.remainingCredits
   return (
     <Screen.FixedActionArea>
       <Button size="lg" onPress={book}>
@@ -56,7 +59,7 @@ export function BookingCTA({ onContinue, ...offer }: Props) {
       </Button>
       <VStack sx={{ marginTop: '$px8' }}>
         <Text {...note}>
-          {freeSessionsOrPriceString(pricing.remainingCredits, pricing.price, pricing.currency, t, {
+          {freeSessionsOrPriceString(includedSessions, pricing.price, pricing.currency, t, {
             offersMultipleSessions,
           })}
         </Text>

@@ -96,11 +96,13 @@ test('who comes back to choose themself books for nobody else, and Back never me
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Dashboard')
 })
 
-test('a therapist who is free for one length only isn’t asked about the length', async () => {
+test('a therapist who is free for one length only names its price, and isn’t asked about the length', async () => {
   askForChildren.mockResolvedValueOnce([])
   const path = '/clinic/member_booking/therapists/t3/next_availability'
   server.fault({ path, body: null, times: 1 })
   await open('TherapistProfile', { therapistId: 'ma-3' })
+  // It takes two of the plan's sessions, and one is left.
+  await screen.findByText('From €90 per session')
   await press('See free slots')
   await screen.findByText('60 minutes with Salomé Vidal')
   await screen.findAllByText(HOUR)
