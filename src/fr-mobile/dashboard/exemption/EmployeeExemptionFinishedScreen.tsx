@@ -9,10 +9,12 @@ import { useT, type FrScreen } from '../../typed'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { SignedStep } from './SignedStep'
 import { hasInsuredState } from './steps'
+import { useLeaveToJoin } from './useLeaveToJoin'
 
 const TEXTS = 'onboarding:employeeExemptionFinishedScreen'
 
 export default function EmployeeExemptionFinished({ navigation }: FrScreen<'EmployeeExemptionFinished'>) {
+  useLeaveToJoin()
   const t = useT()
   const contactUs = useContactUs()
   const userId = useCurrentUserId()

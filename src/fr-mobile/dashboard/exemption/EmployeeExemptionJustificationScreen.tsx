@@ -14,6 +14,7 @@ import { useExemption } from './context'
 import { getProofTexts } from './proofTexts'
 import { SignedStep } from './SignedStep'
 import { useExemptingCompany } from './useExemptingCompany'
+import { useLeaveToJoin } from './useLeaveToJoin'
 
 const TEXTS = 'onboarding:employeeExemptionJustificationScreen'
 const REFUSED = ['tpCard', 'carteVitale', 'certificateOfRights'] as const
@@ -21,6 +22,7 @@ const REFUSED = ['tpCard', 'carteVitale', 'certificateOfRights'] as const
 export default function EmployeeExemptionJustification({
   navigation,
 }: FrScreen<'EmployeeExemptionJustification'>) {
+  useLeaveToJoin()
   const t = useT()
   const { id, type } = useExemption()
   const company = useExemptingCompany(id)
@@ -34,7 +36,9 @@ export default function EmployeeExemptionJustification({
   }, [documents, id])
 
   // Once it has a proof, the server asks the member for none. It may also come from another phone, or the website.
-  const isProven = capabilities.data?.exemptionOnboarding === false
+  // Nor does it ask whoever joins the contract after all.
+  const { exemptionOnboarding, employeeOnboarding } = capabilities.data ?? {}
+  const isProven = exemptionOnboarding === false && !employeeOnboarding
   useEffect(() => {
     if (isProven) navigation.replace('EmployeeExemptionFinished')
   }, [isProven, navigation])

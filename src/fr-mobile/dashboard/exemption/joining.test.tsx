@@ -1,0 +1,32 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { frHeldExemptions } from '@local-server/fr/onboarding/heldExemptions'
+import { frMembers } from '@local-server/fr/members'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+const LUCIE = 145
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+jest.setTimeout(60_000)
+
+test.each([
+  ['Send your proof', true],
+  ['Your exemption is registered', false],
+])('whoever has signed and then joins the contract leaves "%s"', async (title, requiresJustification) => {
+  const lucie = server.world.state(frMembers).byId(LUCIE)!
+  const exemptions = server.world.state(frHeldExemptions)
+  const exemption = exemptions.all.find(({ userId }) => userId === LUCIE)!
+  // Signed, and not yet settled.
+  Object.assign(exemption, { requiresJustification, exemptionSignedDocumentId: 1 })
+  server.signIn(LUCIE)
+  await renderApp(FrApp)
+  await screen.findAllByText(title, {}, slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+
+  Object.assign(lucie.capabilities, { exemptionOnboarding: false, employeeOnboarding: true })
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toMatch(/^EmployeeOnboarding/), slowly)
+})
