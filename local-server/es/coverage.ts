@@ -24,14 +24,14 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
       {
         id: 'specialists',
         title: say('Especialistas', 'Specialists'),
-        subtitle: say('Consultas sin receta', 'No referral needed'),
+        subtitle: say('Consultas', 'Visits'),
         emoji: '🩺',
         popular: true,
         standalone: false,
         topicIds: ['dermatology', 'physiotherapy'],
         search: say('médico consulta', 'doctor visit'),
         description: say(
-          '<p>En el cuadro médico <strong>no adelantas nada</strong>.</p>',
+          '<p>En el cuadro médico <strong>no adelantas dinero</strong>.</p>',
           '<p>In the network you <strong>pay nothing up front</strong>.</p>',
         ),
       },

@@ -5,7 +5,7 @@ import { clinicPatients, type Patient } from '../common/clinic/patients'
 import { clinicTeam } from '../common/clinic/team'
 import { day, found } from '../http'
 import type { Area, World } from '../world'
-import type { Member } from './member'
+import { coverPeriodOf, type Member } from './member'
 import { frMembers } from './members'
 
 const WITHOUT_PHONE = 151
@@ -30,6 +30,7 @@ function toPatient(member: Member, household: () => Member[]): Patient {
     },
     language: lang === 'en' ? 'en' : 'fr',
     hasConsented: () => member.user.hasGivenConsentForClinicAt !== null,
+    isCovered: () => coverPeriodOf(member).isActive,
     mayBookFor: (userId) => household().some(({ user }) => String(user.id) === userId),
     hasAssistant(specialty) {
       const flag = member.features.find(({ name }) => name === 'clinic_doctor_ai')

@@ -95,6 +95,13 @@ export function period(startDate: string | null, endDate: string | null = null) 
   return { startDate, endDate, isStarted, isEnded, isActive: isStarted && !isEnded }
 }
 
+/** When the member is covered: a relative may join a policy later, and leave it earlier. */
+export const coverPeriodOf = ({ profile, enrollment }: Pick<Member, 'profile' | 'enrollment'>) =>
+  period(
+    enrollment.startDate ?? profile?.currentPolicy?.startDate ?? null,
+    enrollment.endDate ?? profile?.currentPolicy?.endDate,
+  )
+
 export const newPolicy = (
   id: number,
   { company, contract }: Cover & Partial<Employer>,

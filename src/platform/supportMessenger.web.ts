@@ -73,7 +73,7 @@ const WORDS = {
     send: 'Versturen',
     member: 'Jij',
     support: 'Kivo',
-    notSent: 'Je bericht is niet verstuurd. Probeer het opnieuw.',
+    notSent: 'Je bericht is niet verstuurd. Probeer opnieuw.',
     notLoaded: 'We konden je gesprekken niet laden.',
   },
 }

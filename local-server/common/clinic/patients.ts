@@ -13,6 +13,8 @@ export interface Patient {
   /** That of the app that they used last. */
   language: Language
   hasConsented(): boolean
+  /** Whether a plan pays for sessions today. Without it, one always does. */
+  isCovered?(): boolean
   hasAssistant(specialty: MedicalConversationSpecialty): boolean
   /** Without it, they book only for themself. */
   mayBookFor?(appUserId: string): boolean

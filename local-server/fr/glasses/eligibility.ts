@@ -3,7 +3,7 @@ import { day } from '../../http'
 import type { World } from '../../world'
 import { frClaims } from '../claims/claims'
 import { frTeletransmission, linkOf } from '../claims/otherPayers'
-import { period, type Member } from '../member'
+import { coverPeriodOf, type Member } from '../member'
 import { frMembers, type Insured } from '../members'
 
 type Verdict = Pick<EyewearBeneficiaryEligibility, 'canSubmitOrder' | 'problem' | 'forfaitRenewalDate'>
@@ -49,15 +49,12 @@ export function frOpticians(world: World) {
     return { isUsed, renewsOn: null }
   }
 
-  function verdictOn({ user, profile, enrollment }: Member): Verdict {
+  function verdictOn(member: Member): Verdict {
+    const { user, profile } = member
     if (!profile) return refused('enrollment_pending')
     // Children break theirs, and grow out of them.
     if (profile.lastEnrollmentType === 'child') return MAY_ORDER
-    const policy = profile.currentPolicy
-    const cover = period(
-      enrollment.startDate ?? policy?.startDate ?? null,
-      enrollment.endDate ?? policy?.endDate,
-    )
+    const cover = coverPeriodOf(member)
     if (!cover.isStarted) return refused('enrollment_pending')
     if (cover.isEnded) return refused('enrollment_ended')
     if (linkOf(links, profile) !== 'active') return refused('teletransmission_inactive')

@@ -23,7 +23,10 @@ export const hasCoverToExtend = (info: Info, today: string) =>
   !!info && !noCoverage(info) && !coverageHasEnded(info, today)
 
 export const isCoveredOn = (info: Info, day: string) =>
-  !!info?.coverageStartDate && hasStarted(info.coverageStartDate, day) && !coverageHasEnded(info, day)
+  !!info?.coverageStartDate &&
+  !notOnboarded(info) &&
+  hasStarted(info.coverageStartDate, day) &&
+  !coverageHasEnded(info, day)
 
 /** The last day is still covered. */
 export const coverageHasEnded = (info: Info, today: string) =>

@@ -57,6 +57,17 @@ test.each([
   ],
   ['a quote', 'QuotePage', { quoteInsuranceDocumentId: 1202 }, 'Treatment by treatment'],
   ['the payment card', 'KivoPaymentCardOnboarding', undefined, 'Get started'],
+  ['a doctor by video', 'Telemedicine', undefined, 'Open the app'],
+  [
+    'a psychologist’s session',
+    'BookingSummary',
+    {
+      medicalAdminId: 'ma-3',
+      sessionType: 'therapy',
+      availability: { startDate: '2040-01-09T09:00:00Z', endDate: '2040-01-09T09:45:00Z' },
+    },
+    '€60, by card',
+  ],
 ])('what Kivo pays for %s comes with the first day of a cover to come', async (_, name, params, text) => {
   server.signIn(142)
   const { all, quotes } = server.world.state(frDocuments)

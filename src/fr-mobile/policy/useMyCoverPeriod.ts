@@ -15,6 +15,9 @@ export function useMyCoverPeriod(policy: Policy | null | undefined) {
   return getCoverPeriod(policy, chooseCurrentUserState(own).currentUserState, useToday())
 }
 
+const useCoverState = () => useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data).state
+
 /** Whether a care of today is paid for: neither before the first day of the cover, nor after the last one. */
-export const useIsCoveredToday = () =>
-  useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data).state === 'running'
+export const useIsCoveredToday = () => useCoverState() === 'running'
+
+export const useHasCoverEnded = () => useCoverState() === 'over'

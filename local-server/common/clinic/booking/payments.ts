@@ -14,11 +14,18 @@ interface Purchase {
   stripeIntentId?: string
 }
 
+/** What the member can use today. Outside the cover, the plan pays no session. */
+function creditsToday(world: World, patientId: number) {
+  const patient = world.state(clinicPatients).all.find(({ accountId }) => accountId === patientId)
+  const credits = diaryOf(world).creditsOf(patientId)
+  return patient?.isCovered?.() === false ? { ...credits, remaining: 0 } : credits
+}
+
 /** Takes the payment that is named, or else the credits. Without either it answers 402 and changes nothing. */
 export function charge(world: World, { patientId, type, minutes, stripeIntentId }: Purchase) {
   const cost = costOf(type, minutes)
   const credits = diaryOf(world).creditsOf(patientId)
-  if (stripeIntentId || credits.remaining < cost.credits) {
+  if (stripeIntentId || creditsToday(world, patientId).remaining < cost.credits) {
     spendPayment(world, stripeIntentId, {
       account: CardAccount.booking,
       owner: patientId,
@@ -46,7 +53,6 @@ const intentRequest = z.strictObject({
 
 export const bookingPrices: Area = (world) => {
   const { me } = world.state(clinicPatients)
-  const { creditsOf } = diaryOf(world)
   const answersByType = {
     session_pricing: (type: TherapistBookingSessionType) => ({
       amount: offers[type].amount,
@@ -62,10 +68,10 @@ export const bookingPrices: Area = (world) => {
       return answer(answerFor(checked(c.req.query('session_type'), sessionType)))
     })
 
-  world.api.get('/clinic/member_booking/credits', (c) => answer(creditsOf(me(c).accountId)))
+  world.api.get('/clinic/member_booking/credits', (c) => answer(creditsToday(world, me(c).accountId)))
 
   world.api.get('/clinic/member_booking/user_credit/status/:id', (c) =>
-    answer({ status: creditsOf(me(c).accountId).remaining ? 'available' : 'used' }),
+    answer({ status: creditsToday(world, me(c).accountId).remaining ? 'available' : 'used' }),
   )
 
   world.api.post('/clinic/member_booking/stripe/intent', async (c) => {

@@ -1,5 +1,7 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { HealthCoverage } from '@/api-sdk/be/records/cover'
 import { Alert, Emoji, Li, Text, Ul } from '@/design-system'
+import { noCoverage } from '../../member/coverageStatus'
 import { useT } from '../../typed'
 
 const COVERS = ['dailyCare', 'hospitalization', 'dental', 'assistanceAbroad', 'severeIllness'] as const
@@ -12,7 +14,8 @@ interface Props {
 export function PreCareNotCovered({ beneficiary, healthCoverage }: Props) {
   const t = useT()
   const firstname = beneficiary.firstName ?? ''
-  const covers = COVERS.filter((name) => healthCoverage[name])
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const covers = noCoverage(info) ? [] : COVERS.filter((name) => healthCoverage[name])
   return (
     <Alert
       variant="negative"

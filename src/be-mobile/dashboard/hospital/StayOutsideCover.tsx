@@ -3,7 +3,7 @@ import { useCoverEnd } from '../../member/useCoverEnd'
 import { useHasLeftPolicy } from '../../member/useHasLeftPolicy'
 import { useLaterStart, type WhoseStay } from '../../member/useLaterStart'
 import { useT } from '../../typed'
-import { CoverNotLoaded } from '../coverage/delays/CoverNotLoaded'
+import { CoverNote } from '../coverage/delays/CoverNote'
 
 /** Says why the cover doesn't hold a stay: by its day, or since the patient has left the policy. It may have been accepted before. */
 export function StayOutsideCover(stay: WhoseStay) {
@@ -14,7 +14,7 @@ export function StayOutsideCover(stay: WhoseStay) {
   const warning = (description: string) => <Alert variant="warning" description={description} />
 
   if (mayEndBefore(stay.plannedAt))
-    return lastDay ? warning(t('app:hospitalization.afterCover', { date: lastDay })) : <CoverNotLoaded />
+    return lastDay ? warning(t('app:hospitalization.afterCover', { date: lastDay })) : <CoverNote />
   if (laterStart) return warning(t('app:hospitalization.beforeCover', { date: laterStart }))
   return hasLeft ? warning(t('app:profile.unknownPerson')) : null
 }

@@ -9,6 +9,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
+import { FlexbenOnHoldBanner } from '../coverage/delays/FlexbenOnHoldBanner'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
 
@@ -40,6 +41,9 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
         </Heading>
         {firstName ? <Text weight="medium">{t('app:postCare.getReimbursed.for', { firstName })}</Text> : null}
         <CoverNote person={family?.find(({ user }) => isSameId(user.id, beneficiaryId))} />
+        {beneficiaryId && (
+          <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
+        )}
         <Text>{t('app:coverage.reimbursementFlow.requestApproval.paragraph')}</Text>
         {template.data ? (
           <ServiceButton

@@ -16,6 +16,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
 import { isFutureDependent } from '../coverage/delays/delays'
+import { FlexbenOnHoldBanner } from '../coverage/delays/FlexbenOnHoldBanner'
 import { RelatedDocuments } from '../documents/RelatedDocuments'
 
 const DECLARATION = 'severe_illness_declaration'
@@ -28,7 +29,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const patientId = illness?.insuranceProfileId
   const patient = usePatient(patientId)
   const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
-  const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
+  const { lastDay, mayEndBefore } = useCoverEnd()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
@@ -50,6 +51,9 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
         ) : (
           <CoverNote person={patient} />
         )}
+        {patient && (
+          <FlexbenOnHoldBanner beneficiaryId={patient.user.id} i18Key="app:coverage.onHoldBanner" />
+        )}
         <LabeledValueBox
           label={t('app:severeIllness.period')}
           value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}
@@ -61,7 +65,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        {(lastDay || !mayHaveEnded) && !isCoveredLater && !hasLeft && mayBeCovered !== false && (
+        {(lastDay || !mayEndBefore(today)) && !isCoveredLater && !hasLeft && mayBeCovered !== false && (
           <Text>
             {outlastsCover
               ? t('app:severeIllness.untilCoverEnds', { date: lastDay })

@@ -346,6 +346,22 @@ test('whoever has left the policy is promised neither their covered stay nor the
   expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
 })
 
+test.each(['missing-cover', 'not-onboarded'])(
+  'with a %s, neither a stay nor an illness that an earlier cover accepted is promised, nor a card',
+  async (name) => {
+    await turnOn(LOTTE, name)
+    await expectNoPromise(/^No cover at the moment$/)
+    await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+    await see('Diabetes')
+    expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
+    await open('Profile')
+    await waitFor(() => expect(texts().join()).toMatch(/Lotte Peeters,No cover at the moment/))
+    await open('GetReimbursedFlow', { beneficiaryId: LOTTE, requestType: 'quote' })
+    await see('Lotte isn’t covered for this care')
+    expect(texts().join()).not.toMatch(/only covered for/)
+  },
+)
+
 test('a covered stay that the present cover leaves out isn’t promised any more', async () => {
   Object.assign(person(KARIM).healthCoverage, { hospitalization: false })
   await expectNoPromise(/^Karim isn’t covered for this care$/)
@@ -390,6 +406,8 @@ test('while the choice of benefits is on hold, nobody is turned away as not cove
   await see('How long is the stay?')
   await open('TravelAssistanceScreen')
   await waitFor(() => expect(texts().join()).toMatch(/Noor: 412 087 367/))
+  await open('SevereIllnessDetails', { severeIllnessId: 3401 })
+  await waitFor(() => expect(texts().join()).toMatch(/isn’t confirmed yet.*,Period,/))
 })
 
 test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {

@@ -1,19 +1,21 @@
 import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
 import { isSolution, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+import { useHasCoverEnded } from '../../policy/useMyCoverPeriod'
 
 /** What the allowance still pays once the cart is paid for. */
 export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
   const eligibility = useEyewearUserEligibilityQuery({ enabled })
   const cart = useContactLensCartQuery({ enabled })
+  const allowance = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
+  const isToCome = eligibility.data?.problem === 'enrollment_pending'
+  const isOver = useHasCoverEnded() && eligibility.data && !allowance
   return {
     /** In cents. Nothing until both answers are there: no price can then be told. */
     currentRemainingForfaitAmount:
-      eligibility.data &&
-      cart.data &&
-      Math.max((eligibility.data.contactLensesRemainingForfaitAmount ?? 0) - cart.data.coveredAmount, 0),
-    /** The cover hasn't begun, and nothing is paid before. */
-    isToCome: eligibility.data?.problem === 'enrollment_pending',
+      eligibility.data && cart.data && Math.max(allowance - cart.data.coveredAmount, 0),
+    /** Why there is no allowance at all: the cover hasn't begun, or is over. */
+    outsideCover: isToCome ? ('toCome' as const) : isOver ? ('over' as const) : undefined,
     nbCartItems: cart.data?.items.length,
     queries: [eligibility, cart],
   }

@@ -1,7 +1,7 @@
 import type { CareActInfo } from '@/api-sdk/be/records/careEvent'
 import { Alert, Box, Emoji, Li, Strong, Ul } from '@/design-system'
 import { useT } from '../../../typed'
-import { countRefusalComments, refusalCommentsFromCareActs } from './careActs'
+import { countRefusalComments, refusalCommentsFromCareActs, refusalCommentsOfCare } from './careActs'
 
 const capitals = { textTransform: 'uppercase' } as const
 
@@ -16,7 +16,7 @@ const CommentList = ({ comments }: { comments: string[] }) => (
 /** Why parts of a care were refused. Draws nothing when none was. */
 export function CareEventRefusalComments({ careActs }: { careActs: CareActInfo[] }) {
   const t = useT()
-  const comments = refusalCommentsFromCareActs(careActs, t)
+  const comments = refusalCommentsOfCare(careActs, t)
   if (!comments.length) return null
   return (
     <Alert

@@ -2,11 +2,18 @@ import { act } from '@local-server/be/sampleCares'
 import type { CareActInfo } from '@/api-sdk/be/records/careEvent'
 import { fillText, type TextValues } from '@/foundation/texts/lookup'
 import type { BeT } from '../../../typed'
+import detailTexts from '../../../formats/details/texts/en.json'
 import limitTexts from '../../coverage/limits/texts/en.json'
 import careTexts from '../texts/en.json'
-import { countRefusalComments, groupByCoverage, rateWording, refusalCommentsFromCareActs } from './careActs'
+import {
+  countRefusalComments,
+  groupByCoverage,
+  rateWording,
+  refusalCommentsFromCareActs,
+  refusalCommentsOfCare,
+} from './careActs'
 
-const texts: Record<string, string> = { ...limitTexts, ...careTexts }
+const texts: Record<string, string> = { ...limitTexts, ...careTexts, ...detailTexts }
 const lookUp = (key: string, values?: TextValues) => texts[key] && fillText(texts[key], values)
 const t = Object.assign(lookUp, { fromServer: lookUp }) as BeT
 const anAct = (fields: Partial<CareActInfo>, id = 1) => act(id, 'medicines', [0, 0, 0], fields)
@@ -36,6 +43,12 @@ test.each<[Partial<CareActInfo>, count: number, comments: string[]]>([
 ])('the refusals of %j', (fields, count, comments) => {
   expect(countRefusalComments(anAct(fields))).toBe(count)
   expect(refusalCommentsFromCareActs([anAct(fields), anAct(fields, 2)], t)).toEqual(comments)
+})
+
+test('a care of which a part is paid isn’t called uncovered', () => {
+  const collar = act(2, 'medical_device', [3000, 0, 0], { rejectionReasons: ['not_covered'] })
+  expect(refusalCommentsOfCare([anAct({}), collar], t)).toEqual([`Medical device: ${NOT_COVERED}`])
+  expect(refusalCommentsOfCare([collar], t)).toEqual([NOT_COVERED])
 })
 
 test.each([

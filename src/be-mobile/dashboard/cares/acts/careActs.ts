@@ -1,4 +1,5 @@
 import type { CareActInfo } from '@/api-sdk/be/records/careEvent'
+import { careActTitle } from '../../../formats/details/detailLabels'
 import type { BeT } from '../../../typed'
 import { limitName } from '../../coverage/limits/limitLabels'
 
@@ -36,6 +37,17 @@ export function refusalCommentsFromCareActs(careActs: CareActInfo[], t: BeT) {
         t.fromServer(`beShared:rejectionReasons.${reason}`, {
           limitType: limitName(act.limitTypeReached, t),
         }) ?? t('beShared:rejectionReasons.other'),
+    ),
+  )
+  return [...new Set(comments)]
+}
+
+/** On a care of which we pay the rest, each names what it is about. */
+export function refusalCommentsOfCare(careActs: CareActInfo[], t: BeT) {
+  if (careActs.every(countRefusalComments)) return refusalCommentsFromCareActs(careActs, t)
+  const comments = careActs.flatMap((act) =>
+    refusalCommentsFromCareActs([act], t).map((reason) =>
+      t('app:careCaseJournal.details.refusedCareAct', { careAct: careActTitle(act.careActType, t), reason }),
     ),
   )
   return [...new Set(comments)]

@@ -10,6 +10,7 @@ import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../../typed'
 import { coverageCategories, listedUnder } from '../../coverage/categories'
 import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
+import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CategoryRow } from '../../coverage/search/CategoryRow'
 import { EarlierCover } from '../EarlierCover'
@@ -26,6 +27,7 @@ export default function ReimbursementReasonChoiceScreen({
   const items = listedSoFar(query.data)
   const { beneficiaryId, person, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
+  const note = useCoverNote(person)
   const isHeldBack = useHoldBack(isLoading)
   const categories = coverageCategories.filter(({ name }) =>
     items.some(({ category }) => listedUnder(category) === name),
@@ -42,11 +44,13 @@ export default function ReimbursementReasonChoiceScreen({
               onChangeText={setText}
               onPressCancel={() => setText('')}
             />
-            {coverageContext === 'ended' && (
+            {coverageContext === 'ended' ? (
               <Alert
                 variant="warning"
                 description={t('app:postCare.reasonChoice.coverEnded', { date: lastDay })}
               />
+            ) : (
+              note && <Alert variant="warning" description={note} />
             )}
             {coverageContext === 'on_hold' && (
               <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />

@@ -2,7 +2,7 @@ import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { WaitingPeriod } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useToday } from '@/foundation/today'
-import { coverageHasEnded, firstDayOfCover, notOnboarded } from '../../../member/coverageStatus'
+import { coverageHasEnded, firstDayOfCover, noCoverage } from '../../../member/coverageStatus'
 import { useT } from '../../../typed'
 import { isFutureDependent, isWaitingPeriodActive } from './delays'
 
@@ -15,10 +15,9 @@ export function useCoverNote(person?: Pick<BeDependent, 'startDate'>, waitingPer
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const startDate = firstDayOfCover(person, info)
-  const isLater = isFutureDependent({ startDate }, today)
-  if (info && (!info.coverageStartDate || (isLater && notOnboarded(info)))) return t('app:coverage.note.none')
+  if (noCoverage(info)) return t('app:coverage.note.none')
   if (coverageHasEnded(info, today)) return t('app:coverage.note.ended', { date: info?.coverageEndDate })
-  if (isLater) return t('app:coverage.note.later', { date: startDate })
+  if (isFutureDependent({ startDate }, today)) return t('app:coverage.note.later', { date: startDate })
   if (isWaitingPeriodActive(waitingPeriod, today))
     return t('app:coverage.note.waiting', { date: waitingPeriod?.endDate })
   return undefined

@@ -12,10 +12,11 @@ export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) 
   const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(user.id, 'assistanceAbroad')
   const note = useCoverNote(dependent, cover?.waitingPeriod)
   const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
+  const line = (value: string) => t('app:travelAssistance.card', { firstName: user.firstName ?? '', value })
   if (mayBeCovered === undefined && hasFailed)
     return (
       <Box role="listitem">
-        <RetryAlert title={`${user.firstName}: ${cardNumber}`} onRetry={retry} />
+        <RetryAlert title={line(cardNumber)} onRetry={retry} />
       </Box>
     )
 
@@ -24,7 +25,7 @@ export function TravelAssistanceCard({ dependent }: { dependent: BeDependent }) 
       <Text aria-hidden>•</Text>
       {/* The number is there at once: on a bad line abroad, the answer on the cover may take long. */}
       <Text selectable sx={{ flex: 1 }}>
-        {user.firstName}: {mayBeCovered === false ? t('app:preCare.notCovered') : cardNumber}
+        {line(mayBeCovered === false ? t('app:preCare.notCovered') : cardNumber)}
         {mayBeCovered && note ? ` (${note})` : null}
       </Text>
       {mayBeCovered === undefined && <Loader size="sm" color="brand" />}

@@ -26,9 +26,12 @@ export default function ConditionsScreen() {
         title={t(`${TEXTS}.childHeading`)}
         subtitle={t(`${TEXTS}.childText`)}
       />
-      <Paragraph size="size16">
-        {t(showsShares(flexben.data) ? `${TEXTS}.paragraph1` : `${TEXTS}.paragraph1WithoutShares`)}
-      </Paragraph>
+      {/* Whoever says for whom a chosen cover is isn't told a day. */}
+      {!flexben.data?.flexbenChoiceLinkingNeeded && (
+        <Paragraph size="size16">
+          {t(showsShares(flexben.data) ? `${TEXTS}.paragraph1` : `${TEXTS}.paragraph1WithoutShares`)}
+        </Paragraph>
+      )}
       {showsShares(flexben.data) && <Participation contract={contract.data} />}
     </StepPage>
   )

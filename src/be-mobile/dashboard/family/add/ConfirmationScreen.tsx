@@ -45,7 +45,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data
   const startDate = affiliationDelay?.newDependentCoverageStartDate
-  if (mayEndBefore(startDate))
+  if (lastDay && mayEndBefore(startDate))
     return (
       <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
     )

@@ -14,6 +14,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useT, type BeScreen } from '../../../typed'
+import { Footer } from '../../coverage/Footer'
 import { entryOf, partnerOf } from '../people'
 import { ConditionsLink } from './ConditionsLink'
 import { useAnswers } from './context'
@@ -62,12 +63,15 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
           />
         </>
       ) : (
-        <Alert
-          variant="informative"
-          description={t(
-            isPrimary ? 'app:coverage.banner.noCoverage' : 'app:profile.addDependent.home.onlyPrimary',
-          )}
-        />
+        <>
+          <Alert
+            variant="informative"
+            description={t(
+              isPrimary ? 'app:coverage.banner.noCoverage' : 'app:profile.addDependent.home.onlyPrimary',
+            )}
+          />
+          {isPrimary && <Footer />}
+        </>
       )}
     </StepPage>
   )

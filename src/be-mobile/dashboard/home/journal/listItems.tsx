@@ -41,7 +41,7 @@ export function SevereIllnessListItem({ item, dependentFirstName }: Props<Journa
   const t = useT()
   const open = useOpen()
   const today = useToday()
-  const { mayHaveEnded } = useCoverEnd()
+  const { mayEndBefore } = useCoverEnd()
   // The list doesn't tell how long the recognition lasts.
   const endDate = useUserSevereIllnessQuery(item.id).data?.endDate
   return (
@@ -50,7 +50,7 @@ export function SevereIllnessListItem({ item, dependentFirstName }: Props<Journa
       subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
       optionProps={
-        mayHaveEnded || (endDate && hasEnded(endDate, today))
+        mayEndBefore(today) || (endDate && hasEnded(endDate, today))
           ? undefined
           : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
       }

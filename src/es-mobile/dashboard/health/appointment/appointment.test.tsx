@@ -28,7 +28,7 @@ test('an appointment that the clinic cancels while its page is open is gone at t
   server.fault({ path: BOOKINGS, method: 'GET', body: [] })
   await act(() => queryClient.invalidateQueries())
   // What is known of it says whom to ask.
-  await screen.findByText(/your appointment with .+ call .+: [+\d ]+\.$/)
+  await screen.findByText(/the appointment with .+ call .+: [+\d ]+\.$/)
   expect(screen.queryByText('Change the time')).toBeNull()
 })
 

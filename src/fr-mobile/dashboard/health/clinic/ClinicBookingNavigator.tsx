@@ -4,6 +4,7 @@ import {
   type BookingConfiguration,
 } from '@/shared/clinic/booking/BookingConfiguration'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
 
 const NUMBERS = [
@@ -11,11 +12,14 @@ const NUMBERS = [
   { number: '3114', kind: 'suicidePrevention' },
 ] as const
 
+const CoverBanner = () => usePolicyBanner()
+
 export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicBooking'>) {
   const t = useT()
   const france = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'HealthTab',
+      CoverBanner,
       navigateToMedicalAdminProfile: (medicalAdminId) =>
         navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),
       emergencyNumbers: NUMBERS.map(({ number, kind }) => ({

@@ -1,6 +1,7 @@
 import { Button, ListItem, Screen, showToast } from '@/design-system'
 import { useFrConfig } from '../../../config'
 import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { openPartnerApp } from './openPartnerApp'
 
@@ -16,7 +17,7 @@ export function TelemedicineLivi({ visual, title }: { visual: string; title: str
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
+      <Screen.Nav leftItem={<Screen.BackButton />} banner={usePolicyBanner()} />
       <Screen.ScrollView>
         <Screen.Title emojis={[visual]} title={title} subtitle={t('app:telemedicine.explanation')} />
         <Screen.Wrapper>

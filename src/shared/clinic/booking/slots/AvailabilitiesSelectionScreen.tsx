@@ -1,6 +1,7 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useState } from 'react'
 import { Screen } from '@/design-system'
+import { withArticle } from '@/foundation/strings'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -61,7 +62,7 @@ function Slots({ navigation, route }: ClinicScreen<'AvailabilitiesSelection'>) {
       : medicalAdmin &&
         t('medicalChat:mobileClinicBooking.availabilities.with', {
           duration,
-          name: getMedicalAdminName(medicalAdmin, t),
+          name: withArticle(getMedicalAdminName(medicalAdmin, t)),
         })
   return (
     <Screen.Container backgroundColor="white">

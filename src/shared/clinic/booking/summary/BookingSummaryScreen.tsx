@@ -10,6 +10,7 @@ import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type ClinicScreen } from '../../typed'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { localizePrice } from '../pricing'
 import { useLeadOn } from '../useLeadOn'
 import { BookingSummary } from './BookingSummary'
@@ -30,6 +31,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   const t = useT()
   const isMounted = useIsMounted()
   const now = useNow()
+  const { CoverBanner } = useBookingConfiguration()
   const { expert, session, query, offer, hasMoved } = useOffer(params)
   const { sessionId, stripeIntentId: _payment, ...slot } = offer
   const therapistId = expert?.therapistBookingTherapistId ?? ''
@@ -97,7 +99,11 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   return (
     <Screen.Container backgroundColor="white">
       {isSending && <StayHere />}
-      <Screen.Nav title={title} leftItem={<Screen.BackButton onPress={isSending ? () => {} : undefined} />} />
+      <Screen.Nav
+        title={title}
+        leftItem={<Screen.BackButton onPress={isSending ? () => {} : undefined} />}
+        banner={CoverBanner && <CoverBanner />}
+      />
       <Screen.ScrollView>
         <Screen.Title title={title} />
         <VStack gap="$px20" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

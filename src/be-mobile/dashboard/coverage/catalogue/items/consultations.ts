@@ -39,7 +39,7 @@ const psychology: InEachLanguage<Omit<BlockOf<'psychology'>, 'type'>> = {
     paragraphs: [
       { type: 'text', value: 'Vous consultez déjà un psychologue ? ' },
       { type: 'reimbursed', value: 'Envoyez-nous la facture' },
-      { type: 'text', value: ' pour être remboursé, ou ' },
+      { type: 'text', value: ' pour un remboursement, ou ' },
       { type: 'intercom', value: 'écrivez-nous' },
       { type: 'text', value: ' si vous avez une question à ce sujet.' },
     ],

@@ -12,7 +12,7 @@ const stayTerms = [
 const HOW_TO_CLAIM = {
   en: 'How do I get reimbursed?',
   nl: 'Hoe krijg ik een terugbetaling?',
-  fr: 'Comment être remboursé ?',
+  fr: 'Comment obtenir un remboursement ?',
 }
 
 export const hospitalItems = {

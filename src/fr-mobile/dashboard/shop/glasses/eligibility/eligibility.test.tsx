@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { EyewearEligibilityBanner } from './EyewearEligibilityBanner'
 import { EyewearEligibilityInfo } from './EyewearEligibilityInfo'
@@ -25,6 +25,7 @@ async function open(userId: number) {
     Store: screenOf(Store),
     RemainingUsages: screenOf(Params),
     SSAttestationUpload: screenOf(Params),
+    PolicyEndedHelp: screenSaying('Your cover can go on'),
   }
   await renderApp(testApp([glassesEligibility, { routes }]))
 }
@@ -32,6 +33,7 @@ async function open(userId: number) {
 test.each([
   [101, 'See what you have left', 'RemainingUsages 301'],
   [141, 'Send my certificate of entitlement', 'SSAttestationUpload 342'],
+  [154, 'See what you can do', 'Your cover can go on'],
 ])('what stands in the way of %i is said twice, and leads to their own record', async (id, way, page) => {
   await open(id)
   const links = await screen.findAllByRole('link', { name: way })

@@ -7,6 +7,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isMember } from '../../../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
+import { useHasCoverEnded } from '../../../../policy/useMyCoverPeriod'
 import { useFrNavigation, useT, type FrTextKey } from '../../../../typed'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 
@@ -34,10 +35,10 @@ const explanations: Partial<Record<string, Explanation>> = {
   },
 }
 
-function explanationOf({
-  problem,
-  forfaitRenewalDate,
-}: Pick<EyewearUserEligibility, 'problem' | 'forfaitRenewalDate'>): Explanation {
+function explanationOf(
+  { problem, forfaitRenewalDate }: Pick<EyewearUserEligibility, 'problem' | 'forfaitRenewalDate'>,
+  hasCoverEnded: boolean,
+): Explanation {
   if (problem === 'forfait_already_used')
     return {
       title: 'eyewear:eligibility.forfaitUsedTitle',
@@ -45,7 +46,11 @@ function explanationOf({
         ? 'eyewear:eligibility.forfaitUsedTextWithRenewalDate'
         : 'eyewear:eligibility.forfaitUsedText',
     }
-  return explanations[problem ?? ''] ?? { text: 'eyewear:eligibility.notEligibleText' }
+  return (
+    explanations[problem ?? ''] ?? {
+      text: hasCoverEnded ? 'eyewear:eligibility.coverEndedText' : 'eyewear:eligibility.notEligibleText',
+    }
+  )
 }
 
 /** Why the member can’t order glasses, with the way out. Nothing while they can, or nobody knows yet. */
@@ -55,11 +60,12 @@ export function useEligibilityProblem(): { title?: string; text: ReactNode } | u
   const userId = useCurrentUserId()
   const own = useBeneficiariesQuery(userId).data?.find((person) => isMember(person, userId))
   const links = useWaysOut(own)
+  const hasCoverEnded = useHasCoverEnded()
   if (!eligibility || eligibility.canSubmitOrder) return undefined
 
   const paysSecond =
     eligibility.problem === 'teletransmission_inactive' && own && isInsuredElsewhereFirst(own)
-  const { title, text } = paysSecond ? otherInsurerFirst : explanationOf(eligibility)
+  const { title, text } = paysSecond ? otherInsurerFirst : explanationOf(eligibility, hasCoverEnded)
   return {
     title: title && t(title),
     text: t.rich(text, links, { renewalDate: eligibility.forfaitRenewalDate }),
@@ -88,6 +94,7 @@ function useWaysOut(own: Beneficiary | undefined) {
         page: 'eyewear_eligibility_info',
       }),
     ),
+    CoverEnded: link({ name: 'show_cover_ended_help' }, () => navigation.navigate('PolicyEndedHelp')),
     SupportedCorrections: link({ name: 'show_supported_corrections' }, () =>
       navigation.navigate('KivoShopHelp', { slug: 'eyewear-lenses' }),
     ),

@@ -1,6 +1,7 @@
 import { Accordion, ParagraphNext, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { usePolicyBanner } from '../../../../policy/usePolicyBanner'
 import { useT } from '../../../../typed'
 
 const TEXTS = 'eyewear:unsupportedCases'
@@ -17,7 +18,7 @@ type Section = keyof typeof SECTIONS
 export default function EyewearUnsupportedCasesScreen() {
   const t = useT()
   return (
-    <ScreenContainer title={t(`${TEXTS}.title`)}>
+    <ScreenContainer title={t(`${TEXTS}.title`)} navProps={{ banner: usePolicyBanner() }}>
       <VStack gap="$px12">
         <ParagraphNext>{t(`${TEXTS}.section0_text`)}</ParagraphNext>
         {(Object.keys(SECTIONS) as Section[]).map((section) => (

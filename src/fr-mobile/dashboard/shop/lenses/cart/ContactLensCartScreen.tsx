@@ -7,6 +7,7 @@ import {
 } from '@/api-sdk/fr/contactLensCart'
 import { Screen, VStack } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { usePolicyBanner } from '../../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../../typed'
 import { CartCGV } from '../../checkout/CartCGV'
 import { ContactLensCartCTAs } from './ContactLensCartCTAs'
@@ -39,7 +40,7 @@ function FullCart({ cart }: { cart: ContactLensCart }) {
   const title = t('contactLens:cart.title', { numberOfItems: countProducts(cart) })
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} banner={usePolicyBanner()} />
       <Screen.ScrollView>
         <Screen.Title title={title} />
         <Screen.Wrapper>

@@ -14,19 +14,20 @@ const coverable = ({ items }: ContactLensCart) =>
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
 /**
- * Why the same lenses could cost less: the cover has yet to begin, or an order keeps its part of the allowance while it
- * waits for its payment.
+ * Why the same lenses could cost less: the cover has yet to begin or is over, or an order keeps its part of the
+ * allowance while it waits for its payment.
  */
 export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
-  const { isToCome } = useMemberCartAndRemainingForfait()
+  const { outsideCover } = useMemberCartAndRemainingForfait()
   const order = useContactLensOrdersQuery().data?.find(
     (one) => one.coveredAmount > 0 && statusOf(one) === 'unpaid',
   )
   if (coverable(cart) <= cart.coveredAmount) return null
-  if (isToCome) return <Alert variant="warning" description={t('contactLens:forfaitBanner.title.toCome')} />
+  if (outsideCover)
+    return <Alert variant="warning" description={t(`contactLens:forfaitBanner.title.${outsideCover}`)} />
   if (!order) return null
   return (
     <Alert

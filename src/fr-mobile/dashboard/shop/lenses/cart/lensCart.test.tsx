@@ -35,6 +35,16 @@ async function openCart() {
   return { result, sdk, quantities }
 }
 
+test.each([
+  ['to come', 142, 'toCome'],
+  ['over', 154, 'over'],
+  ['running', 143, undefined],
+])('the allowance of a cover that is %s', async (_, as, expected) => {
+  const { result } = renderApiHook(server, useMemberCartAndRemainingForfait, { as })
+  await waitFor(() => expect(result.current.currentRemainingForfaitAmount).toBeDefined())
+  await waitFor(() => expect(result.current.outsideCover).toBe(expected))
+})
+
 test('of quick changes the last one counts, also when an earlier one fails', async () => {
   const { result, quantities } = await openCart()
   server.fault({ path: quantityPath(5), status: 500, times: 1 })

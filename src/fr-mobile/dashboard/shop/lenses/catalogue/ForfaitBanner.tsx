@@ -6,9 +6,9 @@ import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/pr
 /** What the allowance still pays, once the cart is paid for. */
 export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {
   const t = useT()
-  const { currentRemainingForfaitAmount, nbCartItems, isToCome } = useMemberCartAndRemainingForfait()
+  const { currentRemainingForfaitAmount, nbCartItems, outsideCover } = useMemberCartAndRemainingForfait()
   if (currentRemainingForfaitAmount === undefined) return null
-  const state = isToCome ? 'toCome' : nbCartItems ? 'basket' : 'default'
+  const state = outsideCover ?? (nbCartItems ? 'basket' : 'default')
   return (
     <Alert
       title={t(`contactLens:forfaitBanner.title.${state}`, {

@@ -34,22 +34,23 @@ function Amounts({ order }: { order: ContactLensOrder }) {
   const t = useT()
   const { status, outOfPocket, totalAmount, coveredAmount } = order
   const amount = formatCentsAmountWithCurrency(outOfPocket)
-  // It may never have been paid, and the allowance has come back.
-  const isCanceled = standingOf(status).title === 'canceled'
+  if (standingOf(status).title === 'canceled') {
+    // Only an order that hasn't been paid can be cancelled here. What the others have cost may be on its way back.
+    const mayBePaid = outOfPocket > 0 && status !== 'canceled_by_user'
+    return mayBePaid ? <BaseText>{t('contactLens:order.summary.canceled', { amount })}</BaseText> : null
+  }
   return (
     <VStack gap="$px4">
-      {!isCanceled && (
-        <BaseText weight="medium">
-          {status === 'unpaid'
-            ? t('contactLens:order.summary.pending', { amount })
-            : t('contactLens:order.summary.paid', { amount })}
-        </BaseText>
-      )}
+      <BaseText weight="medium">
+        {status === 'unpaid'
+          ? t('contactLens:order.summary.pending', { amount })
+          : t('contactLens:order.summary.paid', { amount })}
+      </BaseText>
       <HStack gap="$px8" sx={{ alignItems: 'center', flexWrap: 'wrap' }}>
         <BaseText size="size14" color="grey700">
           {t('contactLens:order.summary.totalAmount', { amount: formatCentsAmountWithCurrency(totalAmount) })}
         </BaseText>
-        {coveredAmount > 0 && !isCanceled && <CoverageDiscountTag {...{ coveredAmount, totalAmount }} />}
+        {coveredAmount > 0 && <CoverageDiscountTag {...{ coveredAmount, totalAmount }} />}
       </HStack>
     </VStack>
   )

@@ -72,6 +72,17 @@ test('a cancelled order is no failure, though the answer was lost', async () => 
   await expect(failure()).rejects.toThrow('Unable to find')
 })
 
+test.each([
+  ['canceled_by_user', 0],
+  ['canceled_by_optician', 1],
+])('an order that is %s names no sum but what may have been paid', async (status, count) => {
+  await server.control('/fr/lenses/orders/8502', { status })
+  await open('ContactLensOrder')
+  await screen.findByText('Order cancelled')
+  expect(screen.queryAllByText(/^If you paid €12.90/)).toHaveLength(count)
+  expect(screen.queryByText(/^(Total|Paid):/)).toBeNull()
+})
+
 test('an order isn’t cancelled whose payment was approved after its sheet was closed, or still can be', async () => {
   await openUnpaid()
   fireEvent.press(await screen.findByText('Pay €12.90'))

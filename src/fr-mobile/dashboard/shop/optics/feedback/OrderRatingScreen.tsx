@@ -12,6 +12,8 @@ interface RatedOrder {
   id: number
   status: string
   rating?: number | null
+  /** A family may await several. */
+  glasses?: string
 }
 
 interface Kind {
@@ -23,7 +25,12 @@ interface Kind {
 }
 
 const withRatings = (orders: EyewearOrder[]): RatedOrder[] =>
-  orders.map(({ id, status, testimonial }) => ({ id, status, rating: testimonial?.rating }))
+  orders.map(({ id, status, testimonial, frame, firstName }) => ({
+    id,
+    status,
+    rating: testimonial?.rating,
+    glasses: [frame.name, firstName].filter(Boolean).join(' • '),
+  }))
 
 const kinds = {
   glasses: {
@@ -54,7 +61,7 @@ export default function OrderRatingScreen({ navigation, route }: FrScreen<'KivoS
     <BottomSheet.View closeButton="close" navTitle={t('kivoShop:feedback.title')}>
       {isAwaited ? (
         <VStack gap="$px16">
-          <BaseText color="grey800">{t(text)}</BaseText>
+          <BaseText color="grey800">{t(text, { glasses: order.glasses })}</BaseText>
           <FullRatingCTA
             label={t(question)}
             labelSize="size24"

@@ -22,6 +22,8 @@ function reasonOf({ canSubmitOrder, problem, forfaitRenewalDate }: EyewearBenefi
   return t.fromServer(`${TEXTS}.problem.${problem}`) ?? t(`${TEXTS}.problem.other`)
 }
 
+const mayOrder = ({ canSubmitOrder }: EyewearBeneficiaryEligibility) => canSubmitOrder
+
 export default function BeneficiarySelectionScreen({
   navigation,
 }: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
@@ -52,7 +54,7 @@ export default function BeneficiarySelectionScreen({
         <StepPage
           navTitle={t('kivoShop:checkout.title')}
           title={t(`${TEXTS}.title`)}
-          subtitle={t(`${TEXTS}.${known.length ? 'allowance' : 'problem.other'}`)}
+          subtitle={t(`${TEXTS}.${known.some(mayOrder) ? 'allowance' : 'problem.other'}`)}
           header={<EyewearValuePropositions />}
         >
           {wearersOf(frame, forKid, known, memberId).map((wearer) => (

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -18,4 +18,13 @@ test('a partner isn’t asked for the proof that only the policy’s holder has'
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('EyewearCheckout', { frameId: 851 }))
   expect(await screen.findByText(/^Camille has to send us their proof/, {}, slowly)).toBeVisible()
+})
+
+test('a parent with one child isn’t asked for whom: the prescription’s page says whose it wants', async () => {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('EyewearCheckout', { frameId: 851 }))
+  fireEvent.press(await screen.findByText('No thanks', {}, slowly))
+  expect(await screen.findByText('Zoé’s prescription', {}, slowly)).toBeVisible()
 })

@@ -13,14 +13,18 @@ import { CheckButton } from './CheckButton'
 export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearCheckoutPrescription'>) {
   const t = useT()
   const { checkout, updateCheckout } = useGlassesCheckout()
-  const { prescriptionId, prescriptionProblems } = checkout
-  const { query, wearer } = useWearer()
+  const { beneficiary, prescriptionId, prescriptionProblems } = checkout
+  const { query, wearer, isSelf } = useWearer()
   const openChecker = () => navigation.navigate('EyewearCheckoutPrescriptionChecker')
 
   return (
     <PrescriptionStep
       type="glasses"
-      title={t('eyewear:checkout.prescription.title')}
+      title={
+        isSelf
+          ? t('eyewear:checkout.prescription.title')
+          : t('eyewear:checkout.prescription.titleForBeneficiary', { name: beneficiary?.firstName })
+      }
       subtitle={t('eyewear:checkout.prescription.subtitle')}
       header={<EyewearValuePropositions />}
       wearer={wearer}
