@@ -31,8 +31,8 @@ export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Par
   return !isEnded && (type === 'partner' || (type === 'child' && isOldEnough))
 }
 
-/** From then on, nobody is covered under a parent's number. */
-const ADULT_AGE = 18
+/** From then on, people sign for themselves, and nobody is covered under a parent's number. */
+export const ADULT_AGE = 18
 
 type Numbered = Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'referentSsns'>
 

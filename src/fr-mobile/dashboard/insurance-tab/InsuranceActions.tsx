@@ -5,6 +5,7 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Card, ListItem, ServiceButton } from '@/design-system'
 import { Bone } from '@/shared/common-mobile/screens/LoadingList'
+import { getEffectiveNumber } from '../../identity/family'
 import { isMember } from '../../policy/isMember'
 import { hasAccessToTpCard } from '../../policy/policyRules'
 import { useContactUs } from '../help/support-chat/useContactUs'
@@ -30,7 +31,7 @@ const Row = ({ children }: { children: ReactNode }) => (
 
 /**
  * The tiles or, since none of them works without a number, the prompt for it. A temporary one will do: whoever has no other
- * sends every statement from here.
+ * sends every statement from here. So will a parent's, for a teenager who is covered under it.
  */
 export function InsuranceActions({ open }: { open: Open }) {
   const t = useT()
@@ -41,7 +42,8 @@ export function InsuranceActions({ open }: { open: Open }) {
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
-  if (!profile?.ssn && !profile?.ntt)
+  const parentsNumber = me ? getEffectiveNumber(me) : profile?.referentSsns?.length
+  if (!profile || !(profile.ssn || profile.ntt || parentsNumber))
     return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
 
   return (

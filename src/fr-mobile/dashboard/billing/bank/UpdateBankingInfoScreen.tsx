@@ -58,7 +58,11 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
           otherwise={
             parent && t('app:updateBankingInfoScreen.parentsAccount', { firstName: parent.firstName })
           }
-          onPress={() => navigation.navigate('UpdateSettlementIban')}
+          onPress={
+            parent && profile.data
+              ? open('UpdateChildIban', { insuranceProfileId: profile.data.id })
+              : open('UpdateSettlementIban')
+          }
         />
         {(isDebited || billing.data) && (
           <MeansRow
@@ -82,9 +86,8 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
 interface RowProps {
   icon: IconProps['visual']
   title: string
-  /** Without it there is nothing to replace. */
   value?: string | null
-  /** What stands in its place, unless it is that nothing is on file. */
+  /** What stands in its place, such as a parent's account. Without either there is nothing to replace. */
   otherwise?: string
   onPress(): void
 }
@@ -95,7 +98,7 @@ function MeansRow({ icon, value, otherwise, ...row }: RowProps) {
     <SelectOptionItem
       {...row}
       subtitle={value ?? otherwise ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
-      disabled={!value}
+      disabled={!value && !otherwise}
       decorProps={{ type: 'icon', visual: icon, variant: 'orange-to-purple', size: 'size40' }}
     />
   )

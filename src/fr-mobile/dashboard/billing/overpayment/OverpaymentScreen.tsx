@@ -7,6 +7,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isChild } from '../../../identity/family'
 import { isBeneficiaryActive } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
@@ -28,8 +29,8 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
   if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
 
-  // Whoever has left the policy neither reads nor pays what the others owe.
-  const listed = member && !isBeneficiaryActive(member) ? [member] : family
+  // Whoever has left the policy neither reads nor pays what the others owe, nor does a teenager what the parents do.
+  const listed = member && (isChild(member) || !isBeneficiaryActive(member)) ? [member] : family
   const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
     balances.data,
     listedSoFar(events.data?.overpaymentEventsPublic).filter(

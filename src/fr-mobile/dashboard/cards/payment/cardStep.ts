@@ -1,4 +1,6 @@
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { ADULT_AGE, isUnderAgeOf } from '../../../identity/family'
 import { useIsCovered } from '../../../policy/useIsCovered'
 import { useHasSigned } from '../../../signing/signed'
 
@@ -14,12 +16,17 @@ const STEPS = {
   none: { text: 'get', route: 'KivoPaymentCardOnboarding' },
 } as const
 
-/** Where the member goes on with their payment card. Null for whoever has none and isn't covered any more. */
+/**
+ * Where the member goes on with their payment card. Null for whoever has none and isn't covered any more, or is too young to
+ * sign its mandate.
+ */
 export function useCardStep() {
   const isCovered = useIsCovered()
+  const me = useCurrentUserQuery().data
+  const isMinor = !!me && isUnderAgeOf(me, ADULT_AGE)
   const status = useKivoPayOnboardingStatusQuery().data
   const known = (['active', 'pending'] as const).find((step) => step === status?.kivoPayProfileStatus)
   const hasSigned = useHasSigned(CARD_PURPOSE, Boolean(known))
   if (!status) return undefined
-  return !known && isCovered === false ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
+  return !known && (isCovered === false || isMinor) ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
 }

@@ -6,12 +6,12 @@ import {
   type Parcours,
 } from '@/api-sdk/fr/enums/healthProfessionals'
 import type { PlaceOfPractice } from '@/api-sdk/fr/records/healthProfessional'
+import { ADULT_AGE } from '../../../identity/family'
 import { FLAT_RATE_CHARGE } from '../../../policy/flatRateCharge'
 import { isPlaceOfPracticeOptamOrSector1 } from '../placeRules'
 
 const PUBLIC_RATE = 0.7
 const PUBLIC_RATE_OUTSIDE_PATHWAY = 0.3
-const ADULT_AGE = 18
 
 /** The place's own sector first, then the dearest: where its fee is unknown, the estimate errs on the safe side. */
 export const getFeeChoices = ({ fees }: CareEstimatorConfiguration, place: PlaceOfPractice) =>

@@ -7,6 +7,7 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import {
   getEffectiveNumber,
   getSettlementIbanOwnerForChildBeneficiary,
+  isChild,
   isUnattached,
 } from '../../../identity/family'
 import {
@@ -98,16 +99,23 @@ function MissingNumber({ person, family }: Props) {
   )
 }
 
-/** A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. */
+/**
+ * A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. Nor does a
+ * child read a parent's in full.
+ */
 function CurrentSettlementIbanProfileLine({ person, family }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  if (person.type !== 'child') {
-    const iban = formatString(person.currentSettlementIban?.iban, LONGEST_IBAN_FORMAT)
+  const account = person.currentSettlementIban
+  if (!isChild(person)) {
+    const isReadByChild = family.some((one) => isChild(one) && isMember(one, userId))
+    const iban =
+      account && isReadByChild
+        ? formatObfuscatedIban(account.iban)
+        : formatString(account?.iban, LONGEST_IBAN_FORMAT)
     return <Fact title={t('app:beneficiaryProfileScreen.body.info.iban')} value={iban} />
   }
   const owner = getSettlementIbanOwnerForChildBeneficiary(person, family)
-  const account = person.currentSettlementIban
   // Of an account that no parent here has, nobody knows the owner: a parent with a contract elsewhere, or the child.
   if (account && owner === person && !isMember(person, userId))
     return (
