@@ -27,7 +27,7 @@ async function join(page: Page) {
   await button(page, fr('onboardingFeature:employeeOnboardingTermsScreen.cta')).click()
   await page.getByRole('textbox', { name: 'IBAN' }).last().fill('FR1420041010050500013M02606')
   await button(page, fr('onboardingFeature:cta.next')).click()
-  await expect(heading(page, fr('onboarding:onboardingFinishedScreen.titleLater'))).toBeVisible()
+  await expect(heading(page, fr('onboarding:onboardingFinishedScreen.titleNext'))).toBeVisible()
 }
 
 test('Romain, still insured by a former employer, asks for help and goes on once it is settled', async ({

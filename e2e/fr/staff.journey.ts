@@ -54,7 +54,7 @@ test('in the profile, they find the same tools and the onboarding', async ({ app
   await goBack(page)
   await goBack(page)
   await button(page, 'Onboarding v2 Debug - start').click()
-  await expect(heading(page, en('onboarding:onboardingIntroductionScreen.title'))).toBeVisible()
+  await expect(heading(page, en('onboarding:onboardingIntroductionScreen.titleNext'))).toBeVisible()
 })
 
 test('a link can’t choose the server that staff have typed', async ({ app, page }) => {

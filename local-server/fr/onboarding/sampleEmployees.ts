@@ -11,7 +11,7 @@ export function invite(member: Member, lumen: Employer, startDate = day(10)) {
   member.employer = lumen
   member.capabilities.employeeOnboarding = true
   member.states.push({
-    id: 600 + member.user.id,
+    id: 900 + member.user.id,
     type: 'invited',
     ...period(startDate),
     employmentId: 800 + member.user.id,
@@ -25,7 +25,7 @@ export function exempt(member: Member, lumen: Employer, exemptionId: number) {
   member.employer = lumen
   member.capabilities.exemptionOnboarding = true
   member.states.push({
-    id: 600 + member.user.id,
+    id: 900 + member.user.id,
     type: 'exempted',
     ...period('2026-01-01'),
     exemptionId,

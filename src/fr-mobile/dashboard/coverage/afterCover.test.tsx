@@ -23,3 +23,15 @@ test.each([
     expect(screen.queryByText(/reimbursed with your cover/)).toBeNull()
   },
 )
+
+test.each([
+  ['whose job is to come', 133, 1],
+  ['at work', 101, 0],
+])('income protection, for somebody %s', async (_, id, notices) => {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('PrevoyanceCoverageHelpCenter'))
+  await screen.findByText('See what I’m covered for', {}, slowly)
+  expect(screen.queryAllByText(/^This cover doesn’t start before your job/)).toHaveLength(notices)
+})

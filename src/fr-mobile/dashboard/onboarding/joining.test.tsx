@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { PASSWORD } from '@local-server/people'
@@ -42,6 +43,7 @@ async function joinAccount(newcomer: number, ssn: string) {
 }
 
 test('on unpaid leave, whoever joins with an older account reads the whole price, and is asked for the mandate', async () => {
+  Object.assign(memberOf(150).states[0]!, period(day()))
   await joinAccount(150, '193036912345605')
   await screen.findByText('€62 a month', {}, slowly)
   await press(/^Join /)
@@ -51,7 +53,8 @@ test('on unpaid leave, whoever joins with an older account reads the whole price
   }
   await arrives('EmployeeOnboardingTerms')
   await press('Yes, I confirm')
-  expect(await screen.findByText(/^We’ll take your premium .+ is €62 a month/, {}, slowly)).toBeVisible()
+  const price = /^We’ll take your premium .+ is €62 a month.+ covers two months: €124\.$/
+  expect(await screen.findByText(price, {}, slowly)).toBeVisible()
 
   // What was confirmed stays so after a restart.
   cleanup()
@@ -117,6 +120,7 @@ test('whoever is still insured by another company is told, and keeps that cover'
 
 test('a second employer takes neither the card nor the account from an insured member', async () => {
   await openOnboarding(132)
+  await screen.findByText('Activate your new health insurance', {}, slowly)
   await press('Get started')
   await screen.findByText(/You’re still covered by/, {}, slowly)
   act(() => void openLink('kivomobile://tp-card', 'fr'))

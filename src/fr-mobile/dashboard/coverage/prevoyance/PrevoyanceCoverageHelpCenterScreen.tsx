@@ -1,7 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { getFirstDayAtWork } from '../../../policy/jobToCome'
 import { useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 import { ArticleLink } from './ArticleLink'
@@ -10,7 +12,10 @@ export default function PrevoyanceCoverageHelpCenterScreen({
   navigation,
 }: FrScreen<'PrevoyanceCoverageHelpCenter'>) {
   const t = useT()
-  const contracts = useUserAllPrevoyanceContractsQuery(useCurrentUserId(), undefined)
+  const userId = useCurrentUserId()
+  // Those of a job to come are among them.
+  const contracts = useUserAllPrevoyanceContractsQuery(userId, undefined)
+  const startDate = useUserStatesQuery(userId, false, false, { select: getFirstDayAtWork }).data
   return (
     <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
       <VStack gap="$px12">
@@ -22,6 +27,12 @@ export default function PrevoyanceCoverageHelpCenterScreen({
             description={t('app:prevoyanceQuickHelpCenter.none.description')}
           />
         )}
+        {contracts.data?.length && startDate ? (
+          <Alert
+            variant="informative"
+            description={t('app:prevoyanceQuickHelpCenter.notBefore', { startDate })}
+          />
+        ) : null}
         {contracts.data?.map(({ id, companyName, prevoyancePlanId }) => (
           <ServiceButton
             key={id}

@@ -2,8 +2,10 @@ import { useState, type ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useSetSettlementIbanMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { formatDate } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { getUnpaidLeaveFirstDebitMonth } from '../../../pricing/household/participation'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
@@ -16,6 +18,8 @@ interface Props {
   employmentId: Id
   /** What will be debited each month, in cents, for whoever hasn't read it before. */
   price?: number
+  /** For them also the first day that is paid for: the first debit may cover two months. */
+  startDate?: string | null
   /** At the right end of the bar. */
   rightItem?: ReactNode
   /** The mandate can be signed now. */
@@ -23,7 +27,7 @@ interface Props {
 }
 
 /** The page on which an employee on unpaid leave gives the account to debit. `SepaDocumentSigner` comes next. */
-export function BillingIban({ employmentId, price, rightItem, onSubmit }: Props) {
+export function BillingIban({ employmentId, price, startDate, rightItem, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const unsigned = useUnsignedAccount(useCurrentBillingIbanQuery(userId).data)
@@ -58,10 +62,20 @@ export function BillingIban({ employmentId, price, rightItem, onSubmit }: Props)
   const notices = [unsignedNotice, sharedNotice].filter(Boolean).join(' ')
   const amount = formatCentsAmountWithCurrency(price)
   const tellPrice = price !== undefined && t('app:unpaidLeaveBillingIban.price', { amount })
+  const first = startDate ? getUnpaidLeaveFirstDebitMonth(startDate) : undefined
+  const tellFirstDebit =
+    price !== undefined &&
+    first?.isBilledForTwoMonths &&
+    t('app:unpaidLeaveBillingIban.firstDebit', {
+      month: formatDate(first.unpaidLeaveFirstDebitMonth, 'mmmm yyyy'),
+      amount: formatCentsAmountWithCurrency(2 * price),
+    })
   return (
     <IbanForm
       title={t('app:unpaidLeaveBillingIban.title')}
-      paragraph={[t('app:unpaidLeaveBillingIban.paragraph'), tellPrice].filter(Boolean).join(' ')}
+      paragraph={[t('app:unpaidLeaveBillingIban.paragraph'), tellPrice, tellFirstDebit]
+        .filter(Boolean)
+        .join(' ')}
       notice={isReimbursedElsewhere ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere') : notices}
       buttonLabel={t('app:unpaidLeave.continue')}
       rightItem={rightItem}

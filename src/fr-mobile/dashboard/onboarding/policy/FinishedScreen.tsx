@@ -31,7 +31,8 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
 
   const isActive = policy?.isActive && !jobToCome
   const date = (jobToCome ?? policy)?.startDate
-  const title = policy && t(`${TEXTS}.${isActive ? 'title' : 'titleLater'}`, { date })
+  const toCome = laterCover ? 'titleNext' : 'titleLater'
+  const title = policy && t(`${TEXTS}.${isActive ? 'title' : toCome}`, { date })
   return (
     <IntroductionPage
       level="h3"

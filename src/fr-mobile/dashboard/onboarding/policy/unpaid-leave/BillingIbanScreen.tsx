@@ -5,6 +5,7 @@ import { useFrNavigation } from '../../../../typed'
 import { BillingIban } from '../../../leaving/unpaid-leave/BillingIban'
 import { useLeaveSignature } from '../../../leaving/unpaid-leave/usePrepareMandate'
 import { OnboardingScreenHelpButton } from '../../OnboardingScreenHelpButton'
+import { useResumeState } from '../../useResumeOnboardingStateQuery'
 import { WithJob, type Job } from '../WithJob'
 import { WaitForCover } from './WaitForCover'
 
@@ -15,6 +16,7 @@ export default function EmployeeOnboardingBillingIban() {
 function Account({ employmentId, contractId }: Job) {
   const navigation = useFrNavigation()
   const isFocused = useIsFocused()
+  const { currentInvitedState } = useResumeState()
   const { hasSigned, query } = useLeaveSignature(employmentId)
   const contract = useEligibleHealthContractQuery(contractId)
 
@@ -27,6 +29,7 @@ function Account({ employmentId, contractId }: Job) {
     <BillingIban
       employmentId={employmentId}
       price={hasAlsaceMoselle ? undefined : priceRules?.primaryPrice}
+      startDate={currentInvitedState?.startDate}
       rightItem={<OnboardingScreenHelpButton contactCare />}
       onSubmit={() => navigation.navigate('EmployeeOnboardingSignSepa')}
     />
