@@ -28,7 +28,7 @@ const wordsByLanguage = {
     understood: 'J’ai compris',
     original: 'celui que vous nous avez transmis',
     remove: /^Supprimer/,
-    confirmRemoval: /^Oui, (supprimer|annuler ma demande)$/,
+    confirmRemoval: /^Oui, supprimer( ma demande)?$/,
   },
   en: {
     ...appWords(textsOf('fr', 'en')),

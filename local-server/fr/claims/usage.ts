@@ -43,7 +43,7 @@ function capsOf({ say, euros }: Pen) {
       forfait: euros(200),
       limitWindow: LIMIT_WINDOWS.trailingTwoYears,
       resetWording: say(
-        'Renouvelé 2 ans après l’achat (1 an avant 16 ans)',
+        'Renouvelé 2 ans après l’achat (1 an pour les moins de 16 ans)',
         'Renews 2 years after a purchase (1 year under 16)',
       ),
     },

@@ -84,7 +84,7 @@ export const claimArticles: SampleArticle[] = [
         1. Présentez aussi votre [carte Vitale](https://www.ameli.fr), ou envoyez-nous la facture.
         2. Nous calculons ce que votre contrat couvre.
         3. Nous prélevons ensuite **la part que la Sécurité sociale vous a versée** et votre éventuel reste à charge.
-        Vous êtes prévenu avant chaque prélèvement.`,
+        Nous vous prévenons avant chaque prélèvement.`,
     },
     en: {
       title: 'How does the Kivo payment card work?',

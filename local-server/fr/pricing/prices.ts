@@ -45,8 +45,8 @@ export function ageOf(birthDate: string, today = day()) {
 export const coveredAmong = (household: Insured[]) => household.filter((one) => !toBeneficiary(one).isEnded)
 
 /** A policy's option covers everybody on it, whenever they joined. */
-export const optionNumberOf = (policy: Policy | null | undefined) =>
-  (policy && optionInForce(policy)?.optionNumber) ?? null
+export const optionNumberOf = (policy: Policy | null | undefined, onDate?: string) =>
+  (policy && optionInForce(policy, onDate)?.optionNumber) ?? null
 
 export const toPriced = (person: Insured): Priced => ({
   type: toBeneficiaryType(toBeneficiary(person).type),

@@ -71,7 +71,10 @@ export const frPricing: Area = (world) => {
     return {
       me,
       ...found(members.coverOf(me)),
-      covered: coveredAmong(members.household(me)).map(toPriced),
+      covered: coveredAmong(members.household(me)).map((one) => ({
+        ...toPriced(one),
+        optionNumber: optionNumberOf(one.profile.currentPolicy, asked.on_date),
+      })),
       followsSalary: switches['salary-prices'].has(me.user.id),
     }
   }
@@ -108,7 +111,7 @@ export const frPricing: Area = (world) => {
       const { me, contract, plan, covered, followsSalary } = pricedBy(c, asked)
       const policy = me.profile?.currentPolicy
       // Whoever joins a household shares its option.
-      const sharedOption = asked.include_beneficiaries ? optionNumberOf(policy) : null
+      const sharedOption = asked.include_beneficiaries ? optionNumberOf(policy, onDate) : null
       const others = asked.beneficiaries.map(({ type, age, policy_option_number: option }) => ({
         type,
         age,

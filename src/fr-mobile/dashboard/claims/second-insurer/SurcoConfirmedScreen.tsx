@@ -11,7 +11,7 @@ const CONSEQUENCES = [
 ] as const
 
 export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed'>) {
-  const { beneficiaryFirstName, isOver } = route.params
+  const { beneficiaryFirstName, isOver, startDate } = route.params
   const t = useT()
   const leave = useOpen()('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
@@ -23,7 +23,11 @@ export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed
         `frShared:surcoSuspicionFlow.surcoConfirmed.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.title`,
         { beneficiaryFirstName },
       )}
-      subtitle={t('frShared:surcoSuspicionFlow.surcoConfirmed.subtitle')}
+      subtitle={
+        startDate
+          ? t('frShared:surcoSuspicionFlow.surcoConfirmed.toCome', { startDate })
+          : t('frShared:surcoSuspicionFlow.surcoConfirmed.subtitle')
+      }
       leftItem={null}
       rightItem={<Screen.BackButton visual="Close" onPress={leave} />}
       footer={

@@ -22,14 +22,16 @@ export default function SurcoDeclarationPeriodScreen({
   const { mutateAsync: declare } = useAddSurcoMutation()
   const today = useToday()
   const form = useForm<TypedPeriod>({
-    initialValues: { startDate: today, endDate: undefined },
+    // Claims from before wait for this day, so it is the member's to tell.
+    initialValues: { startDate: undefined, endDate: undefined },
     rules: periodRules(t),
     async onSubmit(typed) {
       const period = toPeriod(typed)
       if (!person || !period) return undefined
       await declare({ insuranceProfileId: person.insuranceProfileId, commit: true, ...period })
       const isOver = Boolean(period.endDate && period.endDate < today)
-      navigation.replace('SurcoConfirmed', { beneficiaryFirstName, isOver })
+      const startDate = period.startDate > today ? period.startDate : undefined
+      navigation.replace('SurcoConfirmed', { beneficiaryFirstName, isOver, startDate })
       return DONE
     },
   })

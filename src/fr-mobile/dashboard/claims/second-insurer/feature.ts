@@ -25,8 +25,8 @@ interface Routes {
   SurcoHelpPage: { beneficiary: Beneficiary; careEvent?: CareEventPublic }
   SurcoDeclarationPeriod: Concerned
   SurcoConfirmationModal: Concerned | undefined
-  /** `isOver`: the declared period lies in the past. */
-  SurcoConfirmed: Named & { isOver?: boolean }
+  /** `isOver`: the declared period lies in the past. `startDate`: its first day, where that is to come. */
+  SurcoConfirmed: Named & { isOver?: boolean; startDate?: string }
   SurcoSuccess: Named
 }
 
