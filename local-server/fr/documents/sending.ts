@@ -62,9 +62,8 @@ export const frSending: Area = (world) => {
       const document = documents.add(member, file, {
         type: fields.document_type,
         documentGroupId: group?.record.id ?? null,
-        beneficiariesInsuranceProfileIds: [
-          patient?.profile.id ?? event?.insuranceProfileId ?? member.profile.id,
-        ],
+        // Where nobody was named, it isn't known before somebody has read it.
+        beneficiariesInsuranceProfileIds: [patient?.profile.id ?? event?.insuranceProfileId ?? []].flat(),
       })
       world.state(arrivals).push({ ...file, id: document.record.id, path: '/insurance_documents', fields })
       if (event) attach(event, document.record.id, fields.selected_refund_request_document_category)

@@ -97,8 +97,24 @@ export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClie
     ),
   }))
 
-/** The same for an answer about another insurer, where nothing else was missing. */
-export async function setOtherInsurerAnswered(insuranceProfileId: Id, cache: QueryClient) {
+/**
+ * The same for an answer about another insurer, where nothing else was missing. A care of the `period` in which that insurer
+ * pays first needs its statement next.
+ */
+export async function setOtherInsurerAnswered(
+  insuranceProfileId: Id,
+  cache: QueryClient,
+  period?: { startDate: string; endDate?: string | null },
+) {
+  const isPaidElsewhere = (day: string) =>
+    !!period && day >= period.startDate && (!period.endDate || day <= period.endDate)
+  const askForStatement = (event: CareEventPublic): CareEventPublic => ({
+    ...event,
+    careActs: event.careActs.map((act) => ({
+      ...act,
+      missingInfoArray: act.missingInfoArray.map(() => CARE_EVENTS_MISSING_INFO.surco_mutuelle_decompte),
+    })),
+  })
   const waiting = checkedLists(cache)
     .flatMap(({ state }) => state.data as CareEventPublic[])
     .filter((event) => isSameId(event.insuranceProfileId, insuranceProfileId))
@@ -106,7 +122,10 @@ export async function setOtherInsurerAnswered(insuranceProfileId: Id, cache: Que
       const codes = careActs.flatMap(({ missingInfoArray }) => missingInfoArray)
       return codes.length > 0 && codes.every((code) => code === CARE_EVENTS_MISSING_INFO.surco_suspicion)
     })
-  for (const { id } of waiting) await setCareEventInUnknownStatus({ id }, cache, true)
+  for (const { id, careDate } of waiting) {
+    if (isPaidElsewhere(careDate.slice(0, 10))) await editCareEvent(cache, id, askForStatement)
+    else await setCareEventInUnknownStatus({ id }, cache, true)
+  }
 }
 
 const answerAboutPayment = (path: string, isPaid: boolean) =>

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { frClaims } from '@local-server/fr/claims/claims'
+import { day } from '@local-server/http'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
@@ -17,7 +18,7 @@ import { useRetrieveCategoryFromDocumentMutation } from './documentRecognition'
 import { useDeleteInsuranceDocumentMutation, useVisibleInsuranceDocumentsQuery } from './documents'
 import { useCreatePecRequestIntercomTicketMutation, useUserPecRequestsQuery } from './pecRequests'
 import { useAniStatusQuery } from './portability'
-import { useSurcoClearSuspicionMutation } from './surco'
+import { useAddSurcoMutation, useSurcoClearSuspicionMutation } from './surco'
 
 const server = withLocalServer()
 
@@ -81,6 +82,18 @@ test('once answered, a claim that waited only for “another insurer?” asks no
       'missing_info_notification_sent',
     ]),
   )
+})
+
+test.each([
+  ['before the care', -30, 'surco_mutuelle_decompte'],
+  ['after it', 0, undefined],
+])('an insurer that pays first from a day %s: its statement is asked for next', async (_, start, next) => {
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9003)!
+  for (const act of claim.careActs) act.missingInfoArray = ['surco_suspicion']
+  const { data, write } = await render(useClaims, useAddSurcoMutation)
+  await settle(write().mutateAsync({ insuranceProfileId: 201, startDate: day(start), commit: true }))
+  const codes = () => data().find(({ id }) => id === 9003)!.careActs[0]!.missingInfoArray
+  await waitFor(() => expect(codes()).toEqual(next ? [next] : []))
 })
 
 test.each([true, false])('a claim shows as archived only if the server agreed (%s)', async (agrees) => {

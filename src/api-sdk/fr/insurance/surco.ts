@@ -52,7 +52,7 @@ export const useAddSurcoMutation = mutation({
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/add`
     if (!(await isKnown().catch(() => false)))
       await sendAndCheck(() => api.post(path, convertObjectKeysToSnakeCase(period)), isKnown)
-    await setOtherInsurerAnswered(insuranceProfileId, cache)
+    await setOtherInsurerAnswered(insuranceProfileId, cache, period)
   },
   refresh: refreshPeople,
 })

@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react'
-import { MedicalConversationPartSuggestionType, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import {
+  MedicalConversationAuthor,
+  MedicalConversationPartSuggestionType,
+  MedicalConversationPartType,
+} from '@/api-sdk/clinic/enums'
 import type { MedicalConversationAttachment, MedicalConversationPartData } from '@/api-sdk/clinic/records'
 import { isUnknownKind, useReadBody } from '../messages/bodies'
 import { deletionText, isDeleted } from '../messages/deletion'
@@ -22,7 +26,11 @@ export function getPreviewVisual(part: Part) {
 function describe(part: Part, t: ClinicT) {
   if (isDeleted(part)) return deletionText(part, t)
   const attachment = part.attachments.at(-1)
-  if (attachment) return isImage(attachment) ? t('medicalChat:conversationList.picture') : attachment.filename
+  if (attachment && isImage(attachment)) return t('medicalChat:conversationList.picture')
+  // The name that the app gives to a member's own file says nothing.
+  if (attachment && part.authorType === MedicalConversationAuthor.User)
+    return t('medicalChat:attachment.yourDocument')
+  if (attachment) return attachment.filename
 
   switch (part.partType) {
     case MedicalConversationPartType.Suggestion:

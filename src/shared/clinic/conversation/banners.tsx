@@ -92,8 +92,8 @@ interface Props {
 }
 
 /**
- * One banner at most. While nobody is there, no colleague answers for who is away either, and that banner alone says whom
- * to call in an emergency.
+ * One banner at most. While nobody is there, no colleague answers for who is away either, and the banner says whom to
+ * call in an emergency.
  */
 export function ConversationBanner({ availability, professional, slowAnswers }: Props) {
   if (availability && !availability.isAvailable)

@@ -355,7 +355,7 @@ test('nobody begins a conversation in a specialty that the server doesn’t name
     body: [{ specialty: 'psychology', is_available: true }],
   })
   void queryClient.refetchQueries()
-  await screen.findByText('This specialty isn’t available at the moment.')
+  await screen.findByText('This specialty isn’t available at the moment. In an emergency, call 112.')
   expect(screen.queryByPlaceholderText('Write your message')).toBeNull()
 })
 
@@ -364,7 +364,7 @@ test('a conversation promises no answer while its specialty is closed', async ()
   await screen.findByText(/^A doctor answers between/)
   await server.control('/clinic/specialties/general_medicine', { isAvailable: false })
   void queryClient.refetchQueries()
-  await screen.findByText('This specialty isn’t available at the moment.')
+  await screen.findByText('This specialty isn’t available at the moment. In an emergency, call 112.')
   expect(screen.queryByText(/^A doctor answers between/)).toBeNull()
 })
 

@@ -7,6 +7,7 @@ import { generateKeysAsPKCS8PEM, importKeyPair } from '@/encryption/keyPairs'
 import { startTexts } from '@/foundation/texts'
 import { toMessagesForAi } from '../assistant/encryptForAi'
 import { chatFeatures } from '../chat/features'
+import { usePreviewText } from '../conversation-list/preview'
 import { clinicFeatures } from '../features'
 import { useParsePartsToKivoMessages } from './useParsePartsToKivoMessages'
 
@@ -125,6 +126,18 @@ test('of several files that came at once, each has a message', async () => {
     ['one', 'f2'],
     ['one-f1', 'f1'],
   ])
+})
+
+test.each([
+  ['medical_admin', 'letter.pdf'],
+  ['user', 'Your document'],
+] as const)('the list of conversations names the file of a %s: %s', (authorType, name) => {
+  const attachments = [{ ...file, filename: 'letter.pdf' }]
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <EncryptionContext value={createKeyring()}>{children}</EncryptionContext>
+  )
+  const { result } = renderHook(() => usePreviewText(part('one', { authorType, attachments })), { wrapper })
+  expect(result.current).toBe(name)
 })
 
 test('words that come with a file stand below it', async () => {

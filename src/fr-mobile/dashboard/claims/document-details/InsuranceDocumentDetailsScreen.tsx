@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import {
@@ -7,6 +7,7 @@ import {
   useVisibleInsuranceDocumentsQuery,
 } from '@/api-sdk/fr/insurance/documents'
 import { Alert, Box, Button, ListDivider, Screen, VStack } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -23,6 +24,8 @@ import { StatusTag } from '../../papers/sent/StatusTag'
 import { useIsUnneededDocumentByDocumentGroup } from '../../papers/sent/unneededDocuments'
 import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import type { ServerDocument } from '../../papers/sent/useOpenDocumentDetails'
+import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
+import type { UploadResult } from '../../papers/uploads/useStartUpload'
 import { DocumentsPreviewButtons } from './DocumentsPreviewButtons'
 import { useDeleteDocument } from './useDeleteDocument'
 
@@ -62,6 +65,8 @@ function LinkedDocument({ navigation, route }: Props) {
 function Details({ given }: { given: ServerDocument }) {
   const t = useT()
   const open = useOpen()
+  const sdk = useApiSdk()
+  const close = useCloseScreen()
   const userId = useCurrentUserId()
   const flags = useClaimFlags()
   const beneficiaries = useBeneficiariesQuery(userId).data
@@ -81,11 +86,18 @@ function Details({ given }: { given: ServerDocument }) {
     documentGroupId,
     relatedCareEventId: documentGroupId ? undefined : document.careEvents[0]?.id,
     selectedBeneficiaryId: people.length === 1 ? people[0] : undefined,
+    callbacks: keepCallbacks({
+      onComplete({ error }: UploadResult) {
+        refreshWhenOnFile(sdk, error)
+        // This page would ask for it again.
+        if (!error) close()
+      },
+    }),
   }
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentDetailsScreen.toast.success.deleted'),
     failedText: t('app:insuranceDocumentDetailsScreen.toast.error.notDeleted'),
-    onDeleted: useCloseScreen(),
+    onDeleted: close,
   })
 
   return (

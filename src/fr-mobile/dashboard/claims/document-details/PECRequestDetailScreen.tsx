@@ -59,7 +59,8 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
               title={
                 careEndDate && careEndDate !== careDate
                   ? t('app:pecRequestDetail.stay.period', { careDate, careEndDate })
-                  : t('app:pecRequestDetail.stay.day', { careDate })
+                  : // Who doesn't know the day of departure leaves it out.
+                    t(`app:pecRequestDetail.stay.${careEndDate ? 'day' : 'from'}`, { careDate })
               }
               subtitle={t('app:pecRequestDetail.stay.label')}
               decorProps={icon('Calendar')}

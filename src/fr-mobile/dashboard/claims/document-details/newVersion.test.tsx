@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { aDocument } from '@test/frClaims'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { frStore } from '../../../store/frStore'
+import type { FrRoutes } from '../../../typed'
 import { documentDetails } from './feature'
 
 jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
@@ -31,10 +33,15 @@ test.each([
     act(() => rootNavigation.navigate('InsuranceDocumentDetails', { insuranceDocument }))
     fireEvent.press(await screen.findByText(/new version|again|another/i))
     await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UploadDocument'))
-    expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({
-      documentType: type,
-      ...(documentGroupId && { documentGroupId }),
-    })
+    const params = rootNavigation.getCurrentRoute()?.params as FrRoutes['UploadDocument']
+    expect(params).toMatchObject({ documentType: type, ...(documentGroupId && { documentGroupId }) })
+
+    // The rejected one would ask for a new version again.
+    act(() => callbacksOf(params?.callbacks)?.onComplete?.({ error: null, localFileUri: '/a.pdf' }))
+    expect(rootNavigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'Dashboard',
+      'UploadDocument',
+    ])
   },
   20000,
 )

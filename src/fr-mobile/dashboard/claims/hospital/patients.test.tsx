@@ -68,6 +68,9 @@ test('a parent with a first insurer of her own asks for her child, whom Kivo pay
   await screen.findByText('Send the request', {}, slowly)
   expect(screen.getByText(/Their other insurer pays first/)).toBeVisible()
   expect(screen.queryByText('Camille Moreau')).toBeNull()
+
+  act(() => rootNavigation.navigate('HospitalDayVisitHelp'))
+  expect(await screen.findByText(/Show their card in place of the Kivo card/)).toBeVisible()
 })
 
 test.each([

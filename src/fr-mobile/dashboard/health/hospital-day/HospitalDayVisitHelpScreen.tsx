@@ -1,5 +1,8 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { ParagraphNext, Spacer } from '@/design-system'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { SmartHealthCTA } from './SmartHealthCTA'
@@ -7,6 +10,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalDayVisitHelpScreen() {
   const t = useT()
+  const household = useBeneficiariesQuery(useCurrentUserId()).data
   return (
     <StepPage
       banner={usePolicyBanner()}
@@ -15,6 +19,9 @@ export default function HospitalDayVisitHelpScreen() {
       title={t('app:hospitalDayVisitHelpScreen.title')}
     >
       <ParagraphNext>{t.rich('app:hospitalDayVisitHelpScreen.body')}</ParagraphNext>
+      {household?.some(isInsuredElsewhereFirst) && (
+        <ParagraphNext>{t('app:hospitalDayVisitHelpScreen.otherInsurer')}</ParagraphNext>
+      )}
       <Spacer size="$px16" />
       <SmartHealthCTA context="help" searchTerm="hospitalisation" />
       <Spacer size="$px16" />

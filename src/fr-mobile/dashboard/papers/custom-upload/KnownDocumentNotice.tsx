@@ -1,4 +1,5 @@
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { Alert, BaseText, Button, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
@@ -8,21 +9,28 @@ import type { KnownPapersError } from './useGroupRequest'
 
 interface Props {
   failure: Pick<KnownPapersError, 'title' | 'documentIds'>
+  /** The insurance profile that the request is for, where the member was asked. */
+  patientId?: number
   /** Leads to another photo where the page has no card for it. */
   onRetake?(): void
 }
 
 /** We have the papers already: from elsewhere, so that there is no request, or from the same one. */
-export function KnownDocumentNotice({ failure: { title, documentIds }, onRetake }: Props) {
+export function KnownDocumentNotice({ failure: { title, documentIds }, patientId, onRetake }: Props) {
   const t = useT()
   const groups = useInsuranceDocumentGroupsQuery()
   if (!groups.data) return <PendingSection queries={[groups]} />
 
+  // The same bill may have been sent for somebody else by mistake.
+  const isForPatient = ({ beneficiariesInsuranceProfileIds: people }: InsuranceDocumentPublic) =>
+    !patientId || !people.length || people.includes(patientId)
   // One that we have refused, such as a blurred photo, has to come anew.
   const isMade = groups.data.some(
     (group) =>
       group.title === title &&
-      documentIds.every((id) => group.documents.some((one) => one.id === id && !wasRefused(one))),
+      documentIds.every((id) =>
+        group.documents.some((one) => one.id === id && !wasRefused(one) && isForPatient(one)),
+      ),
   )
   const texts = `frShared:customDocumentUpload.known${isMade ? '.made' : ''}` as const
   return (

@@ -9,8 +9,7 @@ import { datetimeFromString, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
-import { useHealthPlanPolicy } from '../../../policy/policyOptions'
-import { getHeldOption } from '../../../policy/policyOptions'
+import { getHeldOption, useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
@@ -43,6 +42,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const isCoverKnown = policy === null || settings !== undefined
   const option = settings && getHeldOption(settings)
   const validity = isCoverKnown && otherCovers && getValidity(document, cover, otherCovers, option)
+  const isExpired = validity && validity.validUntil < today
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
     : isQuoteRejected(document)
@@ -51,15 +51,9 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   return (
     <QuoteFrame
       quoteId={document.policyScopedId}
-      subtitle={validity && t('frShared:quotePage.header.subtitle', validity)}
+      subtitle={validity && t(`frShared:quotePage.header.${isExpired ? 'expired' : 'subtitle'}`, validity)}
     >
-      <Block
-        key={document.id}
-        document={document}
-        quotes={quotes.data}
-        isExpired={validity && validity.validUntil < today}
-        open={open}
-      />
+      <Block key={document.id} document={document} quotes={quotes.data} isExpired={isExpired} open={open} />
     </QuoteFrame>
   )
 }

@@ -39,11 +39,11 @@ test('a link to a quote that is gone says so', async () => {
 }, 20_000)
 
 test.each([
-  ['still holds', -1, 'Your quote has been reviewed'],
-  ['has expired since', -70, 'Ask for a review'],
+  ['still holds', -1, 'Your quote has been reviewed', /, valid until/],
+  ['has expired since', -70, 'Ask for a review', /^This estimate .* has expired/],
 ])(
   'after a review, an estimate that %s leads on',
-  async (_, estimatedOn, expected) => {
+  async (_, estimatedOn, expected, subtitle) => {
     local.signIn(101)
     const { record, reprocessRequests } = local.world.state(frDocuments).all.get(1202)!
     const at = `${day(estimatedOn)}T10:00:00`
@@ -51,6 +51,7 @@ test.each([
     reprocessRequests.push({ status: 'done', createdAt: at })
     await open(record.id)
     expect(await screen.findByText(expected, {}, { timeout: 10_000 })).toBeVisible()
+    expect(screen.getByText(subtitle)).toBeVisible()
   },
   20_000,
 )

@@ -28,7 +28,8 @@ export default function AvailabilitiesSelectionScreen(screen: ClinicScreen<'Avai
 
   if (hasChoice) return <LoadingScreenContainer />
   if (mustAsk) return <PendingPage queries={[people]} />
-  return <Slots {...screen} />
+  // The page may have been open for somebody else, whose first free day was another.
+  return <Slots key={route.params.medicalAdminIds.join()} {...screen} />
 }
 
 function Slots({ navigation, route }: ClinicScreen<'AvailabilitiesSelection'>) {

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { freeStarts } from '@local-server/common/clinic/booking/slots'
+import { clinicTeam } from '@local-server/common/clinic/team'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { KivoFrApps, queryClient, useApiQuery } from '@/api-sdk/core'
@@ -138,4 +140,17 @@ test('stale slots give way to a loader, and only a fresh empty answer says that 
 
   await server.control('/release/slots')
   await screen.findByText(NOTHING_FREE)
+})
+
+test('slots that open for a doctor while a therapist’s are open begin with the doctor’s first free day', async () => {
+  const therapist = { medicalAdminIds: ['ma-4'], sessionType: 'therapy', bookedForUser: null }
+  const doctor = { medicalAdminIds: ['ma-1'], sessionType: 'consultation', bookedForUser: null }
+  await open('AvailabilitiesSelection', therapist)
+  await screen.findAllByText(HOUR)
+  act(() => rootNavigation.navigate('AvailabilitiesSelection', doctor))
+  await screen.findByText(/Agnès Fabre$/)
+  await press(HOUR)
+  const [first] = freeStarts(server.world, server.world.state(clinicTeam).byId('ma-1'), 'consultation', 30)
+  const day = new Date(first!).toISOString().slice(0, 10)
+  expect(await summary()).toMatchObject({ availability: { startDate: expect.stringMatching(`^${day}`) } })
 })

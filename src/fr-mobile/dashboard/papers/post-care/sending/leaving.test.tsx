@@ -355,13 +355,26 @@ test('somebody joins the household after she was taken to be alone: she is asked
 })
 
 test.each([
-  ['that are being read: the request stands', 'document_received', 'We already have your request'],
-  ['that we couldn’t read: they have to come anew', 'rejected_unreadable', 'Your request hasn’t been made'],
-] as const)('she sends the same papers again %s', async (_, status, answer) => {
+  [
+    'that are being read: the request stands',
+    { status: 'document_received' },
+    'We already have your request',
+  ],
+  [
+    'that we couldn’t read: they have to come anew',
+    { status: 'rejected_unreadable' },
+    'Your request hasn’t been made',
+  ],
+  [
+    'that she had sent for herself',
+    { beneficiariesInsuranceProfileIds: [201] },
+    'Your request hasn’t been made',
+  ],
+] as const)('she sends the same papers again %s', async (_, change, answer) => {
   await fillIn()
   await expectSent()
   for (const { record } of server.world.state(frDocuments).all.values())
-    if (record.documentGroupId) record.status = status
+    if (record.documentGroupId) Object.assign(record, change)
   act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
   cleanup()
   await fillIn()

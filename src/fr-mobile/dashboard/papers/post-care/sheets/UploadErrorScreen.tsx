@@ -10,7 +10,7 @@ import { StepSheet } from './StepSheet'
 export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUploadError'>) {
   const t = useT()
   const { request, leave } = usePostCareActionsV2Context()
-  const { hub } = useAnswers()
+  const { hub, person } = useAnswers()
   const duplicateDocs = duplicatesOf(request)
   const cards = duplicateDocs.map((document) => <DocumentCard key={document.fileUri} document={document} />)
   const goBack = {
@@ -30,7 +30,10 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
       >
         <VStack gap="$px8">
           {cards}
-          <KnownDocumentNotice failure={{ title: hub?.title ?? '', documentIds }} />
+          <KnownDocumentNotice
+            failure={{ title: hub?.title ?? '', documentIds }}
+            patientId={person?.insuranceProfileId}
+          />
         </VStack>
       </StepSheet>
     )

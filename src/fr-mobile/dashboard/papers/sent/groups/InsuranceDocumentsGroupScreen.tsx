@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useApiSdk } from '@/api-sdk/core'
+import { listedSoFar, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useDeleteGroupAndItsDocumentsMutation } from '@/api-sdk/fr/insurance/documents'
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
@@ -40,6 +41,10 @@ export default function InsuranceDocumentsGroupScreen({
   const documents = documentGroup.documents.map((document) =>
     prepareSingleDocument(document, [documentGroup]),
   )
+  const patientIds = [...new Set(documents.flatMap((one) => one.beneficiariesInsuranceProfileIds))]
+  const patients = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
+    .filter(({ insuranceProfileId }) => patientIds.includes(insuranceProfileId))
+    .map(({ firstName }) => firstName)
   const info = getDocumentsGroupDisplayInfo(documentGroup, t)
   const isRejected = info?.status === DOCUMENTS_GROUP_STATUS.error
   const removalType = isRejected ? 'delete' : 'cancel'
@@ -77,6 +82,7 @@ export default function InsuranceDocumentsGroupScreen({
     navigation.navigate('UploadDocument', {
       showDocumentTypeChooser: true,
       documentGroupId: documentGroup.id,
+      selectedBeneficiaryId: patientIds.length === 1 ? patientIds[0] : undefined,
       callbacks: keepCallbacks({
         onStart() {
           track('add_document')
@@ -97,7 +103,8 @@ export default function InsuranceDocumentsGroupScreen({
         <Screen.Title
           emojis={[documentGroup.emoji]}
           title={title}
-          subtitle={recencyLine(documentGroup.createdAt)}
+          // Two bills of one day look the same otherwise, and one may be cancelled here.
+          subtitle={[recencyLine(documentGroup.createdAt), ...patients].join(' · ')}
           footer={<StatusTag tag={info} />}
         />
         <Screen.Wrapper>
