@@ -50,11 +50,12 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
     host.onRate({ medicalConversationId, medicalConversationPartId, rating, specialty })
   }
 
-  // Whoever would rather have a doctor hands the assistant nothing, and can do without its key.
-  const getEncryptedMessagesForAi = async (continueWithNuo: boolean) =>
-    (await host.mayWrite({ isFirst: false }))
-      ? encryptMessagesForAi(continueWithNuo ? toMessagesForAi(storedMessages) : [])
-      : undefined
+  async function getEncryptedMessagesForAi(continueWithNuo: boolean) {
+    if (!(await host.mayWrite({ isFirst: false }))) return undefined
+    const messages = encryptMessagesForAi(toMessagesForAi(storedMessages))
+    // Whoever would rather have a doctor gets one also while the assistant's key can't be loaded.
+    return continueWithNuo ? messages : messages.catch(() => [])
+  }
 
   const footer = (
     <View ref={end} tabIndex={-1} style={{ outlineStyle: 'solid', outlineWidth: 0 }}>

@@ -368,7 +368,7 @@ test('a conversation promises no answer while its specialty is closed', async ()
   expect(screen.queryByText(/^A doctor answers between/)).toBeNull()
 })
 
-test('whoever would rather have a doctor hands the assistant nothing, and does without its key', async () => {
+test('whoever would rather have a doctor can ask for one also without the assistant’s key', async () => {
   server.fault({ path: '/clinic/ai_public_key', status: 500 })
   server.fault({ path: '/clinic/member_conversations/call_nuo', body: {} })
   const held = server.world.state(clinicConversations)
