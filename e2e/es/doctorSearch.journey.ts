@@ -109,14 +109,12 @@ test('without a slot the others are offered, and a call starts after the warning
   await expect.poll(() => opened).toEqual(['tel:910000004'])
 })
 
-test('emergencies dial 112, and where there is nobody support is told what was sought', async ({
-  app,
-  page,
-}) => {
+test('emergencies dial 112, also where the network has no emergency room', async ({ app, page }) => {
   const opened = await watchOutgoingLinks(page)
+  const call = button(page, t('app:appointmentTypeScreen.emergencyCall.title'))
   await openAsMember(app)
   await button(page, 'Urgencias').click()
-  await button(page, t('app:appointmentTypeScreen.emergencyCall.title')).click()
+  await call.click()
   await expect.poll(() => opened).toEqual(['tel:112'])
   await button(page, t('app:appointmentTypeScreen.emergencyRoomAround.title')).click()
   await choosePlace(page, 'Retiro')
@@ -124,8 +122,18 @@ test('emergencies dial 112, and where there is nobody support is told what was s
 
   await button(page, /^Retiro/).click()
   await choosePlace(page, 'Valencia')
+  await expect(shown(page, t('app:no_search_results.help_in_emergency'))).toBeVisible()
+  await call.last().click()
+  await expect.poll(() => opened).toEqual(['tel:112', 'tel:112'])
+})
+
+test('where there is nobody, support is told what was sought', async ({ app, page }) => {
+  await openAsMember(app)
+  await inPerson(page, 'Dermatología')
+  await choosePlace(page, 'Valencia')
+  await button(page, t('app:no_search_results_with_filters.clear_filters')).click()
   await button(page, t('app:no_search_results.find_a_doctor')).click()
-  await expect(page.getByLabel('Tu mensaje')).toHaveValue(/Urgencias.*Valencia, España/)
+  await expect(page.getByLabel('Tu mensaje')).toHaveValue(/Dermatología.*Valencia, España/)
 })
 
 test('a refused position, a failed search and failed slots each leave a way on', async ({ app, page }) => {

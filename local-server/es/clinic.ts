@@ -6,7 +6,7 @@ import type { Area, World } from '../world'
 import { esFamilies } from './families'
 import type { Insured } from './samplePeople'
 
-const toPatient = ({ user: { id, firstName, lastName, gender, phone } }: Insured): Patient => ({
+const toPatient = ({ user: { id, firstName, lastName, gender, phone }, contract }: Insured): Patient => ({
   accountId: id,
   user: {
     id: `cu-${id}`,
@@ -19,6 +19,7 @@ const toPatient = ({ user: { id, firstName, lastName, gender, phone } }: Insured
   // Spain has video sessions only: no doctor writes in this language, and no consent is asked for.
   language: 'en',
   hasConsented: () => true,
+  isCovered: () => (contract.coverageStartDate ?? '') <= day(),
   hasAssistant: () => false,
   mayBookFor: () => false,
 })

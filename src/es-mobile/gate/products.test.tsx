@@ -36,6 +36,12 @@ async function open(name: string, params?: object) {
 }
 
 const toCome = { coverage_start_date: '2031-03-01' }
+/** Nobody should pay for one that a cover to come would include. */
+const session = {
+  medicalAdminId: 'ma-4',
+  sessionType: 'therapy',
+  availability: { startDate: '2031-01-09T08:00:00.000Z', endDate: '2031-01-09T08:45:00.000Z' },
+}
 
 test.each([
   [['food'], false],
@@ -51,6 +57,7 @@ test.each([
   ['CoverageDescription', { contentKey: 'optics' }],
   ['BenefitTirvela', undefined],
   ['CoverageDetailsScreen', { topicId: 'psychology' }],
+  ['BookingSummary', session],
 ])('%s tells what is covered, and from when', async (name, params) => {
   await start(6101, ['kivo_dravo', 'kivo_tirvela'], toCome)
   expect(await open(name, params)).toBe(name)

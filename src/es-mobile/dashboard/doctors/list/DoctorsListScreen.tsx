@@ -12,7 +12,7 @@ import {
   getSortedDoctorsAndAvailabilitiesByDistanceToPosition,
   sortDoctorsByAvailabilities,
 } from '../results/ordering'
-import { specialtyName } from '../specialties/specialties'
+import { specialtyName, URGENT_CARE_CODE } from '../specialties/specialties'
 import { DoctorItemCard } from './DoctorItemCard'
 import { DoctorsNotBookableOnlineFound, NoResultsFound } from './emptyStates'
 import { SearchLoading } from './SearchLoading'
@@ -47,7 +47,10 @@ export default function DoctorsListScreen() {
 function Results() {
   const filters = useDoctorSearchFilters()
   const { items, merged, isLoading, isError, refetch } = useSearchDoctorsWithAvailabilities(filters)
-  const [preference, setPreference] = useState<SortPreference>('availability')
+  const [chosen, setPreference] = useState<SortPreference>()
+  // Nobody knows which emergency room is free first.
+  const isUrgent = filters.medicalSpecialty?.code === URGENT_CARE_CODE
+  const preference = chosen ?? (isUrgent ? 'proximity' : 'availability')
 
   function body() {
     if (isLoading) return <SearchLoading />

@@ -1,10 +1,12 @@
 import { Button, Card, Plimsy, Screen, Text, VStack, type Expression } from '@/design-system'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT } from '../../../typed'
 import { hasActiveFilters } from '../filters/filterRules'
 import { NO_FILTERS } from '../filters/filtersSlice'
 import { useChangeFilters, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { joinPresent } from '../results/presentation'
+import { EMERGENCY_NUMBER, URGENT_CARE_CODE } from '../specialties/specialties'
 
 /** Opens the support chat with a message that names what was searched for, and where. */
 function useAskConcierge() {
@@ -48,9 +50,21 @@ function Offer({ face, title, text, action, onPress }: OfferProps) {
 
 export function NoResultsFound() {
   const t = useT()
-  const isFiltered = hasActiveFilters(useDoctorSearchFilters())
+  const filters = useDoctorSearchFilters()
+  const isFiltered = hasActiveFilters(filters)
   const { setFilters } = useChangeFilters()
   const askConcierge = useAskConcierge()
+  // The support may answer days later.
+  if (!isFiltered && filters.medicalSpecialty?.code === URGENT_CARE_CODE)
+    return (
+      <Offer
+        face="think"
+        title={t('app:no_search_results.no_emergency_room')}
+        text={t('app:no_search_results.help_in_emergency')}
+        action={t('app:appointmentTypeScreen.emergencyCall.title')}
+        onPress={() => dial(EMERGENCY_NUMBER)}
+      />
+    )
   return isFiltered ? (
     <Offer
       face="think"

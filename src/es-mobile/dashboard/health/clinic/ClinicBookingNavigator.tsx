@@ -4,6 +4,7 @@ import {
   type BookingConfiguration,
 } from '@/shared/clinic/booking/BookingConfiguration'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { CoverageBanner } from '../../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../../member/enrollments'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 
@@ -22,6 +23,7 @@ export default function ClinicBookingNavigator({ navigation }: EsScreen<'ClinicB
     const openDravo = hasDravo ? open('CoverageDravo') : undefined
     return {
       exitScreenName: 'Home',
+      CoverBanner: CoverageBanner,
       navigateToCoverageFlow: hasTirvela
         ? open('CoverageDetailsScreen', { topicId: 'psychology' })
         : openDravo,
