@@ -48,6 +48,16 @@ test('whoever owes proofs of portability reads that nothing is reimbursed, and i
   await screen.findByText('Your reimbursements are on hold', {}, { timeout: 20_000 })
 })
 
+test('their partner reads it too, and who sends the proofs', async () => {
+  const policy = server.world.state(frMembers).byId(102)!.profile!.currentPolicy!
+  const blockReimbursementsReason = 'ani_missing_justifications' as const
+  Object.assign(policy, { aniStartOn: day(-70), blockReimbursementsReason })
+  server.signIn(102)
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText(/^Reimbursements on hold/, {}, { timeout: 20_000 }))
+  await screen.findByText(/^Camille sends the proof/, {}, { timeout: 20_000 })
+})
+
 test.each([
   [
     'a visit’s price',

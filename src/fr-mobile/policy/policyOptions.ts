@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays'
 import type { Id } from '@/api-sdk/core'
 import {
   usePolicyOptionSettingsQuery,
@@ -12,6 +13,7 @@ import {
   formatDate,
   getFirstDayOfMonth,
   hasStarted,
+  parseDate,
   readToday,
 } from '@/foundation/dates'
 import { getCoverPeriod, isLeavingPolicy } from './coverPeriod'
@@ -76,6 +78,16 @@ export function getOptionNews(option: PolicyOptionContract, policy: Policy) {
 }
 
 const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
+
+/** The last day, from `day` on, for which the option costs what it does then. Nothing if no change is known. */
+export function getLastDayOfOptionPrice(policy: Policy, settings: Settings, day: string) {
+  const option = settings && getHeldOption(settings)
+  const coming = option && getOptionNews(option, policy)
+  if (!coming?.on) return undefined
+  const isStart = coming.news === 'starts' || coming.news === 'upgrades'
+  const lastDay = isStart ? toDay(addDays(parseDate(coming.on), -1)) : coming.on
+  return lastDay >= day ? lastDay : undefined
+}
 
 /** An option begins on the first of a month, or together with the policy. */
 export function getOptionStart(policy: MaybePolicy, settings: Settings) {

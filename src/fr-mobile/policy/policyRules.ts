@@ -15,9 +15,14 @@ const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
 export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
   !!policy?.aniStartOn && hasStarted(policy.aniStartOn, today)
 
-/** The last day of a cover that seems to be over, and goes on once the end of the job is proved. */
-export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatus>) =>
-  portability?.blockReimbursementsReason && !policy?.aniStartOn ? policy?.endDate?.slice(0, 10) : undefined
+/**
+ * The member's last day under a cover that seems to be over, and goes on once the end of the job is proved. The proof doesn't
+ * bring back a relative who had left before.
+ */
+export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatus>, lastDay?: string) =>
+  portability?.blockReimbursementsReason && !policy?.aniStartOn && policy?.endDate?.slice(0, 10) === lastDay
+    ? lastDay
+    : undefined
 
 /** Nothing is reimbursed until the proofs are there. In the first month of portability, none is missing yet. */
 export const isHeldForProofs = (policy: Known<Policy>, portability: Known<AniStatus>, today = readToday()) =>

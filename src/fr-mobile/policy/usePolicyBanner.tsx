@@ -25,7 +25,7 @@ export function usePolicyBanner() {
   )
   if (!policy || policy.isCancelled || portability.isLoading) return undefined
 
-  const banner = (color: 'action' | 'negative', title: string, onPress?: () => void) => (
+  const banner = (color: 'action' | 'negative', title: string, onPress: () => void) => (
     <Screen.Banner color={color} title={title} icon="RoundedHelp" onPress={onPress} />
   )
   if (state === 'toCome' && startDate)
@@ -35,15 +35,12 @@ export function usePolicyBanner() {
       open('PolicyNotStartedHelp'),
     )
   if (state === 'over' && endDate) {
-    const mayGoOn = unprovenEndOf(policy, portability.data) === endDate
+    const mayGoOn = unprovenEndOf(policy, portability.data, endDate)
     const title = t(`app:policyBanner.title.${mayGoOn ? 'unprovenEnd' : 'endDate'}`, { endDate })
     return banner('negative', title, open('PolicyEndedHelp'))
   }
-  if (state === 'running' && isHeldForProofs(policy, portability.data)) {
-    // The proofs are the holder's to send.
-    const isHolder = insured?.type !== 'beneficiary'
-    return banner('negative', t('app:policyBanner.title.onHold'), isHolder ? open('AniDashboard') : undefined)
-  }
+  if (state === 'running' && isHeldForProofs(policy, portability.data))
+    return banner('negative', t('app:policyBanner.title.onHold'), open('AniDashboard'))
   if (state === 'running' && isLeaveOpen(policy, leave.data))
     return banner('action', t('app:policyBanner.title.unpaidLeave'), open('UnpaidLeave'))
   return undefined

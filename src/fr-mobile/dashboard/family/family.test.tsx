@@ -80,6 +80,18 @@ test('whoever is covered until the policy ends isn’t being removed', async () 
   expect(screen.queryByRole('button', { name: 'See or cancel the removal' })).toBeNull()
 })
 
+test('who removes a child before the first day reads from when to when the child is covered', async () => {
+  memberOf(103).enrollment.startDate = day(25)
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText(/^Cover starts on/, {}, slowly)
+  fireEvent.press(await screen.findByRole('button', { name: /^Remove Zoé/ }, slowly))
+  fireEvent.press(await screen.findByRole('radio', { name: /^Another reason/ }, slowly))
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+  await screen.findByText(/^Zoé is covered from .* to /, {}, slowly)
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm the removal' }))
+  await screen.findByText(/^Zoé is covered from .* until the end of /, {}, slowly)
+})
+
 test('who removes a partner reads which children’s reimbursements still go to them', async () => {
   const [camille, julien, zoe] = [101, 102, 103].map((id) => memberOf(id).user)
   camille!.currentSettlementIban = { id: 1, iban: 'FR7630006000011234567890189' }

@@ -17,7 +17,7 @@ const PERIODS = {
   neverStarts: 'never',
   ends: 'until',
   endsWithCover: 'until',
-  upgrades: 'now',
+  upgrades: 'upgrades',
 } as const
 
 const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
@@ -48,6 +48,8 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
             : t(`app:coverRows.option.${period}`, {
                 amount: priceOf(held.optionNumber, held.startDate),
                 day: coming?.on,
+                next: held.upgrade?.optionNumber,
+                nextAmount: held.upgrade && priceOf(held.upgrade.optionNumber, held.upgrade.startDate),
               })
         }
         onPress={isPrimary(member) ? open : undefined}

@@ -105,7 +105,9 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
     // Until the first day nothing is set up, and an earlier insurer's link is no fault.
-    if (!teletransmissionStatus || isEnded || !hasStarted(startDate, today)) return undefined
+    if (!isEnded && !hasStarted(startDate, today))
+      return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
+    if (!teletransmissionStatus || isEnded) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

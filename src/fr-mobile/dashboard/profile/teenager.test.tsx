@@ -42,4 +42,11 @@ test('a teenager with an account uses the parents’ cover, and the parents’ m
   show('UpdateBankingInfo')
   fireEvent.press(await screen.findByRole('button', { name: /Camille’s account/ }, slowly))
   await screen.findAllByText('IBAN for Zoé’s reimbursements', {}, slowly)
+
+  // Where a parent has given their own account for them, its number isn't shown here either.
+  zoe.user.currentSettlementIban = server.world.state(frMembers).byId(101)!.user.currentSettlementIban
+  show('UserProfileTab')
+  await act(() => queryClient.refetchQueries())
+  show('UpdateChildIban', { insuranceProfileId: 203 })
+  expect(await screen.findByLabelText('IBAN', {}, slowly)).toHaveProp('value', '')
 })

@@ -32,10 +32,7 @@ export function useClaimCase(): ClaimCase {
   const portabilityBlock = present.data?.blockReimbursementsReason
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
-  // Whoever had left the policy before its end isn't covered by what follows it.
-  const { lastDay } = useMyCoverPeriod(policy)
-  const presentEnd = unprovenEndOf(policy, present.data)
-  const unprovenEnd = presentEnd === lastDay ? presentEnd : undefined
+  const unprovenEnd = unprovenEndOf(policy, present.data, useMyCoverPeriod(policy).lastDay)
   const formerUnprovenEnd = formerBlock && !former?.isAni ? formerEnd : undefined
   const nextStart = policy?.startDate
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.

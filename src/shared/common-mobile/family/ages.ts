@@ -4,10 +4,10 @@ export const CHILD_AGE_LIMIT_YEARS = 25
 const ADULT_YEARS = 18
 
 /** For the price, a person is a year older on the last day of their birth month. */
-export function getDependentAge(birthDate: string | null | undefined) {
+export function getDependentAge(birthDate: string | null | undefined, day = readToday()) {
   if (!birthDate) return CHILD_AGE_LIMIT_YEARS
   // Both dates move on by a day, to a first of the month: a last day isn't the same in every year.
-  const tomorrow = parseDate(readToday())
+  const tomorrow = parseDate(day)
   tomorrow.setDate(tomorrow.getDate() + 1)
   return Math.max(0, getAge(addMonths(getFirstDayOfMonth(parseDate(birthDate)), 1), tomorrow))
 }
@@ -23,7 +23,7 @@ export type BirthDateRule = keyof typeof FITS | 'NoValidation'
 export function birthDateProblem(
   day: string | null | undefined,
   rule: BirthDateRule,
-  ageOf: (day: string) => number = getDependentAge,
+  ageOf: (day: string) => number = (birthDate) => getDependentAge(birthDate),
 ) {
   if (!day || !(parseDate(day) <= parseDate(readToday()))) return 'Invalid'
   // Somebody is an adult on their birthday, whenever their price changes.

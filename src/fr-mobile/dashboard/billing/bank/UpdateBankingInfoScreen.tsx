@@ -5,12 +5,13 @@ import {
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isPrimary } from '../../../policy/enrollment'
+import { getHeldOption } from '../../../policy/policyOptions'
 import { usePayers } from '../../../policy/usePayers'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
@@ -27,19 +28,24 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const card = useCurrentPaymentCardQuery(userId)
   const profile = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
+  const option = usePolicyOptionSettingsQuery(policy.data?.id)
   const payers = usePayers(policy.data)
   const unsigned = useUnsignedAccount(billing.data)
   const parent = useReimbursedParent()
 
   const means = [settlement, billing, card]
   if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
-  if ([profile, policy, ...payers.queries].some(({ isLoading }) => isLoading))
+  if ([profile, policy, option, ...payers.queries].some(({ isLoading }) => isLoading))
     return <LoadingScreenContainer />
 
   // Without an answer, the account shows all the same. A relative pays for nobody.
   const { data } = payers
   const isHolder = !profile.data || isPrimary(profile.data)
   const isDebited = isHolder && (!data || [data.holder, data.relatives, data.option].includes('account'))
+  // Whoever has given up an option before signing for it has nothing left to sign.
+  const paysOptionAlone =
+    data?.option === 'account' && data.holder !== 'account' && data.relatives !== 'account'
+  const isGivenUp = paysOptionAlone && option.data !== undefined && !getHeldOption(option.data)
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
@@ -48,7 +54,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
         {policy.data && !settlement.data && !parent && (
           <InvalidIbanAlert ibanOwnerUserId={String(userId)} open={open} />
         )}
-        {unsigned && isDebited && (
+        {unsigned && isDebited && !isGivenUp && (
           <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
         )}
         <MeansRow

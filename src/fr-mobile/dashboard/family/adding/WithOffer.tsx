@@ -4,11 +4,13 @@ import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { useSimulateHealthCostsQuery } from '@/api-sdk/fr/insurance/healthPricing'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { formatDate, parseDate } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { getLastDayOfOptionPrice } from '../../../policy/policyOptions'
 import { usePayers } from '../../../policy/usePayers'
 import {
   buildBaseAndOptionsCosts,
@@ -41,6 +43,7 @@ export function WithOffer({ children }: Props) {
   const policy = useUserPolicyQuery(userId)
   const policyId = policy.data?.id
   const settings = useDirectBillingSettingsQuery(policyId)
+  const option = usePolicyOptionSettingsQuery(policyId)
   const payers = usePayers(policy.data)
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
   const account = paymentMethod.data?.currentBillingIban ?? null
@@ -55,21 +58,31 @@ export function WithOffer({ children }: Props) {
   const options = { enabled: isKnown, saved: false }
   const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), options)
   const now = costs.data && costsIn(costs.data, pricedOn)
-  const discountEnd = now && findDiscountEnd(now.cost, pricedOn)
+  const lastDays = [
+    now && findDiscountEnd(now.cost, pricedOn),
+    policy.data && getLastDayOfOptionPrice(policy.data, option.data, pricedOn),
+  ]
+  const lastDay = lastDays.filter(isDefined).sort()[0]
   // Other discounts may go on after the first, so the server tells the later price too.
-  const nextDay = discountEnd ? dayOf(formatDate(addDays(parseDate(discountEnd), 1), 'yyyy-mm-dd')) : pricedOn
+  const nextDay = lastDay ? dayOf(formatDate(addDays(parseDate(lastDay), 1), 'yyyy-mm-dd')) : pricedOn
   const laterCosts = useBaseAndOptionCostsQuery(simulationOf(policyId, person, nextDay), options)
 
   if (!isKnown || policy.data === null) return <NoOffer />
   if (
     !policy.data ||
     !settings.data ||
+    !option.data ||
     !payers.data ||
     !paymentMethod.data ||
     !costs.data ||
     laterCosts.isLoading
   )
-    return <PendingPage queries={[policy, settings, ...payers.queries, paymentMethod, costs]} title={title} />
+    return (
+      <PendingPage
+        queries={[policy, settings, option, ...payers.queries, paymentMethod, costs]}
+        title={title}
+      />
+    )
 
   const known = { policy: policy.data, settings: settings.data, account }
 
@@ -101,8 +114,7 @@ export function WithOffer({ children }: Props) {
   const price = laterCosts.data
     ? formatCost(costsIn(laterCosts.data, nextDay)?.cost)
     : formatCost(offer.cost, { discounted: false })
-  const later =
-    discountEnd && price && price !== formatCost(offer.cost) ? { lastDay: discountEnd, price } : undefined
+  const later = lastDay && price && price !== formatCost(offer.cost) ? { lastDay, price } : undefined
   return children({ ...offer, later }, loadOffer)
 }
 

@@ -100,6 +100,23 @@ test('a relative who joins in a free month costs nothing, though today isn’t o
   expect(presentPaymentSheet).not.toHaveBeenCalled()
 })
 
+test('a partner joins at a price that names the option to come, and is paid on the holder’s account', async () => {
+  const members = server.world.state(frMembers)
+  const malik = members.byId(140)!
+  const optionContract = { id: 1, optionNumber: 2, startDate: dayOfMonth(1) }
+  Object.assign(malik.profile!.currentPolicy!, { hasOption: true, optionContract })
+  await addPartner(140)
+  fireEvent.press(screen.getByRole('radio', { name: /^Another date/ }))
+  fireEvent.changeText(screen.getByLabelText('Start date'), day().split('-').reverse().join('/'))
+  await press('Continue')
+  await screen.findByRole('checkbox', { name: /for €54 a month.* then it is €71 a month/ })
+  await confirm(/^Add Sam/)
+  const findPartner = () => members.household(malik).find(({ user }) => user.firstName === 'Sam')
+  await waitFor(() => expect(findPartner()).toBeDefined())
+  const { iban } = malik.user.currentSettlementIban!
+  expect(findPartner()!.user.currentSettlementIban).toMatchObject({ iban })
+})
+
 test('during an unpaid leave, a relative costs the whole price', async () => {
   await addPartner(157)
   await chooseDay()

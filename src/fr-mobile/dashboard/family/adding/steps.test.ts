@@ -1,10 +1,11 @@
 import { day } from '@local-server/http'
+import { addYears, formatDate } from '@/foundation/dates'
 import type { Cost } from '../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { FrT } from '../../../typed'
 import { exampleEmail } from './invite/examples'
 import { getBeneficiaryStartDateOptions, hasMissedDays } from './person/startDates'
-import { afterStartDate, findLeaving, findNewcomer, reasonOf } from './steps'
+import { afterChildNumber, afterStartDate, findLeaving, findNewcomer, reasonOf } from './steps'
 
 const t = ((key: string) => key) as FrT
 
@@ -70,6 +71,14 @@ test.each([
     ...facts,
   }
   expect(afterStartDate({ referentSsns: [], lang: 'fr', type: 'child', ...person }, offer)).toBe(next)
+})
+
+test('reminders of a child’s care are offered to the parents until the 18th birthday', () => {
+  const bornYearsAgo = (years: number) => formatDate(addYears(new Date(), -years), 'yyyy-mm-dd')
+  expect([17, 18].map((years) => afterChildNumber(bornYearsAgo(years)))).toEqual([
+    'AddChildBeneficiaryProactiveCareConsent',
+    'AddBeneficiaryChildStartDate',
+  ])
 })
 
 test('the newcomer is the person with the same name and birthday, however the server writes the name', () => {

@@ -3,7 +3,7 @@ import * as codes from '@/api-sdk/fr/enums/errorCodes'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'
-import { MINIMUM_SSN_AGE } from '../../../identity/family'
+import { ADULT_AGE, isUnderAgeOf, MINIMUM_SSN_AGE } from '../../../identity/family'
 import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { Refusal } from './feature'
@@ -36,6 +36,12 @@ export function afterIdentity(type: TmpBeneficiary['type'], birthDate: string) {
   if (type !== 'child') return 'AddBeneficiaryPartnerStartDate'
   return getAge(birthDate) > MINIMUM_SSN_AGE ? 'AddBeneficiaryChildSSN' : 'AddBeneficiaryAttachedParent'
 }
+
+/** An adult's care is no business of their parents, who can't consent to its reminders either. */
+export const afterChildNumber = (birthDate: string | null = null) =>
+  isUnderAgeOf({ birthDate }, ADULT_AGE)
+    ? 'AddChildBeneficiaryProactiveCareConsent'
+    : 'AddBeneficiaryChildStartDate'
 
 export const confirmationFor = (type: TmpBeneficiary['type']) =>
   type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'

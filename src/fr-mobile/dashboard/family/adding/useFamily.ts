@@ -20,11 +20,14 @@ function useFamilyOnPolicy() {
   return { family: useCoveredFamily(), policy }
 }
 
-/** The person who is being added, as soon as they are covered. */
-export function useNewcomer() {
+/** Gives a function that finds somebody who is covered, or will be, and isn't leaving. */
+export function useFindNewcomer() {
   const { family, policy } = useFamilyOnPolicy()
-  return findNewcomer(family, useTmpBeneficiary(), policy)
+  return (person: Parameters<typeof identityOf>[0]) => findNewcomer(family, person, policy)
 }
+
+/** The person who is being added, as soon as they are covered. */
+export const useNewcomer = () => useFindNewcomer()(useTmpBeneficiary())
 
 /** Gives a function that finds somebody who is covered still, and whose removal is planned. */
 export function useFindLeaving() {

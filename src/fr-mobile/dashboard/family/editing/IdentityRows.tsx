@@ -29,7 +29,15 @@ export function IdentityRows({ person, family }: PersonProps) {
       <InfoRow
         label={t('app:updateBeneficiaryProfileScreen.body.fullName')}
         value={fullNameOf(person)}
-        onPressEdit={() => contactUs({ page: 'update_name', beneficiaryFirstName: person.firstName })}
+        onPressEdit={() =>
+          contactUs({
+            page: 'update_name',
+            beneficiaryFirstName: person.firstName,
+            initialMessage: t('app:updateBeneficiaryProfileScreen.body.nameMessage', {
+              name: fullNameOf(person),
+            }),
+          })
+        }
       />
       <InfoRow
         label={t('app:updateBeneficiaryProfileScreen.body.birthdate.title')}

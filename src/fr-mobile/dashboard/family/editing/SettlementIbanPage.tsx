@@ -10,6 +10,7 @@ import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { getSettlementIbanOwnerForChildBeneficiary, isChild } from '../../../identity/family'
 import { validateIban } from '../../../identity/personValidators'
 import { holderOf } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
@@ -33,8 +34,13 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
     isMember(person, userId)
       ? setOwn({ userId: person.userId, iban })
       : setRelatives({ beneficiaryId: person.id, beneficiaryUserId: person.userId, iban })
+  // A teenager may be reimbursed on a parent's account, and doesn't read its number in full.
+  const isParents =
+    isChild(person) &&
+    isMember(person, userId) &&
+    getSettlementIbanOwnerForChildBeneficiary(person, family) !== person
   const form = useForm({
-    initialValues: { iban: person.currentSettlementIban?.iban ?? '' },
+    initialValues: { iban: (!isParents && person.currentSettlementIban?.iban) || '' },
     areStored: true,
     rules: { iban: (iban) => validateIban(iban, [], t).iban },
     onSubmit: ({ iban }) => save('IBAN', send(iban), close),

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Button, getPlimsyForUser, HeadingNext, Plimsy, Text, VStack } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
+import { useToday } from '@/foundation/today'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
 import { holderOf } from '../../../policy/enrollment'
@@ -29,7 +31,8 @@ function Profile({ navigation, route, person, family }: Props & PersonProps) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
-  const { insuranceProfileId, firstName } = person
+  const today = useToday()
+  const { insuranceProfileId, firstName, startDate } = person
   const isMe = isMember(person, userId)
   const isHolder = isMember(holderOf(family), userId)
   const mayBeInvited = isHolder && !person.hasAccount && isEligibleToBeneficiaryAccount(person)
@@ -59,6 +62,11 @@ function Profile({ navigation, route, person, family }: Props & PersonProps) {
           <Text color="grey700">
             {t(`app:beneficiaryProfileScreen.body.role.${person.type}`, { context: person.guessGender })}
           </Text>
+          {!person.isEnded && !hasStarted(startDate, today) && (
+            <Text color="grey700">
+              {t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate })}
+            </Text>
+          )}
         </VStack>
         <PersonAlerts person={person} family={family} />
         <PersonFacts person={person} family={family} />

@@ -18,6 +18,7 @@ import { RemovalConfirmation } from './RemovalConfirmation'
 import {
   MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS,
   mandatoryReasonOf,
+  plannedRemovalKey,
   removalDateOf,
 } from './removalRules'
 
@@ -63,7 +64,7 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
   const remove = () =>
     handleEnrollmentUpdate(
       { endDate, terminationReason: reason },
-      t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate }),
+      t(plannedRemovalKey(enrollment, today), { firstName, startDate: enrollment.startDate, endDate }),
     )
   const keep = () =>
     handleEnrollmentUpdate({}, t('app:beneficiaryAndDependentConfirmRemovalModal.cancelled', { firstName }))

@@ -4,16 +4,19 @@ import { useEnrollmentQuery } from '@/api-sdk/fr/beneficiary/enrollments'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
+import { plannedRemovalKey } from './removalRules'
 
 /** The way to take a relative off the policy or, once that is planned, to keep them after all. */
 export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
+  const today = useToday()
   const query = useEnrollmentQuery(beneficiary.id)
   const policy = useUserPolicyQuery(userId)
   // A closing sheet keeps what it shows, although the enrollment has changed by then.
@@ -23,7 +26,7 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
     return <PendingSection queries={[query, policy]} />
 
   const { firstName } = beneficiary
-  const { endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
+  const { startDate, endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
   // Whoever stays until the policy itself ends isn't removed, and couldn't be kept either.
   const isPlanned = isLeavingPolicy(policy.data, enrollment)
   const openSheet = () => setSheet({ visible: true, isPlanned })
@@ -33,7 +36,7 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
       {isPlanned ? (
         <Alert
           variant="informative"
-          title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate })}
+          title={t(plannedRemovalKey(enrollment, today), { firstName, startDate, endDate })}
         >
           <Button size="sm" variant="secondary" onPress={openSheet}>
             {t('app:beneficiaryProfileScreen.body.removal.details')}

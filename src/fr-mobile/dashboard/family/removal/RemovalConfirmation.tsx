@@ -3,7 +3,7 @@ import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Emoji, HStack, Text, VStack } from '@/design-system'
-import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates, hasStarted } from '@/foundation/dates'
 import { formatStringList } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -55,7 +55,9 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
   const today = useToday()
   const person = { beneficiary: beneficiary.firstName }
   const paidChildren = useChildrenPaidTo(beneficiary).flatMap(({ firstName }) => firstName ?? [])
-  const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : 'future'
+  const { startDate } = beneficiary
+  const later = hasStarted(startDate, today) ? 'future' : 'toCome'
+  const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : later
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
 
   const initialMessage = t('app:deleteBeneficiaryNotAllowedModal.body.message')
@@ -77,7 +79,7 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
         {t.rich(
           `app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.second_${when}`,
           {},
-          { ...person, date },
+          { ...person, startDate, date },
         )}
         {reason
           ? t('app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.third', {
@@ -102,7 +104,7 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
         </Line>
       )}
       {/* A commitment goes on costing its price, and only we can end it early. */}
-      {!reason && when === 'future' && (
+      {!reason && when !== 'today' && (
         <Line emoji="💡">
           {t.rich('app:deleteBeneficiaryNotAllowedModal.body.paragraph.fifth', { contactLink })}
         </Line>

@@ -1,4 +1,5 @@
 import type { Enrollment } from '@/api-sdk/fr/beneficiary/enrollments'
+import { hasStarted } from '@/foundation/dates'
 
 /** The other covers that oblige a person to leave, in the order in which they are offered. */
 export const MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS = [
@@ -31,3 +32,7 @@ export function removalDateOf(
   const earliest = bounds.reduce<string>((latest, day) => (day && day > latest ? day : latest), today)
   return endDate && endDate < earliest ? endDate : earliest
 }
+
+/** Nobody "stays" covered whose cover has yet to start. */
+export const plannedRemovalKey = ({ startDate }: Pick<Enrollment, 'startDate'>, today: string) =>
+  `app:beneficiaryProfileScreen.body.removal.${hasStarted(startDate, today) ? 'planned' : 'plannedToCome'}` as const

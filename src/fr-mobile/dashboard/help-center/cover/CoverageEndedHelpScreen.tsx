@@ -24,9 +24,7 @@ export default function CoverageEndedHelpScreen() {
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
   const blockReason = portability.data?.blockReimbursementsReason
-  const unprovenEnd = unprovenEndOf(policy.data, portability.data)
-  // The proof doesn't bring back a relative who had left before.
-  const isMine = !unprovenEnd || unprovenEnd === endDate
+  const unprovenEnd = unprovenEndOf(policy.data, portability.data, endDate)
   // Whoever joins a new company may know better than we do when the former cover ends.
   const kind = state === 'over' ? 'ended' : 'running'
   const failed = [policy, portability].filter(({ data, error }) => data === undefined && error)
@@ -39,7 +37,7 @@ export default function CoverageEndedHelpScreen() {
       <VStack gap="$px24">
         {endDate ? <Text>{t(`app:coverageEndedHelpScreen.message.${kind}`, { endDate })}</Text> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
-        {blockReason && isMine ? (
+        {blockReason && (unprovenEnd || policy.data?.aniStartOn) ? (
           <PortabilityAlert reason={blockReason} about={unprovenEnd ? 'unproven' : 'ani'} />
         ) : null}
         {/* A cover that has stopped with an unpaid leave comes back with its mandate. */}

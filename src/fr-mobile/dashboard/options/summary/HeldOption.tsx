@@ -1,8 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
-import { Button, Text } from '@/design-system'
+import { Alert, Button, Text } from '@/design-system'
 import { formatObfuscatedIban } from '../../../identity/masks'
 import { getHeldOption } from '../../../policy/policyOptions'
+import { useUnsignedAccount } from '../../../signing/signed'
 import { useFrNavigation, useT } from '../../../typed'
 import { OptionNews } from '../OptionNews'
 import { IbanAction } from '../steps'
@@ -13,6 +14,7 @@ export function HeldOption(summary: SummaryProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const account = useCurrentBillingIbanQuery(useCurrentUserId()).data
+  const isUnsigned = Boolean(useUnsignedAccount(account))
   const { offer, optionNumber } = summary
   const held = getHeldOption(offer.settings)
   if (!held) return null
@@ -43,6 +45,9 @@ export function HeldOption(summary: SummaryProps) {
         <Text color="grey800">
           {t('app:heldOption.account', { iban: formatObfuscatedIban(account.iban) })}
         </Text>
+      )}
+      {isDebited && isUnsigned && (
+        <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
       )}
     </OptionPage>
   )

@@ -79,6 +79,7 @@ export function OptionsTable({ offer: { policy, settings, payers }, columns, onO
       <TerminateOptionModal
         visible={isEnding}
         lastDay={lastDay ?? undefined}
+        upgrade={held?.upgrade?.optionNumber}
         onClose={() => setIsEnding(false)}
         onConfirm={terminate}
       />

@@ -5,21 +5,26 @@ interface Props {
   visible: boolean
   /** Nothing for an option that hasn't begun. */
   lastDay?: string
+  /** The higher option that would have followed. */
+  upgrade?: number
   onClose(): void
   onConfirm(): void
 }
 
-export function TerminateOptionModal({ visible, lastDay, onClose, onConfirm }: Props) {
+export function TerminateOptionModal({ visible, lastDay, upgrade, onClose, onConfirm }: Props) {
   const t = useT()
   return (
     <BottomSheet.Modal
       visible={visible}
       title={t('app:terminateOptionModal.title')}
-      message={
+      message={[
         lastDay
           ? t('app:terminateOptionModal.subtitle', { lastDay })
-          : t('app:terminateOptionModal.subtitleBeforeStart')
-      }
+          : t('app:terminateOptionModal.subtitleBeforeStart'),
+        upgrade && t('app:terminateOptionModal.upgradeToo', { optionNumber: upgrade }),
+      ]
+        .filter(Boolean)
+        .join(' ')}
       onClose={onClose}
     >
       <BottomSheet.Actions>

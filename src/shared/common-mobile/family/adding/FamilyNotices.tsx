@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Address } from '@/api-sdk/common/user'
 import { BottomSheet, Paragraph } from '@/design-system'
-import { formatDay, hasStarted } from '@/foundation/dates'
+import { formatNearDay, hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import type { FamilyNews, JustAdded } from './feature'
 import { useT } from './typed'
@@ -48,7 +48,7 @@ function AddDependentCompleteModal({ added, cardAddress, onClose }: AddedProps) 
   const values = { context: person.sex, dependentName: person.firstName }
   const title =
     start && !hasStarted(start, today)
-      ? t(`${TEXTS}.titleCoverageInFuture`, { ...values, coverageDayMonth: formatDay(start, 'day') })
+      ? t(`${TEXTS}.titleCoverageInFuture`, { ...values, coverageDayMonth: formatNearDay(start) })
       : t(`${TEXTS}.title`, values)
   const fullAddress = cardAddress && `${cardAddress.street}, ${cardAddress.postalCode} ${cardAddress.city}`
   return (

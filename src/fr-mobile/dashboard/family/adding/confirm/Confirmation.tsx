@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { isApiError, isLost } from '@/api-sdk/core'
+import { isApiError, isLost, useCurrentUserId } from '@/api-sdk/core'
 import { Button, Checkbox, HStack, RadioInput, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { compactIban } from '@/foundation/iban'
@@ -9,6 +9,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
+import { isMember } from '../../../../policy/isMember'
 import { AmountSource } from '../../../../pricing/Cost'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
 import {
@@ -20,7 +21,7 @@ import { useFrNavigation, useOpen, useT } from '../../../../typed'
 import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAfterAdding } from '../useAfterAdding'
-import { useFirstPremium, useNewcomer } from '../useFamily'
+import { useCoveredFamily, useFirstPremium, useNewcomer } from '../useFamily'
 import type { Offer } from '../offer'
 
 const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
@@ -45,6 +46,10 @@ export function Confirmation(props: Props) {
   const person = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
   const newcomer = useNewcomer()
+  const userId = useCurrentUserId()
+  const myAccount = useCoveredFamily().find((one) => isMember(one, userId))?.currentSettlementIban
+  const otherAccount =
+    person.currentSettlementIban?.iban === myAccount?.iban ? undefined : person.currentSettlementIban
   // Once the first premium is paid, the server enrols the person by itself.
   const { isPaid } = useFirstPremium()
   const open = useOpen()
@@ -57,8 +62,8 @@ export function Confirmation(props: Props) {
   const form = useForm({
     onlyHere: true,
     initialValues: {
-      hasOwnAccount: Boolean(person.currentSettlementIban),
-      iban: person.currentSettlementIban?.iban ?? '',
+      hasOwnAccount: Boolean(otherAccount),
+      iban: otherAccount?.iban ?? '',
       consent: false,
     },
     rules: {
@@ -70,7 +75,9 @@ export function Confirmation(props: Props) {
       // The success screen speaks of the member's own payment, so it is only for a way that the flow has arranged.
       if (newcomer && !way) return showNext(newcomer)
       if (isAdded) return navigation.navigate('AddBeneficiarySuccessful')
-      const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : undefined
+      // A child without an account is paid on the holder's. A partner is paid only on one of their own record.
+      const shared = person.type === 'partner' && myAccount ? { iban: myAccount.iban } : undefined
+      const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : shared
       update({ currentSettlementIban })
       try {
         await onConfirm({ ...person, currentSettlementIban })
@@ -101,7 +108,11 @@ export function Confirmation(props: Props) {
             label={t(`${TEXTS}.account.${isOwn ? 'other' : 'mine'}`)}
             checked={hasOwnAccount === isOwn}
             disabled={isAdded}
-            onPress={() => form.set({ hasOwnAccount: isOwn })}
+            onPress={() => {
+              form.set({ hasOwnAccount: isOwn })
+              // One that was sent in vain would be chosen again after a step back.
+              if (!isOwn) update({ currentSettlementIban: undefined })
+            }}
           />
         ))}
       </VStack>
@@ -152,8 +163,8 @@ function Recap({ offer: { cost, optionCost, later }, debitedIban }: RecapProps) 
     ['startDate', formatDay(startDate, 'date')],
     ['participation', employerPays && monthly(formatCostParticipation(cost))],
     ['price', monthly(formatCost(cost))],
-    ['laterPrice', later && monthly(later.price)],
     ['option', optionCost && !optionCost.isFreeAfterDiscount() && monthly(formatCost(optionCost))],
+    ['laterPrice', later && monthly(later.price)],
     ['debited', debitedIban && formatObfuscatedIban(debitedIban)],
   ] as const
 

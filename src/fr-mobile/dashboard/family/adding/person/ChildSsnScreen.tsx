@@ -6,6 +6,7 @@ import { useT, type FrScreen } from '../../../../typed'
 import { HealthCard } from '../../HealthCard'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { ssnProblem } from '../../ssnRule'
+import { afterChildNumber } from '../steps'
 
 const TEXTS = 'onboarding:addBeneficiaryChildSsnScreen'
 
@@ -18,7 +19,7 @@ export default function ChildSsnScreen({ navigation }: FrScreen<'AddBeneficiaryC
     rules: { ssn: (typed) => ssnProblem(typed, birthDate, t) },
     onSubmit(values) {
       update({ ssn: values.ssn.toUpperCase(), referentSsns: [] })
-      navigation.navigate('AddChildBeneficiaryProactiveCareConsent')
+      navigation.navigate(afterChildNumber(birthDate))
     },
   })
 

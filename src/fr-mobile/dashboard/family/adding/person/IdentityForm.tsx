@@ -16,7 +16,8 @@ import {
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterIdentity, identityOf } from '../steps'
-import { useFindLeaving } from '../useFamily'
+import { useAfterAdding } from '../useAfterAdding'
+import { useFindLeaving, useFindNewcomer } from '../useFamily'
 import { ssnProblem } from '../../ssnRule'
 
 const TEXTS = 'onboarding:addBeneficiaryIdentityScreen'
@@ -42,6 +43,8 @@ export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnro
   const stored = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
   const findLeaving = useFindLeaving()
+  const findNewcomer = useFindNewcomer()
+  const showNext = useAfterAdding()
   const [wantsExtension, setWantsExtension] = useState(false)
   const [isWarning, setIsWarning] = useState(false)
   const isChild = type === 'child'
@@ -105,6 +108,9 @@ export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnro
           : undefined,
     })
     setIsWarning(false)
+    // Another first day would be agreed to here and not be sent: the one that counts is shown instead.
+    const added = findNewcomer(named)
+    if (added) return showNext(added)
     navigation.navigate(findLeaving(named) ? 'AddBeneficiaryError' : next)
   }
 
