@@ -22,12 +22,16 @@ export function PreCareNotCovered({ beneficiary, healthCoverage }: Props) {
       icon={<Emoji visual="❌" />}
       title={t('app:preCare.memberNotCovered', { firstname })}
     >
-      {covers.length > 0 && <Text>{t('app:preCare.onlyCovered', { firstname })}</Text>}
-      <Ul>
-        {covers.map((name) => (
-          <Li key={name}>{t(`beShared:healthCoverage.${name}`)}</Li>
-        ))}
-      </Ul>
+      {covers.length > 0 && (
+        <>
+          <Text>{t('app:preCare.onlyCovered', { firstname })}</Text>
+          <Ul>
+            {covers.map((name) => (
+              <Li key={name}>{t(`beShared:healthCoverage.${name}`)}</Li>
+            ))}
+          </Ul>
+        </>
+      )}
     </Alert>
   )
 }

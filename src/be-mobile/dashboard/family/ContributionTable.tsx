@@ -50,11 +50,11 @@ function Line({ cents, isTotal, children }: LineProps) {
       <Text {...look} sx={{ flex: 1 }}>
         {children}
       </Text>
-      {cents !== undefined && (
-        <Text {...look}>
-          {t(`${TEXTS}.monthlyContribution`, { contribution: formatCentsAmountWithCurrency(cents) })}
-        </Text>
-      )}
+      <Text {...look}>
+        {cents === undefined
+          ? t(`${TEXTS}.askForPrice`)
+          : t(`${TEXTS}.monthlyContribution`, { contribution: formatCentsAmountWithCurrency(cents) })}
+      </Text>
     </HStack>
   )
 }

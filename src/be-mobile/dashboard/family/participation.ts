@@ -18,8 +18,11 @@ interface Payer {
   birthDate: string | null
 }
 
-/** What the member pays for one person. From the age limit on a child costs more, and no contract tells how much. */
-export const shareOf = ({ type, birthDate }: Payer, pricing: Pricing) =>
-  type === 'child' && getDependentAge(birthDate) >= CHILD_AGE_LIMIT_YEARS
+/**
+ * What the member pays for one person, today or on another day. From the age limit on a child costs more, and no
+ * contract tells how much.
+ */
+export const shareOf = ({ type, birthDate }: Payer, pricing: Pricing, day?: string) =>
+  type === 'child' && getDependentAge(birthDate, day) >= CHILD_AGE_LIMIT_YEARS
     ? undefined
     : computeDependentContribution(type, pricing)

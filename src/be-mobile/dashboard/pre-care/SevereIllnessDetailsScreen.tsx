@@ -1,4 +1,4 @@
-import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useCurrentOrLastCoverageInfoQuery, useFlexbenInfoQuery } from '@/api-sdk/be/cover'
 import { useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert, Button, Icon, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
@@ -34,7 +34,10 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
   const { mayBeCovered } = useMayBeCovered(patient?.user.id, 'severeIllness')
+  const isOnHold = useFlexbenInfoQuery(patient?.user.id).data?.isFlexbenCoverageOnHold
   const hasLeft = useHasLeftPolicy()({ insuranceProfileId: patientId })
+  const isPromised =
+    (lastDay || !mayEndBefore(today)) && !isCoveredLater && !hasLeft && !isOnHold && mayBeCovered !== false
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)
@@ -65,7 +68,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
             t('beShared:severeIllnessType.other')
           }
         />
-        {(lastDay || !mayEndBefore(today)) && !isCoveredLater && !hasLeft && mayBeCovered !== false && (
+        {isPromised && (
           <Text>
             {outlastsCover
               ? t('app:severeIllness.untilCoverEnds', { date: lastDay })

@@ -194,6 +194,19 @@ test('whoever comes back from the bank after the end of the app sees the debt th
   })
 })
 
+test('whoever can’t see Karim’s care isn’t told that he owes nothing', async () => {
+  families().privacySettings.push({
+    userId: KARIM,
+    insuranceProfileId: person(KARIM).profile.id,
+    subjectInsuranceProfileId: person(LOTTE).profile.id,
+    type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
+    value: true,
+  })
+  await start(LOTTE)
+  await open('OverpaymentDetails', { userId: KARIM })
+  await see('This amount is hidden')
+})
+
 test.each([
   [
     'after the end of the cover',
@@ -408,6 +421,7 @@ test('while the choice of benefits is on hold, nobody is turned away as not cove
   await waitFor(() => expect(texts().join()).toMatch(/Noor: 412 087 367/))
   await open('SevereIllnessDetails', { severeIllnessId: 3401 })
   await waitFor(() => expect(texts().join()).toMatch(/isn’t confirmed yet.*,Period,/))
+  expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
 })
 
 test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {

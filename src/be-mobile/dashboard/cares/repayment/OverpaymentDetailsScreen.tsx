@@ -1,6 +1,8 @@
 import { Button, Paragraph } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { isRepayable } from '../../../member/debts'
+import { useIsCareHidden } from '../../../member/forWhom'
+import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -16,20 +18,24 @@ export default function OverpaymentDetailsScreen({ route }: BeScreen<'Overpaymen
   const { balance: family, query } = useFamilyBalance({ refetchOnMount: 'always' })
   const { error, isFetchedAfterMount, refetch } = query
   const balance = balanceOf(family, route.params.userId)
+  const isHidden = useIsCareHidden(route.params.userId)
+  const firstName = useDependentsFirstNames().userFirstNames.get(Number(route.params.userId))
 
   if (!isFetchedAfterMount) return <LoadingScreenContainer />
   if (balance && isRepayable(balance)) return <OverpaymentDetails balance={balance} />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
+  // The balance leaves out a person whose care is hidden, and so tells nothing of their debt.
+  const outcome = !balance && isHidden && firstName ? 'hidden' : 'none'
   return (
     <ScreenContainer
-      title={t('app:overpayment.details.none.title')}
+      title={t(`app:overpayment.details.${outcome}.title`)}
       footerElement={
         <Button size="lg" onPress={open('Home')}>
           {t('app:overpayment.cardOverpaymentSuccessfulScreen.cta')}
         </Button>
       }
     >
-      <Paragraph size="size16">{t('app:overpayment.details.none.paragraph')}</Paragraph>
+      <Paragraph size="size16">{t(`app:overpayment.details.${outcome}.paragraph`, { firstName })}</Paragraph>
     </ScreenContainer>
   )
 }

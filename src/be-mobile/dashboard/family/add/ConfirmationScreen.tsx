@@ -7,6 +7,8 @@ import { useAddDependentMutation, useDependentsQuery } from '@/api-sdk/be/family
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { Alert, Box, Button, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { hasStarted } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -20,7 +22,7 @@ import { shareOf } from '../participation'
 import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
-import { afterAdding, offerFor, showsShares } from './steps'
+import { afterAdding, firstDayOfCover, offerFor, showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.confirm'
 
@@ -36,6 +38,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const addition = useAddDependentMutation()
   const { lastDay, mayEndBefore } = useCoverEnd()
   const { guard, isSending, isDone, failure } = useSendGuard()
+  const today = useToday()
 
   if (!sex || !firstName || !lastName)
     return <BeErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
@@ -49,6 +52,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
     return (
       <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
     )
+  const firstDay = firstDayOfCover(startDate, coverage.data.coverageStartDate, today)
   const newcomer = { type, firstName, userId, birthDate: birthDate ?? null }
   const others = dependents.data.map(asPerson).filter((other) => !isSamePerson(other, newcomer))
   const isBusy = isSending || isDone
@@ -89,7 +93,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
           <ContributionTable
             dependents={[...others, newcomer].map((person) => ({
               name: person.firstName,
-              contributionInCents: shareOf(person, pricing),
+              contributionInCents: shareOf(person, pricing, hasStarted(firstDay, today) ? today : firstDay),
               isCurrentUser: person.userId === memberId,
             }))}
           />
@@ -107,7 +111,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
             affiliationDelayDurationMonths={affiliationDelay.durationMonths}
           />
         )}
-        <BottomText startDate={startDate} familyStart={coverage.data.coverageStartDate} />
+        <BottomText coverageStartDate={firstDay} />
       </VStack>
     </StepPage>
   )

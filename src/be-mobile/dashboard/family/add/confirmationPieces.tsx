@@ -1,5 +1,5 @@
 import { capitalize, ListItem, Text } from '@/design-system'
-import { hasEnded, hasStarted } from '@/foundation/dates'
+import { hasEnded } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { COVERAGE_ICONS, type ShownCoverage } from '../coverages'
@@ -18,19 +18,9 @@ export function CoverageItem({ coverage }: { coverage: ShownCoverage }) {
   )
 }
 
-interface BottomTextProps {
-  /** Set when the contract gives the newcomer a day of their own. */
-  startDate: string | null | undefined
-  familyStart: string | null
-}
-
-/** Nobody is covered before the family is. */
-export function BottomText({ startDate, familyStart }: BottomTextProps) {
+export function BottomText({ coverageStartDate }: { coverageStartDate: string }) {
   const t = useT()
-  const today = useToday()
-  const wanted = startDate || today
-  const coverageStartDate = familyStart && !hasStarted(familyStart, wanted) ? familyStart : wanted
-  const isPast = hasEnded(coverageStartDate, today)
+  const isPast = hasEnded(coverageStartDate, useToday())
   return (
     <Text size="size14" color="grey700" textAlign="center">
       {t(isPast ? `${TEXTS}.bottomTextPast` : `${TEXTS}.bottomText`, { coverageStartDate })}

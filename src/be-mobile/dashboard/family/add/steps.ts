@@ -2,6 +2,7 @@ import type { BeContractInfo, FlexbenStatus } from '@/api-sdk/be/records/contrac
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { LinkedDependent } from '@/api-sdk/be/records/linking'
 import type { Sex } from '@/shared/common-mobile/family/adding/feature'
+import { hasStarted } from '@/foundation/dates'
 import { birthDateProblem, type BirthDateRule } from '@/shared/common-mobile/family/ages'
 import type { Slot } from '../flexben/entries'
 import { asPerson, isSamePerson } from '../people'
@@ -59,6 +60,16 @@ export function asKnown(person: LinkedDependent, known: readonly BeDependent[]):
 /** While a flexible-benefits plan has room, the contract's prices and shares aren't what the member pays. */
 export const showsShares = (flexben: FlexbenStatus | null | undefined) =>
   !flexben || (!flexben.remainingAdults && !flexben.remainingChildren)
+
+/** The contract may give the newcomer a day of their own, but nobody is covered before the family is. */
+export function firstDayOfCover(
+  newcomerStart: string | null | undefined,
+  familyStart: string | null,
+  today: string,
+) {
+  const wanted = newcomerStart || today
+  return familyStart && !hasStarted(familyStart, wanted) ? familyStart : wanted
+}
 
 /** The module that the new person gets, and the prices that go with it. Only the first further one is offered. */
 export function offerFor({ hasSelectedCoverageUpgrade }: Answers, contract: BeContractInfo) {

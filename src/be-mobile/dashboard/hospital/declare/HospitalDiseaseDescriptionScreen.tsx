@@ -11,6 +11,8 @@ export default function HospitalDiseaseDescriptionScreen() {
   const t = useT()
   const { answers, keep, goOn } = useHospitalStep()
   const { hospitalizationDeclarationType: type = 'disease', accidentCircumstance, description = '' } = answers
+  // A declaration has no other place for them.
+  const expectsComplications = type === 'child_birth' && answers.hasChildbirthComplication
   const form = useForm({
     initialValues: { accidentCircumstance, description },
     rules: { description: (text) => !text.trim() },
@@ -28,7 +30,7 @@ export default function HospitalDiseaseDescriptionScreen() {
   return (
     <StepPage
       title={t(`app:hospital.diseaseDescription.title.${type}`)}
-      subtitle={t('app:hospital.diseaseDescription.label')}
+      subtitle={t(`app:hospital.diseaseDescription.${expectsComplications ? 'complications' : 'label'}`)}
       footer={next}
     >
       {type === 'accident' && (
@@ -36,6 +38,8 @@ export default function HospitalDiseaseDescriptionScreen() {
           {...form.field('accidentCircumstance')}
           label={t('app:hospital.diseaseDescription.accidentCircumstance.question')}
           placeholder={t('app:hospital.diseaseDescription.accidentCircumstance.placeholder')}
+          // Without it, whoever only looks at an iPhone's wheel would declare an accident at work.
+          iOSOnlySaveButtonLabel={t('app:cta.done')}
           items={hospitalizationAccidentCircumstances.map((value) => ({
             value,
             label: t(`app:hospital.diseaseDescription.accidentCircumstance.${value}`),
