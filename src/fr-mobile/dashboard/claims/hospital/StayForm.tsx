@@ -107,6 +107,8 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
           {...form.field('careType')}
           label={t(`${TEXTS}.careType.label`)}
           placeholder={t(`${TEXTS}.careType.placeholder`)}
+          // Without it, whoever only looks at an iPhone's wheel would have chosen its first line.
+          iOSOnlySaveButtonLabel={t('app:cta.ok')}
           items={CARE_TYPES.map((value) => ({ value, label: t(`${TEXTS}.careType.${value}`) }))}
         />
         <DateInput {...form.date('startDate')} label={t(`${TEXTS}.arrival`)} />
