@@ -126,7 +126,7 @@ test('from a claim, a member pays her own debt and part of her partner’s', asy
   for (const wrong of ['0.99', '115.01']) {
     await amount.fill(wrong)
     await amount.press('Enter')
-    await expect(shown(page, 'Enter an amount between €1 and €115.')).toBeVisible()
+    await expect(shown(page, 'Enter €115, or an amount between €1 and €114.')).toBeVisible()
   }
   await amount.fill('15')
   await button(page, 'Pay back €15').click()

@@ -142,7 +142,7 @@ test('Camille gets the payment card', async ({ app, page }) => {
 
   // She has signed once and for all, whether she goes back or the app starts again.
   await goBack(page)
-  await button(page, fr(`${FLOW}.termsOfService.cta`)).click()
+  await button(page, fr('app:cta.next')).click()
   await expect(phoneNumber).toBeVisible()
   await page.reload()
   await follow(page, 'kivomobile://profile')

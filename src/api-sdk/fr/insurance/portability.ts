@@ -1,6 +1,7 @@
 // "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
 import { query, url, type Id } from '../../core/endpoints'
 import type { FieldShapes } from '../../core/shape'
+import type { Tools } from '../../core/tools'
 import type {
   AniJustificationStatus,
   AniRejectionReason,
@@ -31,6 +32,16 @@ export interface AniStatus {
 }
 
 export const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
+
+/**
+ * The ids of the proofs that the server has, by which one is found whose answer was lost. Another month's may arrive
+ * meanwhile, so name the month ("yyyy-mm") where it is known.
+ */
+export async function readProofIds(policyId: Id, { api }: Pick<Tools, 'api'>, month = '') {
+  const { lastPayslip, monthlyJustifications } = await api.get(aniStatusOf(policyId))
+  const asked = monthlyJustifications.filter((one) => one.month.startsWith(month))
+  return [lastPayslip, ...asked].flatMap((one) => one?.justifications.map(({ id }) => id) ?? [])
+}
 
 /** Null for a policy that isn't in portability, or a former one that the member may no longer read. */
 export const useAniStatusQuery = query((policyId: Id) => ({

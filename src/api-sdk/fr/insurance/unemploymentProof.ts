@@ -2,7 +2,7 @@
 import { mutation, query, url, type Id } from '../../core'
 import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
-import { aniStatusOf } from './portability'
+import { readProofIds } from './portability'
 
 const FIFTEEN_MINUTES = 15 * 60 * 1000
 
@@ -24,13 +24,10 @@ export interface AgencyAuthorisation {
 
 export const usePoleEmploiUnemploymentProofMutation = mutation({
   ifLost: 'settled',
-  send: ({ code, policyId, state }: AgencyAuthorisation & { policyId: Id }, { api }) =>
+  send: ({ code, policyId, state }: AgencyAuthorisation & { policyId: Id }, tools) =>
     sendAndCompare(
-      () => api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
-      async () => {
-        const { monthlyJustifications } = await api.get(aniStatusOf(policyId))
-        return monthlyJustifications.flatMap(({ justifications }) => justifications.map(({ id }) => id))
-      },
+      () => tools.api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
+      () => readProofIds(policyId, tools),
     ),
   refresh: () => [[QueryKeyTag.InsuranceApi]],
   waits: true,

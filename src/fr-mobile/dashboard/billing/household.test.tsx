@@ -34,3 +34,11 @@ test('a former partner is asked for their own debt alone, which no reimbursement
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
   expect(screen.queryByText(/to pay back for (Camille|Zoé)/)).toBeNull()
 })
+
+test('nobody is asked for the debt of a former partner, who has an account of their own', async () => {
+  server.world.state(frMembers).byId(102)!.enrollment.endDate = day(-1)
+  await open(101, 'Overpayment')
+  await screen.findByText('€24 to pay back for Camille', {}, slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  expect(screen.queryByText(/Julien/)).toBeNull()
+})

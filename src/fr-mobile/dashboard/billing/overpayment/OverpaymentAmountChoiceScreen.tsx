@@ -32,7 +32,11 @@ interface Props {
 function AmountChoice({ userId, owed, after }: Props) {
   const t = useT()
   const repayment = useRepayment(userId, owed, after)
-  const limits = { least: euros(LEAST_REPAYMENT), amount: euros(owed) }
+  const limits = {
+    least: euros(LEAST_REPAYMENT),
+    most: euros(owed - LEAST_REPAYMENT),
+    amount: euros(owed),
+  }
   const form = useForm({
     onlyHere: true,
     initialValues: { amount: '' },

@@ -1,6 +1,7 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Text, VStack } from '@/design-system'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -29,13 +30,18 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
   if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
 
-  // Whoever has left the policy neither reads nor pays what the others owe, nor does a teenager what the parents do.
-  const listed = member && (isChild(member) || !isBeneficiaryActive(member)) ? [member] : family
+  // Whoever has left the policy neither reads nor pays what the others owe, nor does a teenager what the parents do. And a
+  // former partner with a login sees to their own debts, also those of their next contract.
+  const isAlone = member && (isChild(member) || !isBeneficiaryActive(member))
+  const hasGone = (one: Beneficiary) => one.isEnded && one.hasAccount && one.endDate !== member?.endDate
+  const listed = family.filter((one) => one === member || (!isAlone && !hasGone(one)))
   const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
     balances.data,
-    listedSoFar(events.data?.overpaymentEventsPublic).filter(
-      ({ beneficiaryId }) => listed === family || beneficiaryId === member?.insuranceProfileId,
-    ),
+    listedSoFar(events.data?.overpaymentEventsPublic).filter(({ beneficiaryId }) => {
+      const isOf = (people: Beneficiary[]) =>
+        people.some(({ insuranceProfileId }) => insuranceProfileId === beneficiaryId)
+      return isOf(listed) || !(isAlone || isOf(family))
+    }),
     family,
   )
   const blocks = balancesByPerson(claimBalancesWithDetail, listed, userId)

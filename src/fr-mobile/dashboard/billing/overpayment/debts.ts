@@ -79,8 +79,9 @@ export function debtSentences(entry: ClaimBalanceWithDetail) {
   return ['overpaidWithDetails', 'activeAndPassiveRecoveryDetails'] as const
 }
 
-/** The typed amount in cents, when that may be paid on this debt. */
+/** The typed amount in cents, when that may be paid on this debt and leaves no rest that is too small to pay. */
 export function repaymentOf(typed: string, owed: number) {
   const cents = readCents(typed) ?? 0
-  return cents >= LEAST_REPAYMENT && cents <= owed ? cents : null
+  const isPart = cents >= LEAST_REPAYMENT && cents <= owed - LEAST_REPAYMENT
+  return isPart || (cents > 0 && cents === owed) ? cents : null
 }

@@ -11,12 +11,10 @@ export function NextRecovery({
 }) {
   const t = useT()
   const open = useOpen()
-  const {
-    recoverySessionId,
-    recoveryDate,
-    totalPaidAmountInCents,
-    totalAmountToRecoverInCents: owed,
-  } = recoveryInfo
+  const { recoverySessionId, recoveryDate, totalPaidAmountInCents, totalAmountToRecoverInCents } =
+    recoveryInfo
+  // Less than nothing when more has come back than was paid in the period.
+  const owed = Math.max(0, totalAmountToRecoverInCents)
   return (
     <Card
       onPress={

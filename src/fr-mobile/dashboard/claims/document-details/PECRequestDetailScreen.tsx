@@ -1,5 +1,6 @@
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useCoverEndBefore } from '../../../policy/coverEndBefore'
@@ -15,16 +16,14 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
   const { pecRequest } = route.params
   const { id, establishment, careDate, careEndDate } = pecRequest
   const t = useT()
-  const { data, isError } = usePecRequestStatusQuery(id)
+  const { data, isError, refetch } = usePecRequestStatusQuery(id)
   const isWithdrawn = data?.status === 'pec_rejected' || data?.status === 'pec_cancelled'
   const coverEnd = useCoverEndBefore(pecRequest)
   // Whoever shows an agreement that no longer holds would get the hospital's bill.
   const publicUri = isWithdrawn || coverEnd ? undefined : pecRequest.publicUri
   const title = t('app:pecRequest.title')
   const agreement = t('app:pecRequestDetail.document.title')
-  const standing = data
-    ? t.fromServer(`app:pecRequestDetail.status.${data.status}`)
-    : isError && t('app:pecRequestDetail.statusUnknown')
+  const standing = data && t.fromServer(`app:pecRequestDetail.status.${data.status}`)
 
   return (
     <Screen.Container backgroundColor="white">
@@ -46,6 +45,8 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
             <Alert variant="warning">{t('app:pecRequestDetail.afterCover', { lastDay: coverEnd })}</Alert>
           ) : standing ? (
             <Alert variant={data?.status === 'pec_rejected' ? 'negative' : 'informative'}>{standing}</Alert>
+          ) : !data && isError ? (
+            <IncompleteNotice message={t('app:pecRequestDetail.statusUnknown')} onRetry={refetch} />
           ) : null}
           <Box>
             {establishment ? (

@@ -5,6 +5,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
+import { useToday } from '@/foundation/today'
 import { useAppSelector } from '../../../store/hooks'
 import type { AskedStay } from '../../../store/slices'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
@@ -27,15 +28,21 @@ export function useVisibleStays() {
   const settings = usePrivacySettingQuery(userId)
 
   const asked = useAppSelector(({ askedStays }) => askedStays)
+  const today = useToday()
 
   const stays = useMemo(() => {
-    if (!household.data || !settings.data) return undefined
-    const seen = beneficiariesToShow(household.data, userId, settings.data)
-    const hidden = household.data.filter((person) => !seen.includes(person))
+    const family = household.data
+    if (!family || !settings.data) return undefined
+    function mayBeHidden(stay: PecRequest) {
+      // A stay to come may also be the member's own, as long as they are covered.
+      const day = stay.careDate < today ? stay.careDate : today
+      const seen = beneficiariesToShow(family!, userId, settings.data, day)
+      return family!.some((person) => !seen.includes(person) && mayBeOf(person, stay))
+    }
     return requests.data?.filter(
-      (stay) => asked.some((own) => isSameStay(own, stay)) || !hidden.some((person) => mayBeOf(person, stay)),
+      (stay) => asked.some((own) => isSameStay(own, stay)) || !mayBeHidden(stay),
     )
-  }, [requests.data, household.data, settings.data, asked, userId])
+  }, [requests.data, household.data, settings.data, asked, userId, today])
 
   return { stays, queries: [requests, household, settings] }
 }

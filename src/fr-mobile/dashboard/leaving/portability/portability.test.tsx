@@ -48,6 +48,17 @@ test('whoever has yet to prove the end of the job doesn’t read that their port
   expect(screen.queryByText(/^Your portability ended/)).toBeNull()
 })
 
+test('a payslip that is refused for another reason isn’t said to lack the benefits that were paid', async () => {
+  const payslip = { policyId: 455, type: 'last_payslip', month: null } as const
+  server.world.state(frProofs).add({ ...payslip, status: 'invalid', rejectionReason: 'other' as never })
+  server.signIn(154)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AniDashboard'))
+  fireEvent.press(await screen.findByText('Last payslip'))
+  await screen.findByText(/^This isn’t the document we need\. We need your last payslip/)
+})
+
 test('whoever has joined a relative’s cover since still sends the proofs of their own job', async () => {
   const { byId } = server.world.state(frMembers)
   const [remi, camille] = [byId(158)!, byId(101)!]

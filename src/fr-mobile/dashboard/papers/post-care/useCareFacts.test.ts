@@ -6,6 +6,7 @@ import { renderApiHook } from '@test/api'
 import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { useOtherCovers } from '../../../policy/otherCovers'
+import { useFormerFamilies } from '../../../policy/useFormerFamilies'
 import { useCareFacts } from './useCareFacts'
 
 const server = withLocalServer()
@@ -33,4 +34,14 @@ test('after a change of job, a bill of the time before can be sent for a child w
   const { result } = renderApiHook(server, useCareFacts, { as: 101 })
   await waitFor(() => expect(result.current.household).toHaveLength(family.length))
   expect(result.current.household[0]?.userId).toBe(101)
+})
+
+test('the family of an earlier cover doesn’t stand for one that couldn’t be loaded', async () => {
+  changeJob(server.world.state(frMembers).byId(101)!)
+  server.fault({ path: '/users/101/beneficiaries', status: 503 })
+  const useFacts = () => ({ ...useCareFacts(), former: useFormerFamilies() })
+  const { result } = renderApiHook(server, useFacts, { as: 101 })
+  await waitFor(() => expect(result.current.former[0]?.people.length).toBeGreaterThan(0))
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  expect(result.current.household).toEqual([])
 })

@@ -22,10 +22,10 @@ export function useCareFacts() {
   const beneficiaries = useBeneficiariesQuery(userId)
   const { data: policy } = useUserPolicyQuery(userId)
   const otherCovers = useOtherCovers(policy?.id)
-  const people = [
-    ...listedSoFar(beneficiaries.data),
-    ...useFormerFamilies().flatMap((former) => former.people),
-  ]
+  const formerPeople = useFormerFamilies().flatMap((former) => former.people)
+  // While the present family isn't known, the one of an earlier cover mustn't stand for it: a single person isn't asked
+  // whom the papers are for.
+  const people = (beneficiaries.data ? [...beneficiaries.data, ...formerPeople] : [])
     .filter(({ isCancelled }) => !isCancelled)
     .filter((one, index, all) => index === all.findIndex((other) => isSamePerson(one, other)))
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))

@@ -1,8 +1,11 @@
 // How the queue sends a French paper, and finds one whose answer was lost.
 import { isSameId, url, type Id, type Tools } from '@/api-sdk/core'
 import { checkedData } from '@/api-sdk/core/cache/checks'
+import { sendAndCompare } from '@/api-sdk/core/sendAndCheck'
+import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { readProofIds } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
@@ -59,15 +62,25 @@ function groupFor(request: SharedRequest, isRetry: boolean, tools: Tools) {
   return group.id
 }
 
-async function send(entry: FileUpload, { api, onProgress }: Request) {
-  const { fileUri, fileName, mimeType, postUrl, postData } = entry
-  if (!postUrl) throw new Error(`The fileUpload id ${entry.id} has no address`)
-  const answer = await sendFile<Partial<CreatedDocument>[] | undefined>(api, {
-    path: postUrl,
-    file: { fileUri, fileName, mimeType, filePostDataName: fileName },
-    fields: postData ?? {},
-    onProgress,
-  })
+async function send(entry: FileUpload, { tools, api, onProgress }: Request) {
+  const { fileCategory, fileUri, fileName, mimeType, postUrl: path, postData } = entry
+  if (!path) throw new Error(`The fileUpload id ${entry.id} has no address`)
+  const post = () =>
+    sendFile<Partial<CreatedDocument>[] | undefined>(api, {
+      path,
+      file: { fileUri, fileName, mimeType, filePostDataName: fileName },
+      fields: postData ?? {},
+      onProgress,
+    })
+  // It stands in another list than the documents.
+  if (fileCategory === FileUploadCategory.aniJustification) {
+    const { policy_id: policyId, month_date: month } = (postData ?? {}) as {
+      policy_id: Id
+      month_date?: string
+    }
+    return sendAndCompare(post, () => readProofIds(policyId, tools, month))
+  }
+  const answer = await post()
   // A proxy's page with status 200 must not cost the only copy.
   if (isClaimDocument(entry) && !answer?.[0]?.id) throw new Error('The answer names no document')
   return answer

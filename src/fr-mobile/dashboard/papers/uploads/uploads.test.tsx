@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { arrivals } from '@local-server/common/uploads'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { dayOfMonth } from '@local-server/http'
 import type { Area } from '@local-server/world'
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
@@ -414,12 +415,21 @@ test.each<[UploadSettings, string, object]>([
 })
 
 test('a justification that failed is chosen anew, so nothing of it waits', async () => {
-  local.fault({ path: '/ani_justifications', status: 500 })
+  local.fault({ path: '/ani_justifications', status: 400 })
   const onComplete = jest.fn()
   const app = launch({ uploadCategory: 'aniJustification', onComplete })
   await app.send(await pick())
-  expect(onComplete.mock.calls).toMatchObject([[{ error: { status: 500 } }]])
+  expect(onComplete.mock.calls).toMatchObject([[{ error: { status: 400 } }]])
   expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
+})
+
+test('a proof of unemployment whose answer was lost counts as sent when the server lists it', async () => {
+  await local.control('/fr/members/101/switches/portability-begins')
+  local.fault({ path: '/ani_justifications', cut: 'after', times: 1 })
+  const onComplete = jest.fn()
+  const app = launch({ uploadCategory: 'aniJustification', aniMonth: dayOfMonth(0).slice(0, 7), onComplete })
+  await app.send(await pick())
+  expect(onComplete.mock.calls).toMatchObject([[{ error: null }]])
 })
 
 test('a justification that was marked as stale before the app died doesn’t wait either, and the member hears of it', async () => {

@@ -9,7 +9,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useFrConfig } from '../../../../config'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useSepaDocumentToSignContext } from '../../../../signing/SepaDocumentToSign'
-import { hasJustSigned } from '../../../../signing/signed'
+import { hasJustSigned, useHasSigned } from '../../../../signing/signed'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { CARD_PURPOSE, DAYS_TO_FINISH } from '../cardStep'
 import { ErrorLine } from './ErrorLine'
@@ -21,6 +21,7 @@ export default function KivoPaymentCardOnboardingTermsOfService({
   const open = useOpen()
   const { HELLOSIGN_CLIENT_ID } = useFrConfig()
   const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+  const hasSigned = useHasSigned(CARD_PURPOSE)
   const acceptance = useKivoPayTermsAndConditionsAcceptanceMutation()
   const { mutateAsync: createMandate } = useGenerateKivoPaySepaMandateSignatureMutation()
 
@@ -48,7 +49,7 @@ export default function KivoPaymentCardOnboardingTermsOfService({
       footer={
         <>
           <Button progress={form.isSending} onPress={form.submit}>
-            {t('app:kivoPaymentCardOnboarding.termsOfService.cta')}
+            {t(hasSigned ? 'app:cta.next' : 'app:kivoPaymentCardOnboarding.termsOfService.cta')}
           </Button>
           {!!error && <ErrorLine>{error}</ErrorLine>}
         </>

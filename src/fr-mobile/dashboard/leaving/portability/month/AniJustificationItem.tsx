@@ -1,4 +1,4 @@
-import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
+import { AniJustificationStatus, type AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
 import { Alert, Box, ListItem } from '@/design-system'
 import { formatDateTimeByRecency } from '@/foundation/dates'
@@ -17,12 +17,13 @@ const HELP_ARTICLE = 'quels-justificatifs-pour-ma-portabilite'
 
 interface Props {
   justification: AniJustification
+  justificationType: AniJustificationType
   /** 1 for the oldest. */
   index: number
 }
 
 /** One proof that was sent, and why it was refused. What comes from the agency has no document to show. */
-export function AniJustificationItem({ justification, index }: Props) {
+export function AniJustificationItem({ justification, justificationType, index }: Props) {
   const { id, status, createdAt, justificationSource, rejectionReason } = justification
   const t = useT()
   const navigation = useFrNavigation()
@@ -60,6 +61,7 @@ export function AniJustificationItem({ justification, index }: Props) {
         <Alert variant="negative" icon={null} title={t('app:aniJustificationItem.alert.title')}>
           <AniRejectionReasonDetails
             rejectionReason={rejectionReason}
+            justificationType={justificationType}
             handleClickOnCareContactLink={() => contactUs({ page: 'ani_justification_item' })}
             handleClickOnHelpCenterLink={() => openHelpArticle(HELP_ARTICLE)}
           />

@@ -1,4 +1,4 @@
-import { AniRejectionReason } from '@/api-sdk/fr/enums/portability'
+import { AniJustificationType, AniRejectionReason } from '@/api-sdk/fr/enums/portability'
 import { Text } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../../typed'
@@ -27,6 +27,7 @@ const DOCUMENT_TYPES = {
 interface Props {
   /** The server may know more of them than this version. */
   rejectionReason: AniRejectionReason
+  justificationType: AniJustificationType
   handleClickOnCareContactLink(): void
   handleClickOnHelpCenterLink(): void
 }
@@ -45,7 +46,10 @@ export function AniRejectionReasonDetails(props: Props) {
     reason in DOCUMENT_TYPES ? DOCUMENT_TYPES[reason as keyof typeof DOCUMENT_TYPES] : 'document'
   return (
     <Text>
-      {t(`${TEXTS}.documentType.${documentType}`)} {t.rich(`${TEXTS}.invalidProof`, links)}
+      {t(`${TEXTS}.documentType.${documentType}`)}{' '}
+      {props.justificationType === AniJustificationType.LastPayslip
+        ? t.rich('app:manualUploadFlow.instructions.lastPayslip')
+        : t.rich(`${TEXTS}.invalidProof`, links)}
     </Text>
   )
 }

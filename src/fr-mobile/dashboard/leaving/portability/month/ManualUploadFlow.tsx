@@ -38,7 +38,11 @@ export function ManualUploadFlow(props: Props) {
 
   return (
     <VStack>
-      <SentProofs monthJustifications={monthJustifications} isUploading={onUpload} />
+      <SentProofs
+        justificationType={justificationType}
+        monthJustifications={monthJustifications}
+        isUploading={onUpload}
+      />
       {!alreadyHasValidJustification(monthJustifications) && !onUpload && (
         <ListItem
           variant="action"

@@ -52,7 +52,11 @@ export default function MonthlyAniJustificationItemScreen({
     <ScreenContainer title={title}>
       {isAgencyOffered(justificationType, monthsSince(month), proofs) ? (
         <>
-          <SentProofs monthJustifications={proofs} isUploading={isUploading} />
+          <SentProofs
+            justificationType={justificationType}
+            monthJustifications={proofs}
+            isUploading={isUploading}
+          />
           <PoleEmploiFlow
             policyId={policyId}
             month={formatDate(month, 'mmmm')}
