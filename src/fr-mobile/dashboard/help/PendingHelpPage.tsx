@@ -3,6 +3,7 @@ import { Screen } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT } from '../../typed'
+import { ContactUsLink } from './support-chat/ContactUsLink'
 import { useContactUs } from './support-chat/useContactUs'
 
 interface Props {
@@ -11,7 +12,10 @@ interface Props {
   page: 'help_article_footer_contact' | 'help_section_contact'
 }
 
-/** In place of an article or a section that isn't there: the loader, the failure, or that no such page exists. */
+/**
+ * In place of an article or a section that isn't there: the loader, the failure, or that no such page exists. Whoever looks
+ * for help can ask a person all the same.
+ */
 export function PendingHelpPage({ slug, query, page }: Props) {
   const t = useT()
   const contactUs = useContactUs()
@@ -26,6 +30,8 @@ export function PendingHelpPage({ slug, query, page }: Props) {
       error={error}
       buttonLabel={isError ? t('app:cta.retry') : t('helpCenter:pendingHelpPage.askSupport')}
       onPress={isError ? refetch : () => contactUs({ page, helpCenterContext: { slugs: [slug] } })}
-    />
+    >
+      {isError && <ContactUsLink page={page} helpCenterContext={{ slugs: [slug] }} />}
+    </ErrorScreen>
   )
 }

@@ -1,8 +1,9 @@
 import { usePostFeedback } from './feedback/usePostFeedback'
 import { UserFeedbackIsPageClear } from './feedback/UserFeedbackIsPageClear'
+import { useContactUs } from './support-chat/useContactUs'
 import { useAppSelector } from '../../store/hooks'
 import { getSubmittedFeedbackHelpCenterArticle } from '../../store/userFeedback'
-import { useFrNavigation, useT } from '../../typed'
+import { useT } from '../../typed'
 
 interface Props {
   helpCenterArticleSlug: string
@@ -11,23 +12,35 @@ interface Props {
 }
 
 export function UserFeedbackHelpCenterArticle(props: Props) {
+  const {
+    helpCenterArticleSlug: slug,
+    helpCenterArticleTitle: title,
+    helpCenterArticleParents: parents,
+  } = props
   const t = useT()
-  const navigation = useFrNavigation()
+  const contactUs = useContactUs()
   const alreadyRated = useAppSelector(getSubmittedFeedbackHelpCenterArticle)
   const postFeedback = usePostFeedback({
     ratedFeature: 'help_center_article',
     parameters: {
-      help_center_article_slug: props.helpCenterArticleSlug,
-      help_center_article_title: props.helpCenterArticleTitle,
-      help_center_article_parents: props.helpCenterArticleParents,
+      help_center_article_slug: slug,
+      help_center_article_title: title,
+      help_center_article_parents: parents,
     },
     backButtonLabel: t('app:userFeedbackHelpCenterArticle.commentBackLabel'),
-    onNegative: () => navigation.navigate('AsyncContactForm'),
+    // "I don't understand the second point" needs its article.
+    onNegative: () =>
+      contactUs({
+        forceAsync: true,
+        page: 'help_article_footer_contact',
+        initialMessage: t('app:footerContact.contactCare.initialMessage', { title }),
+        helpCenterContext: { slugs: [...parents, slug] },
+      }),
   })
   return (
     <UserFeedbackIsPageClear
       featureName="user_feedback_help_article"
-      ratedObjectId={props.helpCenterArticleSlug}
+      ratedObjectId={slug}
       alreadyRatedObjectsIds={alreadyRated}
       title={t('app:userFeedbackHelpCenterArticle.title')}
       negativeOption={t('app:userFeedbackHelpCenterArticle.cta.no')}

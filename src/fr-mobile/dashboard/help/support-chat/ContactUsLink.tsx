@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Button, ListItem, Text, VStack, type IconProps } from '@/design-system'
 import { useT } from '../../../typed'
-import type { CareSubject } from './careContext'
+import { getCareContext, type CareSubject } from './careContext'
 import { entryPointOf } from './entryPoint'
 import { PlimsyWithLink } from './PlimsyWithLink'
 import { useAutomatedAnswerNavigation } from './useAutomatedAnswerNavigation'
@@ -42,6 +42,7 @@ export function ContactUsLink({
     ...entryPointOf({ ...subject, page, userId }),
     careConversationContextPage: page,
     healthGuaranteeTitle: subject.healthGuarantee?.title,
+    subject: getCareContext(subject),
     fallbackNavigation: () => contactUs({ ...subject, page }),
   })
   const heading = title ?? t(`app:contactUsLink.title.${TOPICS.get(page) ?? 'other'}`)

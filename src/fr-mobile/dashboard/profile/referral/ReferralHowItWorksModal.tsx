@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
+import { useFromReferralUserInfo } from '@/api-sdk/fr/referral'
 import { BottomSheet, Box, Button, HStack, Text, VStack } from '@/design-system'
 import { formatAmountWithCurrency } from '@/foundation/money'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -16,6 +17,15 @@ interface Props {
 export function ReferralHowItWorksModal({ visible, rewardAmount, onClose }: Props) {
   const t = useT()
   const amount = formatAmountWithCurrency(rewardAmount)
+  // The profile promises the larger of the two.
+  const forCompany = useFromReferralUserInfo().data?.rewardAmountForCompany
+  const reward =
+    forCompany && forCompany !== rewardAmount
+      ? t('app:referralHowItWorksModal.step3.titleWithCompany', {
+          amount,
+          companyAmount: formatAmountWithCurrency(forCompany),
+        })
+      : t('app:referralHowItWorksModal.step3.title', { amount })
   return (
     <BottomSheet.Modal
       visible={visible}
@@ -29,7 +39,7 @@ export function ReferralHowItWorksModal({ visible, rewardAmount, onClose }: Prop
           <LinkToCopy />
         </Step>
         <Step number={2} title={t('app:referralHowItWorksModal.step2.title')} />
-        <Step number={3} title={t('app:referralHowItWorksModal.step3.title', { amount })}>
+        <Step number={3} title={reward}>
           <Text color="grey700">{t.rich('app:referralHowItWorksModal.step3.subtitle')}</Text>
         </Step>
       </VStack>

@@ -5,6 +5,7 @@ import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
 import { useStoredString } from '@/foundation/stored'
 import { removeCopiesOf } from '@/shared/common-mobile/papers/sending/copies'
+import type { CareContext } from '../../support-chat/careContext'
 import type { AutomatedAnswerMessage } from './messages'
 
 /** What the member can do next. */
@@ -28,6 +29,8 @@ export interface AutomatedAnswerScreenParams {
   /** The page that support is told of. */
   careConversationContextPage?: string
   healthGuaranteeTitle?: string | null
+  /** The claim, document or article that the question is about. Support is told of it too. */
+  subject?: CareContext
 }
 
 const CONVERSATION_STORAGE_KEY = 'AUTOMATED_ANSWER_CONVERSATION'

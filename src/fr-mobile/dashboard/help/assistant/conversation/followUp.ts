@@ -7,14 +7,16 @@ import { ContactStep, SYNC_CONVERSATION_ID_STORAGE_KEY, type Contact } from './c
 import { getRound } from './messages'
 import { say, t, wait, type HandOver, type Services, type Turn } from './turn'
 
-export const careContextOf = ({ params, id }: Contact, userId: Services['userId']) =>
-  getCareContext({
+export const careContextOf = ({ params, id }: Contact, userId: Services['userId']) => ({
+  ...params.subject,
+  ...getCareContext({
     page: params.careConversationContextPage,
     healthGuarantee: { title: params.healthGuaranteeTitle },
     userId,
     userRole: 'member',
     automatedAnswerContext: { source: params.entryPoint, aiAssistantContactId: id },
-  })
+  }),
+})
 
 /** The round's questions, and what was missing in the answer. */
 export function wordsOf({ state }: Contact) {

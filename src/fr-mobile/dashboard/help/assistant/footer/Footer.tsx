@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import type { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useIsOfficeOpenQuery } from '@/api-sdk/fr/insurance/support'
 import { Box, useKeepToastsAbove } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
 import { ContactStep, useContact } from '../conversation/contact'
@@ -46,6 +47,8 @@ export function Footer(props: Props) {
   const isBusy = useContact((state) => state.isBusy)
   const { bottom } = useSafeAreaInsets()
   const keepToastsAbove = useKeepToastsAbove()
+  // Known before the member chooses a channel, so that no choice goes under the finger.
+  useIsOfficeOpenQuery()
   const isWriting = writingSteps.includes(step)
   // It outlasts the buttons, and keeps the keyboard's place when they go.
   const place = useRef<View>(null)

@@ -1,4 +1,5 @@
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
+import { useIsOfficeOpenQuery } from '@/api-sdk/fr/insurance/support'
 import { Button, HStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
@@ -69,13 +70,17 @@ export function FollowupChannelButtons({ services, onChosen }: Props) {
   const t = useT()
   const track = useTrackChoice()
   const { followupChannels } = currentContact().params
+  const { data: isOfficeOpen } = useIsOfficeOpenQuery()
   const labels = {
     email: t('app:automatedAnswer.common.multipleFollowupChannels.email'),
     chat: t('app:automatedAnswer.common.multipleFollowupChannels.chat'),
     callback: t('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction'),
   }
 
-  const channels = (followupChannels ?? []).filter((channel) => channel in labels)
+  // The question would wait in a chat that nobody answers before the next day.
+  const isOpen = (channel: FollowupChannelType) =>
+    channel !== FollowupChannelType.Chat || isOfficeOpen !== false
+  const channels = (followupChannels ?? []).filter((channel) => channel in labels && isOpen(channel))
 
   function choose(channel: FollowupChannelType) {
     const content = contentOf[channel]

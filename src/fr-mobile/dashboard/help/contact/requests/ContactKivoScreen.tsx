@@ -23,9 +23,13 @@ export default function ContactKivoScreen({ navigation, route }: FrScreen<'Conta
       subtitle={t('app:automatedAnswer.contactKivo.subtitle')}
     >
       <ListHeader
-        title={t('app:automatedAnswer.contactKivo.requestsHeaderTitle', {
-          count: contacts.numTotalCareContacts,
-        })}
+        title={
+          contacts.totals.data
+            ? t('app:automatedAnswer.contactKivo.requestsHeaderTitle', {
+                count: contacts.numTotalCareContacts,
+              })
+            : t('app:automatedAnswer.careContactsSummary.title')
+        }
       />
       <CareContactsSummary {...contacts} />
       <VStack gap="$px8">

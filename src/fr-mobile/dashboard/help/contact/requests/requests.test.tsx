@@ -4,6 +4,7 @@ import { renderApp, screenOf, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { currentContact, startNewContact } from '../../assistant/conversation/contact'
+import { careContextOf } from '../../assistant/conversation/followUp'
 import { helpAssistant } from '../../assistant/feature'
 import { help } from '../../feature'
 import { ContactUsLink } from '../../support-chat/ContactUsLink'
@@ -20,6 +21,9 @@ const routes = {
   Alert: screenOf(ActiveUserConversationAlert),
   Guarantee: screenOf(() => (
     <ContactUsLink page="coverage" actionTitle="About glasses" healthGuarantee={{ title: 'Lunettes' }} />
+  )),
+  Claim: screenOf(() => (
+    <ContactUsLink page="care_event_details" actionTitle="About a claim" careEvent={{ id: 9017 }} />
   )),
   Payment: screenOf(() => <ContactUsLink page="payment" actionTitle="About a payment" />),
 }
@@ -56,17 +60,28 @@ test.each(['Ma question tombe en panne tout de suite', 'Où est passée ma carte
   },
 )
 
+const timesAsked = () => server.requests.filter((line) => line.includes('is_user_eligible')).length
+
+async function open(page: string, link: string) {
+  const before = timesAsked()
+  act(() => rootNavigation.navigate(page))
+  const shown = await screen.findByText(link)
+  // Until that is known, the link leads to a person.
+  await waitFor(() => expect(timesAsked()).toBeGreaterThan(before))
+  await settled()
+  await act(async () => fireEvent.press(shown))
+}
+
+test('an adviser who takes over from the assistant knows which claim it is about', async () => {
+  await open('Claim', 'About a claim')
+  await screen.findByLabelText('Ask your question', {}, { timeout: 20_000 })
+  expect(careContextOf(currentContact(), 101)).toMatchObject({
+    page: 'care_event_details',
+    care_event_id: 9017,
+  })
+})
+
 test('a question from another page goes out under that page', async () => {
-  const timesAsked = () => server.requests.filter((line) => line.includes('is_user_eligible')).length
-  async function open(page: string, link: string) {
-    const before = timesAsked()
-    act(() => rootNavigation.navigate(page))
-    const shown = await screen.findByText(link)
-    // Until that is known, the link leads to a person.
-    await waitFor(() => expect(timesAsked()).toBeGreaterThan(before))
-    await settled()
-    await act(async () => fireEvent.press(shown))
-  }
   await open('Guarantee', 'About glasses')
   await ask('Mes lunettes de soleil sont-elles remboursées ici')
   act(() => rootNavigation.navigate('Dashboard'))
