@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { splash } from '@/platform/splash'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useContactUs } from '../dashboard/help/support-chat/useContactUs'
 import { useT } from '../typed'
 
 /** A request that hangs fails much later than this. */
@@ -16,10 +17,11 @@ interface Props {
   onLogoutPressed(): void
 }
 
-/** Lies under the splash, until the wait is in vain or gets long: then it offers the two ways out. */
+/** Lies under the splash, until the wait is in vain or gets long: then it offers the ways out, and one to a person. */
 export function LoadingDashboard(props: Props) {
   const { isUnfinished, hasFailed, error, onRefreshPressed, onLogoutPressed } = props
   const t = useT()
+  const contactUs = useContactUs()
   const [isSlow, setIsSlow] = useState(false)
   const showRefreshButton = isUnfinished || hasFailed || isSlow
 
@@ -40,6 +42,7 @@ export function LoadingDashboard(props: Props) {
       onPress={onRefreshPressed}
       logoutButtonLabel={t('app:cta.logout')}
       logoutFn={onLogoutPressed}
+      helpButtonAction={() => contactUs()}
     />
   )
 }

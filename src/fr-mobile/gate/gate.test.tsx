@@ -1,5 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { PASSWORD } from '@local-server/people'
+import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -59,6 +61,23 @@ test.each([
   server.fault(fault)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
+  await settled()
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
+})
+
+test('after a change of cover, the refusal of the former policy signs nobody out', async () => {
+  const member = server.world.state(frMembers).byId(140)!
+  const former = member.profile!.currentPolicy!.id
+  server.signIn(140)
+  await renderApp(FrApp)
+  await waitFor(() => expect(sent(`GET /policies/${former}/contract`)).toBe(1), slowly)
+  await settled()
+  cleanup()
+  changeJob(member)
+  server.fault({ path: `/policies/${former}*`, status: 403, kivocode: 202 })
+  await queryClient.invalidateQueries({ refetchType: 'none' })
+  await renderApp(FrApp)
+  await waitFor(() => expect(sent('GET /policies/480/contract')).toBe(1), slowly)
   await settled()
   expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
 })

@@ -53,7 +53,12 @@ export function useMinimalBootstrap() {
       dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
       setHasFailed(false)
     } catch (error) {
-      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return loseSession()
+      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) {
+        // A saved state may name a policy that covers the member no more: then only that policy is refused to them, and
+        // the new state has a run of its own.
+        const { data } = await states.refetch({ cancelRefetch: false })
+        return data?.currentUserState?.id === userStateId ? loseSession() : undefined
+      }
       setHasFailed(true)
     }
     setIsDone(true)

@@ -1,12 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { isApiError, UnexpectedAnswerError } from '@/api-sdk/core'
+import { saysGone, UnexpectedAnswerError } from '@/api-sdk/core'
 import { Box, Button, HeadingNext, PageNoticeContext, Plimsy, Screen, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
-
-/** Refused, never there, or deleted: asking again can't help. */
-const GONE = [403, 404, 410]
 
 export interface ErrorScreenProps {
   title?: string
@@ -34,7 +31,7 @@ export function ErrorScreen(props: ErrorScreenProps) {
   const t = useT()
   const { error } = props
   // Whoever offers no retry has words of their own, and where there is no way back, another try is all that is left.
-  const isRefused = onPress && leftItem && isApiError(error) && GONE.includes(error.status)
+  const isRefused = onPress && leftItem && saysGone(error)
   const isGone = props.isGone || isRefused
   const ownWords = error instanceof UnexpectedAnswerError ? t('commonMobile:unreadableAnswer') : props.message
   const message = isGone ? t('commonMobile:errorScreen.gone') : ownWords

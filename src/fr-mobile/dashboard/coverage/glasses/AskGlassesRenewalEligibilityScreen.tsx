@@ -6,6 +6,7 @@ import {
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { Button, VStack } from '@/design-system'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
@@ -25,7 +26,8 @@ export default function AskGlassesRenewalEligibilityScreen({
 }: FrScreen<'AskGlassesRenewalEligibility'>) {
   const t = useT()
   const { trackEvent } = useTracking()
-  const insuranceProfileId = useInsuranceProfileQuery(useCurrentUserId()).data?.id
+  const profile = useInsuranceProfileQuery(useCurrentUserId())
+  const insuranceProfileId = profile.data?.id
   const { guard } = useSendGuard()
   const { mutate, isPending } = useGlassesRenewalEligibilityMutation({
     onError: (error) => tellFailure(error, t(`${TEXTS}.failed`)),
@@ -46,6 +48,7 @@ export default function AskGlassesRenewalEligibilityScreen({
     return DONE
   }
 
+  if (profile.data === undefined) return <PendingPage queries={[profile]} />
   return (
     <CoveragePage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
       <VStack gap="$px12">

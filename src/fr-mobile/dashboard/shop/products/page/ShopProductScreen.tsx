@@ -9,9 +9,10 @@ import {
 } from '@/api-sdk/storefront/records'
 import { Screen, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useProduct } from '../../../../shopping/catalogue'
-import { useCanOpenStore } from '../../../../shopping/useStores'
+import { useStores } from '../../../../shopping/useStores'
 import { useT, type FrScreen } from '../../../../typed'
 import { TalkToDietitianCTA } from '../../../service-buttons/TalkToDietitianCTA'
 import { AboutSection } from './AboutSection'
@@ -37,7 +38,7 @@ export default function ShopProductScreen({ route }: FrScreen<'ShopProductScreen
 function ProductPage({ product }: { product: ShopProduct }) {
   const t = useT()
   // A notification or a link may bring somebody who has no access to the shop.
-  const canBuy = useCanOpenStore('wellbeing')
+  const access = useStores('wellbeing')
   const pictureSize = pictureSizeIn(useWindowDimensions())
   const pictures = picturesOf(product)
   const visuals = useRef<VisualsHandle>(null)
@@ -86,7 +87,14 @@ function ProductPage({ product }: { product: ShopProduct }) {
           )}
         </VStack>
       </Screen.ScrollView>
-      {canBuy && <ProductFoot variant={variant} isSold={product.variants.length > 0} />}
+      {access.isShown({ type: 'wellbeing' }) && (
+        <ProductFoot variant={variant} isSold={product.variants.length > 0} />
+      )}
+      {access.hasFailed && (
+        <Screen.FixedActionArea>
+          <IncompleteNotice message={t('commonMobile:sectionNotLoaded')} onRetry={access.refetch} />
+        </Screen.FixedActionArea>
+      )}
     </Screen.Container>
   )
 }

@@ -39,3 +39,13 @@ test('the last flavour in stock has its name, and takes no other’s place unask
   expect(flavour).toHaveAccessibilityValue({ text: 'Lime blossom' })
   expect(add).toBeEnabled()
 })
+
+test('while nobody knows who may buy, the way to buy isn’t missing without a word', async () => {
+  server.signIn(101)
+  server.fault({ path: '/shop/eligibility', status: 400, times: 1 })
+  openLater('ShopProductScreen', { productId: 'gid://shopify/Product/12' })
+  await renderApp(testApp([shop, shopProducts, shopProductPage]))
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
+  await screen.findByRole('button', { name: 'Add to cart' })
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+})
