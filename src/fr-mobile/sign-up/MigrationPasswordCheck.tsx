@@ -42,6 +42,12 @@ export function MigrationPasswordCheck(props: Props) {
     },
   })
 
+  function askForNewPassword() {
+    // The forgotten one would wait there for the new one.
+    form.set({ password: '' })
+    navigation.navigate('PasswordResetRequest', { email, emailPlaceholder: SAMPLE_EMAIL, returns: true })
+  }
+
   return (
     <StepPage
       emoji="🔑"
@@ -63,16 +69,7 @@ export function MigrationPasswordCheck(props: Props) {
             {t('commonMobile:login.submit')}
           </Button>
           {isLoggedOut && (
-            <Button
-              variant="plain"
-              onPress={() =>
-                navigation.navigate('PasswordResetRequest', {
-                  email,
-                  emailPlaceholder: SAMPLE_EMAIL,
-                  returns: true,
-                })
-              }
-            >
+            <Button variant="plain" onPress={askForNewPassword}>
               {t('commonMobile:login.forgotPassword')}
             </Button>
           )}

@@ -90,6 +90,14 @@ test.each([
   expect(memberOf(146).user.address !== home).toBe(status !== 403)
 })
 
+test('nobody is offered to keep a relative’s cover that ends', async () => {
+  memberOf(133).states.find(({ type }) => type === 'beneficiary')!.endDate = day(40)
+  await openOnboarding(133)
+  await press('Get started')
+  expect(await screen.findByText(/^This cover lasts until/, {}, slowly)).toBeVisible()
+  expect(screen.queryByText(/exemption may be possible/)).toBeNull()
+})
+
 test('after a restart, the sign-up goes on before a health check is offered', async () => {
   await joinAccount(150, '193036912345605')
   await arrives('BeneficiaryAndInvitedSumUp')
@@ -132,6 +140,18 @@ test('a second employer takes neither the card nor the account from an insured m
   await arrives('KivoCard')
   act(() => rootNavigation.goBack())
   await waitFor(() => expect(route()).toBe('InsuranceTab'), slowly)
+})
+
+test('whoever has asked for help with two covers isn’t told to ask again the next day', async () => {
+  await openOnboarding(132)
+  await press('Get started')
+  await press('Ask for help')
+  await screen.findByText('We have your request', {}, slowly)
+  cleanup()
+  await renderApp(FrApp)
+  await press('Get started')
+  await screen.findByText('We have your request', {}, slowly)
+  expect(screen.queryByText('Ask for help')).toBeNull()
 })
 
 test('the onboarding opens although the first answer about the account has failed', async () => {

@@ -36,6 +36,15 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   })
   const { email } = form.values
   const [isTypingPassword, setIsTypingPassword] = useState(false)
+  /** What was said of a password that the member has given up since. */
+  const [formerFailure, setFormerFailure] = useState<unknown>()
+
+  /** Whoever comes back with a new password would else send the forgotten one again, behind its dots. */
+  function askForNewPassword() {
+    form.set({ password: '' })
+    setFormerFailure(form.failure)
+    navigation.navigate('PasswordResetRequest', { email, emailPlaceholder })
+  }
 
   // The navigation's state is no place for a password.
   useEffect(() => {
@@ -58,7 +67,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
         onBlur={() => setIsTypingPassword(false)}
         enterKeyHint="go"
       />
-      {form.failure ? <LoginNotice failure={form.failure} /> : null}
+      {form.failure && form.failure !== formerFailure ? <LoginNotice failure={form.failure} /> : null}
       {/* A link to a new password also opens this form to somebody who borrows a member's phone. */}
       {isLoggedIn && hasUnsent() && <Text weight="bold">{t('commonMobile:login.unsentOfOther')}</Text>}
       <VStack gap="$px8" sx={{ marginTop: '$px8' }}>
@@ -70,10 +79,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
         >
           {t('commonMobile:login.submit')}
         </Button>
-        <Button
-          variant="plain"
-          onPress={() => navigation.navigate('PasswordResetRequest', { email, emailPlaceholder })}
-        >
+        <Button variant="plain" onPress={askForNewPassword}>
           {t('commonMobile:login.forgotPassword')}
         </Button>
       </VStack>

@@ -1,4 +1,5 @@
 import { PASSWORD } from '@local-server/people'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { withLocalServer } from '@test/server'
@@ -139,4 +140,17 @@ test.each([
   fireEvent.press(screen.getByText('Forgot your password?'))
   await screen.findByText('Send me a link')
   expect(screen.queryAllByLabelText(/change country/).length > 0).toBe(!member)
+})
+
+test('whoever comes back with a new password finds neither the forgotten one nor its refusal', async () => {
+  await openLogin({ email: camille.email, password: 'forgotten' })
+  await submit()
+  await screen.findByText(/don’t match/)
+  fireEvent.press(screen.getByText('Forgot your password?'))
+  await screen.findByText('Send me a link')
+  act(() => rootNavigation.dispatch(StackActions.popTo('Login', { passwordReset: true }, { merge: true })))
+  await screen.findByText('Your password has been changed')
+  expect(screen.getByDisplayValue(camille.email)).toBeVisible()
+  expect(screen.queryByDisplayValue('forgotten')).toBeNull()
+  expect(screen.queryByText(/don’t match/)).toBeNull()
 })

@@ -21,6 +21,7 @@ export default function BeneficiaryAndInvitedSumUp({ navigation }: FrScreen<'Ben
   const resumeState = useResumeState()
   const { user, currentInvitedState, activeBeneficiaryState } = resumeState
   const startDate = currentInvitedState?.startDate
+  const lastDay = activeBeneficiaryState?.endDate
   const company = currentInvitedState?.companyDisplayName ?? t(`${TEXTS}.newEmployer`)
   const holder = activeBeneficiaryState?.primaryUserFirstName ?? t(`${TEXTS}.relative`)
 
@@ -48,11 +49,15 @@ export default function BeneficiaryAndInvitedSumUp({ navigation }: FrScreen<'Ben
     >
       <Cover title={t(`${TEXTS}.now`)}>
         <InsuredCover user={user} />
+        {lastDay ? (
+          <Text>{t('onboarding:employeeStillCovered.insured.until', { endDate: lastDay })}</Text>
+        ) : null}
       </Cover>
       <Cover title={startDate ? t(`${TEXTS}.startsOn`, { startDate }) : t(`${TEXTS}.soon`)}>
         <InvitedCover user={user} companyName={company} />
       </Cover>
-      <Text color="grey800">{t(`${TEXTS}.exemption`)}</Text>
+      {/* Whoever stays out for a cover that ends has none after it. */}
+      {!lastDay && <Text color="grey800">{t(`${TEXTS}.exemption`)}</Text>}
     </StepPage>
   )
 }

@@ -19,3 +19,10 @@ test.each([
 ])('the new company could insure %s', (_, memberId, people) => {
   expect(peopleToInsure(household, memberId).map(({ userId, type }) => `${userId} ${type}`)).toEqual(people)
 })
+
+test('a partner who leaves the others comes alone, and with them when the policy ends', () => {
+  const leaving = (ids: number[]) =>
+    household.map((one) => ({ ...one, endDate: ids.includes(one.userId) ? '2026-03-31' : null }))
+  const counts = [[2], [1, 2, 3]].map((ids) => peopleToInsure(leaving(ids), 2).length)
+  expect(counts).toEqual([1, 3])
+})

@@ -1,7 +1,11 @@
 import type { Id } from '@/api-sdk/core'
 import { useGetHelpWithOverlappingCoverageMutation } from '@/api-sdk/fr/insurance/support'
+import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { getCareContext } from '../../help/support-chat/careContext'
+
+/** No record tells that help was asked for, and this screen opens every day until the dates are settled. */
+const ASKED = 'helpWithOverlappingCover'
 
 type MaybeId = Id | null | undefined
 
@@ -13,6 +17,8 @@ export function useGetHelpWithOverlappingCoverage(
 ) {
   const { mutateAsync } = useGetHelpWithOverlappingCoverageMutation()
   const { guard, isSending, isDone = false, failure } = useSendGuard()
+  const jobs = `${oldestEmploymentId}-${newestEmploymentId}`
+  const isAsked = useUnconfirmed(ASKED, jobs) !== undefined
 
   const getHelpWithOverlappingCoverage = () =>
     guard(async () => {
@@ -28,8 +34,9 @@ export function useGetHelpWithOverlappingCoverage(
         oldestEmploymentId,
         newestEmploymentId,
       })
+      unconfirmed.note(ASKED, jobs)
       return DONE
     })
 
-  return { getHelpWithOverlappingCoverage, isLoading: isSending, isSuccess: isDone, failure }
+  return { getHelpWithOverlappingCoverage, isLoading: isSending, isSuccess: isDone || isAsked, failure }
 }

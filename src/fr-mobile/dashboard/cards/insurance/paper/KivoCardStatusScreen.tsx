@@ -40,11 +40,14 @@ export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus
     policy,
     family?.find((person) => isMember(person, userId)),
   )
+  const isWanted = hasAccess && profile?.hasOptedOutPhysicalTpCardOn === null
 
   return (
     <StepPage title={t('app:kivoCardStatusScreen.title')}>
       <VStack gap="$px16">
-        {!card && !status && <Text>{t('app:kivoCardStatusScreen.noCard')}</Text>}
+        {!card && !status && (
+          <Text>{t(`app:kivoCardStatusScreen.${isWanted ? 'noCardYet' : 'noCard'}`)}</Text>
+        )}
         {status && (
           <HStack>
             <Tag color={TAG_COLORS[status.tagColor]}>{status.tagLabel}</Tag>
