@@ -37,7 +37,8 @@ test('an invitation on the health tab leads to his scores, to a plan, and to a s
     await expect(scores(page)).toHaveText(['71 / 100', '39 / 100', '67 / 100', '78 / 100', '100 / 100'])
     await app.expectAccessible()
     await page.getByRole('tab', { name: fr(`${SCORES}.tab.health`) }).click()
-    await expect(shown(page, fr(`${SCORES}.appointment.maybeNeeded`))).toHaveCount(2)
+    await expect(shown(page, fr(`${SCORES}.appointment.maybeNeeded_one`))).toBeVisible()
+    await expect(shown(page, fr(`${SCORES}.appointment.maybeNeeded_other`, { count: 5 }))).toBeVisible()
     await button(page, fr(`${SCORES}.cta`)).click()
   })
 

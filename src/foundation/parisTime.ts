@@ -13,7 +13,12 @@ function clockChange(year: number, month: number) {
 export function adjustDateToParisTimezone(date: Date) {
   const year = date.getUTCFullYear()
   const isSummer = date.getTime() >= clockChange(year, 2) && date.getTime() < clockChange(year, 9)
-  const there = new Date(date.getTime() + (isSummer ? 2 : 1) * 3_600_000)
+  return adjustDateToOffset(date, isSummer ? 2 : 1)
+}
+
+/** The same for a clock that is `hours` ahead of UTC all year. */
+export function adjustDateToOffset(date: Date, hours: number) {
+  const there = new Date(date.getTime() + hours * 3_600_000)
   return new Date(
     there.getUTCFullYear(),
     there.getUTCMonth(),

@@ -74,6 +74,8 @@ export const isApiError = (error: unknown) => error instanceof ApiError
 export const isNetworkError = (error: unknown) => error instanceof NetworkError
 /** The server has said no. */
 export const isRefusal = (error: unknown) => isApiError(error) && error.status < 500
+/** What was asked for was never there, is deleted, or isn't for this member: asking again can't help. */
+export const saysGone = (error: unknown) => isApiError(error) && [403, 404, 410].includes(error.status)
 /** Only the answer is missing, so a write may have been made all the same. A gateway, too, can lose an answer. */
 export const isLost = (error: unknown) =>
   isNetworkError(error) ||

@@ -65,7 +65,10 @@ test.each([
   expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
 })
 
-test('after a change of cover, the refusal of the former policy signs nobody out', async () => {
+test.each([
+  ['at once', 0],
+  ['after failures', 8],
+])('after a change of cover that is known %s, the refusal of the former policy signs nobody out', async (_, times) => {
   const member = server.world.state(frMembers).byId(140)!
   const former = member.profile!.currentPolicy!.id
   server.signIn(140)
@@ -75,6 +78,7 @@ test('after a change of cover, the refusal of the former policy signs nobody out
   cleanup()
   changeJob(member)
   server.fault({ path: `/policies/${former}*`, status: 403, kivocode: 202 })
+  if (times) server.fault({ path: '/users/140/states', status: 400, times })
   await queryClient.invalidateQueries({ refetchType: 'none' })
   await renderApp(FrApp)
   await waitFor(() => expect(sent('GET /policies/480/contract')).toBe(1), slowly)

@@ -25,6 +25,8 @@ const SIGN_OUT_CODES: unknown[] = [
   UNAUTHORIZED_ERROR_CODE,
   USER_LOGIN_ERROR_CODE,
 ]
+const endsSession = (error: unknown) =>
+  SIGN_OUT_CODES.includes((error as RequestError | null | undefined)?.kivocode)
 
 /**
  * Runs once the member's state is known, and again when it changes. A refused session signs out.
@@ -53,11 +55,12 @@ export function useMinimalBootstrap() {
       dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
       setHasFailed(false)
     } catch (error) {
-      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) {
+      if (endsSession(error)) {
         // A saved state may name a policy that covers the member no more: then only that policy is refused to them, and
         // the new state has a run of its own.
-        const { data } = await states.refetch({ cancelRefetch: false })
-        return data?.currentUserState?.id === userStateId ? loseSession() : undefined
+        const { data, error: failure } = await states.refetch({ cancelRefetch: false })
+        if (data && data.currentUserState?.id !== userStateId) return
+        if (!failure || endsSession(failure)) return loseSession()
       }
       setHasFailed(true)
     }

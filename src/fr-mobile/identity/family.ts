@@ -57,6 +57,10 @@ export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null)
 
 // A number's first digit. 3, 4, 7 and 8 are given while a registration is under way.
 const SEXES: Record<string, 'M' | 'F'> = { 1: 'M', 2: 'F', 3: 'M', 4: 'F', 7: 'M', 8: 'F' }
+
+/** Such a social-security number stands in for the lasting one, as an NTT does. */
+export const isTemporarySsn = (ssn?: string | null) => /^[3478]/.test(ssn ?? '')
+
 const FACES = { M: { adult: '👨', child: '👦' }, F: { adult: '👩', child: '👧' } }
 
 export function getBeneficiaryEmoji(

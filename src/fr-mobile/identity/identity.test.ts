@@ -55,6 +55,8 @@ test.each([
   [masks.formatOwnPhoneNumber('+32470123456'), '+32470123456'],
   [masks.formatPhoneNumberWithCountryCode('0612345678', '75011'), '+33 6 12 34 56 78'],
   [masks.formatPhoneNumberWithCountryCode('0262345678', '97400'), '+262 2 62 34 56 78'],
+  [masks.formatPhoneNumberWithCountryCode('0696123456', '97200'), '+596 6 96 12 34 56'],
+  [masks.formatPhoneNumberWithCountryCode('0140506070', '97200'), '+33 1 40 50 60 70'],
   [masks.formatPhoneNumberWithCountryCode('0612345678', '98000'), '06 12 34 56 78'],
   [masks.formatPhoneNumberWithCountryCode('0033612345678', '75011'), '0033612345678'],
 ])('%s is written %s', (written, expected) => expect(written).toBe(expected))

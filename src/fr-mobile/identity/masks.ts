@@ -57,8 +57,12 @@ const OVERSEAS_CODES: Record<string, string | null> = {
   980: null,
 }
 
+/** How an island's own numbers begin. A practice there may also have one of the mainland's. */
+const OVERSEAS_NUMBER = /^0(?:26[239]|508|59|639|69[0-467])/
+
 export function formatPhoneNumberWithCountryCode(phone?: string | null, postalCode?: string | null) {
   const overseas = OVERSEAS_CODES[postalCode?.slice(0, 3) ?? '']
   if (!postalCode || overseas === null || !phone || !/^0.{9}$/.test(phone)) return formatPhoneNumber(phone)
-  return `+${overseas ?? '33'} ${formatString(phone.slice(1), 'X XX XX XX XX')}`
+  const code = OVERSEAS_NUMBER.test(phone) ? overseas : undefined
+  return `+${code ?? '33'} ${formatString(phone.slice(1), 'X XX XX XX XX')}`
 }

@@ -21,3 +21,10 @@ test.each([
 ])('whom the holder sees when %s', (_, settings, seen) => {
   expect(beneficiariesToShow(household, '101', settings).map(({ userId }) => userId)).toEqual(seen)
 })
+
+test('a former partner sees what the family had until he left, and then only his own', () => {
+  const [holder, partner, ...children] = household
+  const family = [holder!, { ...partner!, endDate: '2026-03-31' }, ...children]
+  const seenOn = (day: string) => beneficiariesToShow(family, 102, [], day).map(({ userId }) => userId)
+  expect([seenOn('2026-03-31'), seenOn('2026-04-01')]).toEqual([[101, 102, 103, 104], [102]])
+})

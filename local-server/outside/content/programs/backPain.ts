@@ -74,7 +74,7 @@ export function backPain(pen: Pen): HealthProgramRecord {
     clinicConversationTopic: 'muscle_joint_pain',
     clinicBookingSessionType: 'physiotherapy',
     surveyMedicalProfileSourceType: 'back_pain_program',
-    conditionAliases: [{ name: 'severe', condition: 'pain_level >= 7' }],
+    conditionAliases: [{ name: 'severe', condition: 'pain_level >= 9' }],
     iconCode: 'BackPain',
     achievementCode: 'back_pain_completed',
 
@@ -88,6 +88,15 @@ export function backPain(pen: Pen): HealthProgramRecord {
         ['lower_back', { fr: 'Bas du dos', en: 'Lower back' }],
         ['neck', { fr: 'Nuque', en: 'Neck' }],
       ]),
+      transition(
+        'q-4',
+        {
+          fr: 'Avant tout exercice, parlez d’une douleur aussi forte à un médecin. Une jambe ou un bras faible ou engourdi, de la fièvre, du mal à uriner ? Appelez le 15 sans attendre.',
+          en: 'Before any exercise, talk to a doctor about a pain this strong. A weak or numb leg or arm, a fever, trouble urinating? Call 15 right away.',
+        },
+        { fr: 'J’ai compris', en: 'I understand' },
+        { condition: 'severe', title: say({ fr: 'Votre douleur est forte', en: 'Your pain is strong' }) },
+      ),
       transition(
         'q-3',
         {

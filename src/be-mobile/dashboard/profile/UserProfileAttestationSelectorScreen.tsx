@@ -20,6 +20,8 @@ export default function UserProfileAttestationSelectorScreen({
   const { lastDay, mayHaveEnded, mayEndBefore } = useCoverEnd()
   const form = useForm<{ day?: string | null }>({
     initialValues: { day: (mayHaveEnded && lastDay) || today },
+    // On the first morning of a cover, the day before would be refused.
+    areStored: true,
     rules: { day: (day) => !day && t('app:profile.attestation.invalidDate') },
     refusals: {
       day(failure): string | false {

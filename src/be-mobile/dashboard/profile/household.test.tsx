@@ -194,7 +194,10 @@ test('whoever comes back from the bank after the end of the app sees the debt th
   })
 })
 
-test('whoever can’t see Karim’s care isn’t told that he owes nothing', async () => {
+test.each([
+  ['', 'This amount is hidden'],
+  [', nor while that isn’t known', 'Try again'],
+])('whoever can’t see Karim’s care isn’t told that he owes nothing%s', async (unknown, shown) => {
   families().privacySettings.push({
     userId: KARIM,
     insuranceProfileId: person(KARIM).profile.id,
@@ -202,9 +205,11 @@ test('whoever can’t see Karim’s care isn’t told that he owes nothing', asy
     type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
     value: true,
   })
+  if (unknown) server.fault({ path: `/users/${LOTTE}/dependents`, status: 400 })
   await start(LOTTE)
   await open('OverpaymentDetails', { userId: KARIM })
-  await see('This amount is hidden')
+  await see(shown)
+  expect(texts()).not.toContain('Nothing to pay')
 })
 
 test.each([
@@ -553,6 +558,18 @@ test('a member of whom no bank account is known can give one', async () => {
   await open('UserPersonalInfo', { userId: WOUT })
   await press('Bank account')
   expect(rootNavigation.getCurrentRoute()?.name).toBe('UpdateIban')
+})
+
+test('whoever changes a partner’s email address reads that it is the partner’s login', async () => {
+  const login = /^Karim logs in with this address/
+  await start(LOTTE)
+  await open('UpdateEmail', { userId: KARIM })
+  await screen.findByText(login, {}, slowly)
+  cleanup()
+  await start(KARIM)
+  await open('UpdateEmail', { userId: KARIM })
+  await screen.findByDisplayValue(person(KARIM).user.email!, {}, slowly)
+  expect(screen.queryByText(login)).toBeNull()
 })
 
 test('an account that is corrected on a child’s page stays that of the family', async () => {

@@ -107,8 +107,12 @@ test('a walk begins without readable steps, is known at once, and can be left', 
       total_steps_count: 0,
     },
   ])
+  player(140).hasGivenConsentForWalkingLeaderboard = true
+  void result.current.player.refetch()
+  await waitFor(() => expect(result.current.player.data?.hasGivenConsentForWalkingLeaderboard).toBe(true))
   await act(() => result.current.resetStartDateAsync())
   expect(result.current.startDate).toBeUndefined()
+  expect(player(140).hasGivenConsentForWalkingLeaderboard).toBe(false)
 
   server.offline = true
   await act(() => expect(result.current.initStartDateAsync()).rejects.toThrow('Network'))

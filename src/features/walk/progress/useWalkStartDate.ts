@@ -4,6 +4,7 @@ import { useGetPlayerQuery, type GamificationPlayer } from '@/api-sdk/fr/gamific
 import {
   useSetWalkingChallengeProgressMutation,
   useUnsetWalkingChallengeProgressMutation,
+  useUnsetWalkLeaderboardConsentMutation,
 } from '@/api-sdk/fr/walk'
 import { formatDate, parseDate } from '@/foundation/dates'
 import { logger } from '../logger'
@@ -18,6 +19,8 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
   const startDate = useMemo(() => (day ? parseDate(day) : undefined), [day])
   const start = useSetWalkingChallengeProgressMutation().mutateAsync
   const leave = useUnsetWalkingChallengeProgressMutation().mutateAsync
+  const leaveLeague = useUnsetWalkLeaderboardConsentMutation().mutateAsync
+  const isInLeague = player.data?.hasGivenConsentForWalkingLeaderboard === true
 
   const refreshAll = useCallback(
     () => void queryClient.invalidateQueries(undefined, { cancelRefetch: false }),
@@ -48,6 +51,8 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
   )
 
   const resetStartDateAsync = useCallback(async () => {
+    // Colleagues would otherwise see whoever comes back before they are asked again.
+    if (isInLeague) await leaveLeague()
     try {
       await leave()
     } catch (error) {
@@ -57,7 +62,7 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
       if (!data || data.walkStartDate) throw error
     }
     refreshAll()
-  }, [leave, refetch, refreshAll])
+  }, [isInLeague, leaveLeague, leave, refetch, refreshAll])
 
   return {
     startDate,

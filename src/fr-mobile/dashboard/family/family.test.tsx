@@ -48,6 +48,19 @@ test('children who were added before any parent had a number get the first one',
   expect(julien!.referentSsns).toEqual([])
 })
 
+test('a lasting number replaces a temporary one, also for the child who is covered under it', async () => {
+  const [camille, zoe] = [101, 103].map((id) => memberOf(id).profile!)
+  const [lasting, temporary] = [camille!.ssn!, '786116912304505']
+  const partners = zoe!.referentSsns!.filter((number) => number !== lasting)
+  camille!.ssn = temporary
+  zoe!.referentSsns = [...partners, temporary]
+  await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 201 })
+  fireEvent.press(await screen.findByText('7 86 11 69123 045 05', {}, slowly))
+  await saveNumber(lasting)
+  await waitFor(() => expect(zoe!.referentSsns).toEqual([...partners, lasting]), slowly)
+  expect(camille!.ssn).toBe(lasting)
+})
+
 test('a child on the card of somebody else stays there when a partner gives a number', async () => {
   const [julien, zoe] = [102, 103].map((id) => memberOf(id).profile!)
   const ssn = julien!.ssn!
@@ -185,6 +198,16 @@ test.each([
   await waitFor(() => expect(user.phone).toBe('0698765432'), slowly)
   const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 160)
   expect(patient!.user.phone).toBe(expected)
+})
+
+test('a number that only doctors have can be replaced', async () => {
+  const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 160)
+  patient!.user.phone = '+32470123456'
+  await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
+  fireEvent.press(await screen.findByText('+32470123456', {}, slowly))
+  fireEvent.changeText(await screen.findByLabelText(/^Number/, {}, slowly), '0696 12 34 56')
+  fireEvent.press(screen.getByRole('button', { name: 'Save my number' }))
+  await waitFor(() => expect(patient!.user.phone).toBe('+596696123456'), slowly)
 })
 
 test('after a saving that failed in part, the member can go back to the account from before', async () => {

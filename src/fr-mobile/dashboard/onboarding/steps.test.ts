@@ -65,6 +65,7 @@ test.each<[Partial<ResumeState>, string | undefined]>([
   [{ ...employed(), ...exempted(null), ...covered(null) }, INSURED],
   [{ ...employed('2024-08-31'), ...exempted(null), ...covered(null) }, EXEMPTED],
   [{ ...exempted('2024-08-31'), ...covered('2024-12-31') }, COVERED],
+  [{ activeExemptedState: state({ employmentId: 930, endDate: null }) }, undefined],
   [{ ...covered(null), hasAgreed: true }, undefined],
   [{ ...employed(), currentInvitedState: undefined }, undefined],
   [{ ...employed('2030-01-01'), currentInvitedState: state({ startDate: null }) }, undefined],

@@ -37,13 +37,15 @@ export function findInvitedState(states: UserState[], pending: PendingOnboarding
 /** For an employee whom another cover still protects when the new one would begin. */
 function stepAboutOtherCover(state: ResumeState) {
   const { activeEmployeeState, activeExemptedState, activeBeneficiaryState } = state
-  const start = state.currentInvitedState?.startDate
+  const { startDate: start, employmentId } = state.currentInvitedState ?? {}
   const overlaps = (end?: string | null) => !end || (!!start && end >= start)
 
   if (!state.currentInvitedState) return undefined
   if (activeEmployeeState && overlaps(activeEmployeeState.employeeTerminationDate))
     return 'EmployeeStillInsuredInPreviousCompany'
-  if (activeExemptedState && overlaps(activeExemptedState.endDate))
+  // Joining ends the exemption from this very job's cover.
+  const isFromThisJob = employmentId !== undefined && activeExemptedState?.employmentId === employmentId
+  if (activeExemptedState && !isFromThisJob && overlaps(activeExemptedState.endDate))
     return 'EmployeeStillExemptedInPreviousCompany'
   // Whoever has agreed to the new terms has chosen to join.
   if (!state.hasAgreed && activeBeneficiaryState && overlaps(activeBeneficiaryState.endDate))

@@ -19,6 +19,8 @@ export interface BookingConfiguration {
   exitScreenName: string
   /** Whom the member may book for beside themself. No slot is offered before they have been asked. */
   usersToBookFor?: Partial<Record<TherapistBookingSessionType, QueryResult<BookedForUser[]>>>
+  /** How many hours the member's home is ahead of UTC, where its clock isn't the country's. */
+  homeOffset?: number
   /** Shown as "BookingSummary", for a country that asks for more before it books. */
   CustomBookingSummaryScreen?: ComponentType<ClinicScreen<'BookingSummary'>>
   navigateToMedicalAdminProfile?: (medicalAdminId: string) => void

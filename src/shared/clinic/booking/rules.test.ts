@@ -77,9 +77,10 @@ describe('a next slot', () => {
 })
 
 test.each([
-  ['2027-01-14T16:00:00Z', new Date(2027, 0, 14, 17)],
-  ['2027-07-14T22:30:00Z', new Date(2027, 6, 15, 0, 30)],
-])('whoever books %s away from home also reads the hour there', (start, atHome) => {
+  ['2027-01-14T16:00:00Z', new Date(2027, 0, 14, 17), undefined],
+  ['2027-07-14T22:30:00Z', new Date(2027, 6, 15, 0, 30), undefined],
+  ['2027-07-14T02:30:00Z', new Date(2027, 6, 13, 22, 30), -4],
+])('whoever books %s away from home also reads the hour there', (start, atHome, homeOffset) => {
   const isAtHome = atHome.getTime() === Date.parse(start)
-  expect(dayTimeAtHome(start)).toBe(isAtHome ? undefined : formatDayTime(atHome))
+  expect(dayTimeAtHome(start, homeOffset)).toBe(isAtHome ? undefined : formatDayTime(atHome))
 })

@@ -1,5 +1,5 @@
-import { EMAIL_TAKEN_ERROR_CODE, isApiError, type Id } from '@/api-sdk/core'
-import { TextInput } from '@/design-system'
+import { EMAIL_TAKEN_ERROR_CODE, isApiError, isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { Text, TextInput } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
@@ -7,7 +7,7 @@ import { save } from './save'
 import { useT } from './typed'
 
 interface Props {
-  user: { id: Id; email?: string | null }
+  user: { id: Id; firstName?: string | null; email?: string | null }
   apiUpdateEmail(change: { userId: Id; email: string }): Promise<unknown>
   onSaved(): void
 }
@@ -16,6 +16,7 @@ const isTaken = (failure: unknown) => isApiError(failure) && failure.kivocode ==
 
 export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
   const t = useT()
+  const isOwn = isSameId(user.id, useCurrentUserId())
   const isNew = (email: string) => email.trim() !== user.email
   const form = useForm({
     initialValues: { email: user.email ?? '' },
@@ -36,6 +37,12 @@ export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
       isSaveWanted={isNew(form.values.email) && !form.errorOf('email')}
       onSaved={onSaved}
     >
+      {/* Only a relative with a login has an address to change. */}
+      {!isOwn && (
+        <Text color="grey800">
+          {t('userProfile:profile.personalInfo.update.email.relative', { firstName: user.firstName })}
+        </Text>
+      )}
       <TextInput
         {...form.text('email')}
         label={t('userProfile:profile.personalInfo.update.email.label')}

@@ -22,7 +22,7 @@ import { shareOf } from '../participation'
 import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
-import { afterAdding, firstDayOfCover, offerFor, showsShares } from './steps'
+import { afterAdding, firstDayOfNewcomer, offerFor, showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.confirm'
 
@@ -52,7 +52,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
     return (
       <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
     )
-  const firstDay = firstDayOfCover(startDate, coverage.data.coverageStartDate, today)
+  const firstDay = firstDayOfNewcomer(startDate, coverage.data.coverageStartDate, today)
   const newcomer = { type, firstName, userId, birthDate: birthDate ?? null }
   const others = dependents.data.map(asPerson).filter((other) => !isSamePerson(other, newcomer))
   const isBusy = isSending || isDone

@@ -62,7 +62,7 @@ export const showsShares = (flexben: FlexbenStatus | null | undefined) =>
   !flexben || (!flexben.remainingAdults && !flexben.remainingChildren)
 
 /** The contract may give the newcomer a day of their own, but nobody is covered before the family is. */
-export function firstDayOfCover(
+export function firstDayOfNewcomer(
   newcomerStart: string | null | undefined,
   familyStart: string | null,
   today: string,

@@ -13,7 +13,9 @@ export default function AuthorizationHospitalizationDateScreen({
   const t = useT()
   const { request, update } = useAuthorization()
   const today = parseDate(useToday())
-  const [date, setDate] = useState(() => createDate(request.hospitalizationDate ?? today))
+  const [chosen, setDate] = useState(() => createDate(request.hospitalizationDate ?? today))
+  // The wheels show no day that has passed while the page stayed open, and what they show is the answer.
+  const date = chosen < today ? today : chosen
 
   function answer(hospitalizationDate: string | null) {
     update({ hospitalizationDate })
@@ -25,7 +27,7 @@ export default function AuthorizationHospitalizationDateScreen({
       title={t('app:authorization.hospitalizationDate.title')}
       rightItem={<Screen.NavButton text={t('app:authorization.skip')} onPress={() => answer(null)} />}
       footer={
-        <Button size="lg" disabled={date < today} onPress={() => answer(formatDate(date, 'yyyy-mm-dd'))}>
+        <Button size="lg" onPress={() => answer(formatDate(date, 'yyyy-mm-dd'))}>
           {t('app:authorization.hospitalizationDate.continue')}
         </Button>
       }

@@ -16,3 +16,6 @@ export const getEffectivenessRatingFromPosition = (
   newPosition: number,
 ): OffBoardingEffectivenessRating =>
   limits.find(([share]) => newPosition < share * initialPosition)?.[1] ?? 'greatly-worsened'
+
+export const isWorse = (rating: OffBoardingEffectivenessRating | undefined) =>
+  rating === 'worsened' || rating === 'greatly-worsened'

@@ -4,7 +4,7 @@ import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMetho
 import { Button, Loader, Strong, Text, VStack } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { formatString, IBAN_FORMAT } from '../../../identity/masks'
+import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function UpdateIbanSuccessScreen({
@@ -18,7 +18,7 @@ export default function UpdateIbanSuccessScreen({
   const settlement = useCurrentSettlementIbanQuery(userId, { enabled: !isBilling, refetchOnMount: 'always' })
   const { data, isFetchedAfterMount, isError } = isBilling ? billing : settlement
   // An answer from before the change would pass the old account off as the new one.
-  const iban = isFetchedAfterMount && !isError && formatString(data?.iban, IBAN_FORMAT)
+  const iban = isFetchedAfterMount && !isError && formatString(data?.iban, LONGEST_IBAN_FORMAT)
   const kind = isBilling ? 'Billing' : 'Settlement'
   const leave = () => navigation.navigate('UserProfileTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })

@@ -2,11 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frDirectBillingContracts } from '@local-server/fr/billing/directBilling'
 import { frClaims } from '@local-server/fr/claims/claims'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { frRights } from '@local-server/fr/family/privacy'
 import { newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
@@ -161,4 +164,14 @@ test('a paper that we have refused is marked on the claim that it was sent for',
   paper.record.status = 'rejected_unreadable'
   await openAs(101, 9019)
   expect(await screen.findByText('Needs checking', {}, slowly)).toBeVisible()
+})
+
+test('a claim that a partner keeps private from now on is gone, although the phone still has it', async () => {
+  await openAs(101, 9016)
+  await screen.findByText('A question about this claim?', {}, slowly)
+  const [camille, julien] = [101, 102].map((id) => server.world.state(frMembers).byId(id)!)
+  const { ForbidsAccessToInsuranceData } = BeneficiaryPrivacySettingType
+  server.world.state(frRights).set(julien!, ForbidsAccessToInsuranceData, camille!, true)
+  await act(() => queryClient.invalidateQueries())
+  expect(await screen.findByText('We can’t show this claim', {}, slowly)).toBeVisible()
 })

@@ -33,15 +33,13 @@ export function useVisibleStays() {
   const stays = useMemo(() => {
     const family = household.data
     if (!family || !settings.data) return undefined
-    function mayBeHidden(stay: PecRequest) {
+    const mayBeHidden = (stay: PecRequest) => {
       // A stay to come may also be the member's own, as long as they are covered.
       const day = stay.careDate < today ? stay.careDate : today
-      const seen = beneficiariesToShow(family!, userId, settings.data, day)
-      return family!.some((person) => !seen.includes(person) && mayBeOf(person, stay))
+      const seen = beneficiariesToShow(family, userId, settings.data, day)
+      return family.some((person) => !seen.includes(person) && mayBeOf(person, stay))
     }
-    return requests.data?.filter(
-      (stay) => asked.some((own) => isSameStay(own, stay)) || !mayBeHidden(stay),
-    )
+    return requests.data?.filter((stay) => asked.some((own) => isSameStay(own, stay)) || !mayBeHidden(stay))
   }, [requests.data, household.data, settings.data, asked, userId, today])
 
   return { stays, queries: [requests, household, settings] }

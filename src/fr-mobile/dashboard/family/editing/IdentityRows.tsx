@@ -6,8 +6,8 @@ import { formatDay, getAge } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { MINIMUM_SSN_AGE } from '../../../identity/family'
-import { formatObfuscatedIban } from '../../../identity/masks'
+import { isTemporarySsn, MINIMUM_SSN_AGE } from '../../../identity/family'
+import { formatObfuscatedIban, formatSSN } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { PersonProps } from '../WithPerson'
@@ -23,6 +23,7 @@ export function IdentityRows({ person, family }: PersonProps) {
     value: t('app:updateBeneficiaryProfileScreen.body.missing'),
     editLabel: t('app:updateBeneficiaryProfileScreen.body.add'),
   }
+  const temporaryNumber = ssn ? isTemporarySsn(ssn) && formatSSN(ssn) : ntt
   const mayHaveNumber = type !== 'child' || (!!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE)
   return (
     <Box>
@@ -44,10 +45,10 @@ export function IdentityRows({ person, family }: PersonProps) {
         {...(birthDate ? { value: formatDay(birthDate, 'date') } : missing)}
         onPressEdit={open('UpdateBirthDate', { insuranceProfileId })}
       />
-      {!ssn && (ntt || mayHaveNumber) ? (
+      {temporaryNumber || (!ssn && mayHaveNumber) ? (
         <InfoRow
-          label={t(`app:beneficiaryProfileScreen.body.info.${ntt ? 'ntt' : 'ssn'}`)}
-          {...(ntt ? { value: ntt } : missing)}
+          label={t(`app:beneficiaryProfileScreen.body.info.${temporaryNumber ? 'ntt' : 'ssn'}`)}
+          {...(temporaryNumber ? { value: temporaryNumber } : missing)}
           onPressEdit={open('UpdateSsn', { insuranceProfileId })}
         />
       ) : null}

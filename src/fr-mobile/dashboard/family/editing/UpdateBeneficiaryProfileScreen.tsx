@@ -7,6 +7,7 @@ import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import type { PersonProps } from '../WithPerson'
 import { IdentityRows } from './IdentityRows'
+import { MedicalTeamPhoneRow } from './MedicalTeamPhoneRow'
 import { useContactForm } from './useContactForm'
 import { WithEditablePerson } from './WithEditablePerson'
 
@@ -45,6 +46,7 @@ function EditProfile(known: PersonProps) {
         label={t('app:beneficiaryProfileScreen.body.info.phone')}
         inputMode="tel"
       />
+      <MedicalTeamPhoneRow person={person} />
       {person.type !== 'child' && (
         <IbanTextInput
           {...form.text('iban')}

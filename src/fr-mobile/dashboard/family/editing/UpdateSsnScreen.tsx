@@ -32,20 +32,31 @@ const findUnattached = ({ person, family }: PersonProps) =>
     ? []
     : getNonEndedNorCancelledBeneficiaries(family).filter((one) => !one.hasAccount && isUnattached(one))
 
+/** The children who are covered under the temporary number that goes. */
+const findAttached = ({ person: { ssn }, family }: PersonProps) =>
+  getNonEndedNorCancelledBeneficiaries(family).filter(
+    ({ hasAccount, referentSsns }) => !hasAccount && !!ssn && referentSsns.includes(ssn),
+  )
+
 /** Gives a number to somebody who has none, or only a temporary one. */
 function UpdateSsn(known: PersonProps) {
   const { insuranceProfileId, birthDate } = known.person
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
-  const [unattached] = useState(() => findUnattached(known))
+  const [former] = useState(known.person.ssn)
+  const [children] = useState(() => [...findUnattached(known), ...findAttached(known)])
 
   async function store(ssn: string) {
     await updateProfile({ insuranceProfileId, data: { ssn, ntt: null } })
-    for (const child of unattached)
+    for (const { insuranceProfileId: childId, referentSsns } of children)
       await updateProfile({
-        insuranceProfileId: child.insuranceProfileId,
-        data: { referentSsns: [ssn] },
+        insuranceProfileId: childId,
+        data: {
+          referentSsns: referentSsns.length
+            ? referentSsns.map((number) => (number === former ? ssn : number))
+            : [ssn],
+        },
       })
   }
   const form = useForm({

@@ -1,8 +1,11 @@
 import { useMemo } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import {
   BookingConfigurationContext,
   type BookingConfiguration,
 } from '@/shared/clinic/booking/BookingConfiguration'
+import { FRENCH_PLACES } from '@/shared/clinic/phone/frenchPlaces'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
@@ -12,14 +15,30 @@ const NUMBERS = [
   { number: '3114', kind: 'suicidePrevention' },
 ] as const
 
+/** By the start of the postal code, in hours ahead of UTC. None of these places has a summer time. */
+const OVERSEAS_OFFSETS: Partial<Record<string, number>> = {
+  971: -4,
+  972: -4,
+  973: -3,
+  974: 4,
+  976: 3,
+  977: -4,
+  978: -4,
+}
+
 const CoverBanner = () => usePolicyBanner()
 
 export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicBooking'>) {
   const t = useT()
+  const home = useAddressQuery(useCurrentUserId()).data
+  // Germany's postal codes look alike.
+  const isInFrance = !home?.country || FRENCH_PLACES.some((place) => place === home.country)
+  const homeOffset = isInFrance ? OVERSEAS_OFFSETS[home?.postalCode.slice(0, 3) ?? ''] : undefined
   const france = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'HealthTab',
       CoverBanner,
+      homeOffset,
       navigateToMedicalAdminProfile: (medicalAdminId) =>
         navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),
       emergencyNumbers: NUMBERS.map(({ number, kind }) => ({
@@ -28,7 +47,7 @@ export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicB
         description: t(`app:emergencyNumbers.${kind}.description`),
       })),
     }),
-    [navigation, t],
+    [navigation, t, homeOffset],
   )
   return (
     <BookingConfigurationContext value={france}>

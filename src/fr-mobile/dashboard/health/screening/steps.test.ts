@@ -12,15 +12,17 @@ const score = (points: number): CategoryScore => ({
 interface Case {
   is2024?: boolean
   points?: number
+  mood?: number
   programs?: string[]
   hasCheckup?: boolean
   hasProfessional?: boolean
   canAsk?: boolean
 }
 
-function factsOf({ is2024 = false, points = 50, programs = [], ...rest }: Case): StepFacts {
+function factsOf({ is2024 = false, points = 50, mood = 67, programs = [], ...rest }: Case): StepFacts {
+  const byCategory = [score(points), { ...score(mood), category: 'mentalHealth' } as const]
   const results: ScreeningResults = {
-    score: { general: { score: points, min: 33 }, byCategory: [score(points)] },
+    score: { general: { score: points, min: 33 }, byCategory },
     medicalProfile: {},
     medicalAppointments: rest.hasCheckup ? [{ type: 'dentist', recommendedYearsBetweenVisits: 1 }] : [],
     recommendation: { slug: 'sleep', followupId: 'sleep', isProgramRecommendation: false },
@@ -55,6 +57,7 @@ test.each<[Step, Case, string]>([
   [['LifestyleScreeningRecommendation'], { canAsk: true }, none],
 
   [['LifestyleScreeningScore'], { programs: ['back-pain'] }, 'ActionPlan'],
+  [['LifestyleScreeningScore'], { programs: ['back-pain'], mood: 33 }, 'HealthProfessional'],
   [['LifestyleScreeningScore'], { hasCheckup: true }, 'HealthProfessional'],
   [['LifestyleScreeningHealthProfessional'], { hasProfessional: true }, 'ActionPlan'],
   [['LifestyleScreeningHealthProfessionalDismissModal'], { hasCheckup: true }, 'ActionPlan'],

@@ -32,6 +32,10 @@ function afterQuestions(category: CategoryId, { survey, isRevamp2024 }: StepFact
 const toNotifications = ({ canAskForNotifications }: StepFacts): Step | undefined =>
   canAskForNotifications ? ['LifestyleScreeningNotificationPermission'] : undefined
 
+/** The scores advise to talk about such stress, and a programme for the back is nobody to talk to. */
+const shouldTalk = ({ score }: ScreeningResults) =>
+  score.byCategory.some((one) => one.category === 'mentalHealth' && one.score < 60)
+
 /** An empty plan isn't shown. */
 function toPlan(facts: StepFacts): Step | undefined {
   const { results, selectedProfessional } = facts
@@ -63,7 +67,9 @@ export function stepAfter([name, params]: Step, facts: StepFacts): Step | undefi
       return ['LifestyleScreeningRecommendation']
 
     case 'LifestyleScreeningScore':
-      return results?.recommendedPrograms.length ? toPlan(facts) : ['LifestyleScreeningHealthProfessional']
+      return results?.recommendedPrograms.length && !shouldTalk(results)
+        ? toPlan(facts)
+        : ['LifestyleScreeningHealthProfessional']
     case 'LifestyleScreeningHealthProfessional':
     case 'LifestyleScreeningHealthProfessionalDismissModal':
       return toPlan(facts)

@@ -3,7 +3,9 @@ import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
-import { Action, Alert, Text, VStack } from '@/design-system'
+import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { Action, Alert, Button, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -12,7 +14,9 @@ import { isLeaveOpen } from '../../../policy/payers'
 import { unprovenEndOf } from '../../../policy/policyRules'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
+import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../../gate/account-states/reonboarding'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 
 export default function CoverageEndedHelpScreen() {
   const t = useT()
@@ -36,6 +40,11 @@ export default function CoverageEndedHelpScreen() {
     >
       <VStack gap="$px24">
         {endDate ? <Text>{t(`app:coverageEndedHelpScreen.message.${kind}`, { endDate })}</Text> : null}
+        {/* Somebody who was exempted, or whose cover has no end yet. */}
+        {policy.data !== undefined && !endDate && (
+          <Text>{t('app:coverageEndedHelpScreen.message.undated')}</Text>
+        )}
+        {endDate ? <ExemptionAlert lastDay={endDate} /> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason && (unprovenEnd || policy.data?.aniStartOn) ? (
           <PortabilityAlert reason={blockReason} about={unprovenEnd ? 'unproven' : 'ani'} />
@@ -51,6 +60,40 @@ export default function CoverageEndedHelpScreen() {
         <ContactUsLink page="coverage_ended_help" display="double-question-mark" />
       </VStack>
     </StepPage>
+  )
+}
+
+/**
+ * Whoever was exempted at work because a relative covered them is left without any cover when that ends. Nothing for
+ * whom another cover waits.
+ */
+function ExemptionAlert({ lastDay }: { lastDay: string }) {
+  const t = useT()
+  const contactUs = useContactUs()
+  const states = useUserStatesQuery(useCurrentUserId(), false, false).data?.filter(({ isEnded }) => !isEnded)
+  const exemption = states?.find(({ type }) => type === 'exempted')
+  const hasNext = states?.some(
+    ({ type, endDate }) =>
+      type === 'invited' || (insuredUserStates.includes(type) && (!endDate || endDate > lastDay)),
+  )
+  if (!exemption || hasNext) return null
+
+  const company = exemption.companyDisplayName ?? t('app:exemptingCompany.unknown')
+  return (
+    <Alert
+      variant="warning"
+      highContrast
+      icon={null}
+      title={t('app:coverageEndedHelpScreen.exempted.title')}
+      description={t('app:coverageEndedHelpScreen.exempted.message', { company })}
+    >
+      <Button
+        size="sm"
+        onPress={() => contactUs({ page: 'exempted', initialMessage: INTERCOM_MESSAGE_TO_REONBOARD })}
+      >
+        {t('app:coverageEndedHelpScreen.exempted.cta')}
+      </Button>
+    </Alert>
   )
 }
 

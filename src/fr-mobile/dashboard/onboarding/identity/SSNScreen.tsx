@@ -3,6 +3,7 @@ import { Button, SwitchNext, TextInput } from '@/design-system'
 import { OnboardingFieldFiller } from '@/features/onboarding/fillers'
 import { StepForm } from '@/features/onboarding/StepForm'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { isTemporarySsn } from '../../../identity/family'
 import { NTT_FORMAT } from '../../../identity/masks'
 import { validateNTT, validateSSN } from '../../../identity/personValidators'
 import { SsnInput } from '../../../identity/SsnInput'
@@ -32,12 +33,20 @@ export default function EmployeeOnboardingSSN() {
     rules: {
       ssn: (ssn) => !isTemporary && validateSSN(ssn, undefined, t).error,
       ntt: (ntt, { nttIncludesSiren }) =>
-        isTemporary && validateNTT(ntt, nttIncludesSiren ? sirenIn(ntt) : null, t).error,
+        isTemporary &&
+        (isTemporarySsn(ntt)
+          ? validateSSN(ntt, undefined, t)
+          : validateNTT(ntt, nttIncludesSiren ? sirenIn(ntt) : null, t)
+        ).error,
     },
-    onSubmit: ({ ssn, ntt, nttIncludesSiren }) =>
-      saveNumber(
-        changesByNumber(known, isTemporary ? { ntt, nttIncludesSiren } : { ssn, nttIncludesSiren: false }),
-      ),
+    onSubmit({ ssn, ntt, nttIncludesSiren }) {
+      // Social Security has temporary numbers of its own, which are written like the lasting ones.
+      const isNtt = isTemporary && !isTemporarySsn(ntt)
+      const typed = isNtt
+        ? { ntt, nttIncludesSiren }
+        : { ssn: isTemporary ? ntt : ssn, nttIncludesSiren: false }
+      return saveNumber(changesByNumber(known, typed))
+    },
   })
 
   return (

@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { getHeldOption } from '../../../policy/policyOptions'
+import { getHeldOption, getOptionStart } from '../../../policy/policyOptions'
 import type { DebitedAccount } from '../../../signing/useMandate'
 import type { FrScreen } from '../../../typed'
 import { getAddedOption, IbanAction } from '../steps'
@@ -23,6 +23,9 @@ export default function SubscribeOptionIban({ navigation, route }: FrScreen<'Sub
   const { policy, settings } = offer
   const heldContractId = action === IbanAction.Modify ? getHeldOption(settings)?.id : undefined
   async function sign(debited: DebitedAccount) {
+    // The day may have come since the summary, which then tells the next one and what the option costs from there.
+    if (action === IbanAction.Add && startDate < getOptionStart(policy, settings))
+      return navigation.popTo('SubscribeOptionSummary', { selectedOptionNumber: optionNumber })
     const contract = { policyId: policy.id, startDate, optionNumber }
     await prepareMandate({ ...contract, heldContractId, account: debited })
     navigation.navigate('SubscribeOptionSign', { ...route.params, accountId: debited.id })

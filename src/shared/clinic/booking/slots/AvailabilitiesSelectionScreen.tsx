@@ -28,8 +28,9 @@ export default function AvailabilitiesSelectionScreen(screen: ClinicScreen<'Avai
 
   if (hasChoice) return <LoadingScreenContainer />
   if (mustAsk) return <PendingPage queries={[people]} />
-  // The page may have been open for somebody else, whose first free day was another.
-  return <Slots key={route.params.medicalAdminIds.join()} {...screen} />
+  // The page may have been open for somebody else or another kind of session, whose first free day was another.
+  const { medicalAdminIds, sessionType } = route.params
+  return <Slots key={[...medicalAdminIds, sessionType].join()} {...screen} />
 }
 
 function Slots({ navigation, route }: ClinicScreen<'AvailabilitiesSelection'>) {

@@ -5,6 +5,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../typed'
 import { getSessionTypeName } from '../labels'
 import type { ChosenSlot } from '../routes'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { dayTimeAtHome } from '../timeZone'
 import { ExpertAvatar } from './ExpertAvatar'
 import { minutesOf } from './minutesOf'
@@ -25,7 +26,9 @@ export function BookingSummary(props: Props) {
   const t = useT()
   const sessionDuration = minutesOf(availability)
   const profession = expertInfo?.professions?.[0]
-  const atHome = dayTimeAtHome(availability.startDate)
+  const { homeOffset } = useBookingConfiguration()
+  const atHome = dayTimeAtHome(availability.startDate, homeOffset)
+  const clock = homeOffset === undefined ? 'atHome' : 'overseas'
   return (
     <VStack gap="$px20">
       {expertInfo && (
@@ -53,7 +56,9 @@ export function BookingSummary(props: Props) {
       </SummaryFact>
       <SummaryFact icon="Calendar" title={formatDayTime(availability.startDate, 'weekdayDate')}>
         {atHome && (
-          <Text color="grey700">{t('medicalChat:mobileClinicBooking.summary.atHome', { day: atHome })}</Text>
+          <Text color="grey700">
+            {t(`medicalChat:mobileClinicBooking.summary.${clock}`, { day: atHome })}
+          </Text>
         )}
       </SummaryFact>
       {bookedForUser && (

@@ -1,4 +1,10 @@
-import { addMonths, formatDate, getFirstDayOfMonth, getLastDayOfMonth } from '@/foundation/dates'
+import {
+  addMonths,
+  formatDate,
+  formatNumericDay,
+  getFirstDayOfMonth,
+  getLastDayOfMonth,
+} from '@/foundation/dates'
 import { isNewborn } from '../../../../identity/family'
 import type { FrT } from '../../../../typed'
 
@@ -37,7 +43,7 @@ export function getBeneficiaryStartDateOptions(
 
   const isFirstMonth = today <= getLastDayToJoinFromStart(coverageStart)
   const earliest = isFirstMonth ? later(coverageStart, birthDate ?? coverageStart) : today
-  const shown = formatDate(earliest, 'dd/mm/yyyy')
+  const shown = formatNumericDay(earliest)
   const label =
     earliest === coverageStart
       ? t(`${TEXTS}.coverageStart`, { startDate: shown })

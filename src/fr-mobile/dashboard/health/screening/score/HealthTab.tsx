@@ -29,21 +29,24 @@ export function HealthTab({ appointments }: { appointments: readonly MedicalAppo
         paddingHorizontal: '$px4',
       }}
     >
-      {CHECKUPS.map(({ type, emoji }) => (
-        <Card key={type} sx={isStacked ? undefined : { flex: 1 }}>
-          <VStack gap="$px4" sx={{ alignItems: 'center' }}>
-            <Emoji visual={emoji} size={64} sx={{ marginBottom: '$px12' }} />
-            <Text weight="medium" textAlign="center">
-              {t(`app:lifestyleScreeningScoreScreen.appointment.${type}`)}
-            </Text>
-            <Text size="size14" color="grey700" textAlign="center">
-              {t(
-                `app:lifestyleScreeningScoreScreen.appointment.${needOf(appointments.find((one) => one.type === type))}`,
-              )}
-            </Text>
-          </VStack>
-        </Card>
-      ))}
+      {CHECKUPS.map(({ type, emoji }) => {
+        const appointment = appointments.find((one) => one.type === type)
+        return (
+          <Card key={type} sx={isStacked ? undefined : { flex: 1 }}>
+            <VStack gap="$px4" sx={{ alignItems: 'center' }}>
+              <Emoji visual={emoji} size={64} sx={{ marginBottom: '$px12' }} />
+              <Text weight="medium" textAlign="center">
+                {t(`app:lifestyleScreeningScoreScreen.appointment.${type}`)}
+              </Text>
+              <Text size="size14" color="grey700" textAlign="center">
+                {t(`app:lifestyleScreeningScoreScreen.appointment.${needOf(appointment)}`, {
+                  count: appointment?.recommendedYearsBetweenVisits,
+                })}
+              </Text>
+            </VStack>
+          </Card>
+        )
+      })}
     </Box>
   )
 }

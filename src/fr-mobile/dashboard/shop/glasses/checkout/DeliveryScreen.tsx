@@ -1,12 +1,12 @@
 import { useT, type FrScreen } from '../../../../typed'
 import { CheckoutDeliveryForm } from '../../optics/delivery/CheckoutDeliveryForm'
 import { EyewearValuePropositions } from '../EyewearValuePropositions'
+import { SLOWER_PLACES } from '../slowerPlaces'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
 
-/** How the postal codes of islands start where no glasses are sent, and of those where they take longer. */
+/** How the postal codes of islands start where no glasses are sent. */
 const UNSERVED = '984 986 988'.split(' ')
-const SLOWER = '20 971 973 975 972 974 976 977 978 987'.split(' ')
 
 export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckoutDelivery'>) {
   const t = useT()
@@ -25,7 +25,7 @@ export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckout
       }
       flow={flow}
       unsupportedPostalCodes={UNSERVED}
-      longerDeliveryPostalCodes={SLOWER}
+      longerDeliveryPostalCodes={SLOWER_PLACES}
       onDone={() => navigation.navigate('EyewearCheckoutConfirm')}
     />
   )

@@ -4,8 +4,10 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { glassesStandingOf } from '../../../../shopping/optics/statusInfo'
 import { useFrNavigation, useOpen, useT } from '../../../../typed'
 import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
+import { isPostalCodeOneOf } from '../../optics/delivery/addressChecks'
 import { FullRatingCTA } from '../../optics/FullRatingCTA'
 import { OrderStatusBox } from '../../optics/OrderStatusBox'
+import { SLOWER_PLACES } from '../slowerPlaces'
 import { shownItems } from './shownItems'
 
 interface Props {
@@ -65,12 +67,14 @@ export function EyewearOrderStatus({ order }: Props) {
 function EyewearOrderStatusInfo({ order }: Props) {
   const t = useT()
   const { emoji, title, subtitle } = glassesStandingOf(order.status)
+  const isSlower =
+    subtitle === 'processingSubtitle' && isPostalCodeOneOf(order.address?.postalCode ?? '', SLOWER_PLACES)
   return (
     <OrderStatusBox
       order={order}
       emoji={emoji}
       title={t(`eyewear:order.status.${title}`)}
-      subtitle={subtitle && t(`eyewear:order.status.${subtitle}`)}
+      subtitle={subtitle && t(`eyewear:order.status.${isSlower ? 'slowerSubtitle' : subtitle}`)}
     />
   )
 }

@@ -87,6 +87,15 @@ test('five stars are sent once and ask for a review, and nobody asks for them ag
   expect(order?.testimonial).toEqual({ rating: 5, feedback: 'Elle ne les quitte plus.' })
 })
 
+test('an order to an island says there too that it takes longer', async () => {
+  server.signIn(101)
+  const [order] = server.world.state(frGlassesOrders)
+  Object.assign(order!, { status: 'submitted', address: { ...order!.address, postalCode: '97200' } })
+  openLater('EyewearOrder', { orderId: order!.id })
+  await open()
+  expect(await screen.findByText('Delivery to this address takes more than ten days.')).toBeVisible()
+})
+
 test('an opinion that is being written stays with its own glasses', async () => {
   server.signIn(101)
   const orders = server.world.state(frGlassesOrders)

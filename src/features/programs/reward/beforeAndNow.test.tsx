@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { programFeatures } from '../features'
+import { healthProgramActions, healthProgramReducer } from '../state/healthPrograms'
+import type { ProgramScreen } from '../typed'
+
+const server = withLocalServer()
+const programSlug = 'back-pain'
+
+/** The page from which the member comes, at the end of the programme. */
+function Space({ navigation }: ProgramScreen<'SpaceScreen'>) {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    const updatedFields = { status: 'enrolled', currentDay: 6, assignedCoachMedicalAdminId: 'ma-2' }
+    dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
+  }, [dispatch])
+  return (
+    <Text onPress={() => navigation.navigate('HealthProgramOffBoardingEffectiveness', { programSlug })}>
+      Look back
+    </Text>
+  )
+}
+
+test('who feels worse after a programme is led to the coach, before any reward', async () => {
+  server.signIn(101)
+  openLater('SpaceScreen')
+  const app = testApp([
+    ...programFeatures,
+    {
+      routes: {
+        SpaceScreen: screenOf(Space),
+        MedicalConversation: screenOf(() => <Text>Conversation</Text>),
+      },
+    },
+  ])
+  const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
+  await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
+  fireEvent.press(await screen.findByText('Look back'))
+
+  const slider = await screen.findByLabelText('Your back now')
+  const move = (actionName: string) =>
+    fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } })
+  move('decrement')
+  expect(screen.queryByText('Write to Noé')).toBeNull()
+  for (let step = 0; step < 4; step++) move('increment')
+  fireEvent.press(await screen.findByText('Write to Noé'))
+  expect(await screen.findByText('Conversation')).toBeOnTheScreen()
+})
