@@ -13,10 +13,7 @@ const appWords = (t: Texts) => ({
     t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer1'),
   ] as const,
   notSaved: t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.failed'),
-  outcomes: [
-    t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.eligible.title'),
-    t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.title'),
-  ] as const,
+  tooEarly: t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.title'),
   understood: t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.button'),
   changed: t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.button'),
   failed: t('frShared:sightHasChanged.error'),
@@ -115,13 +112,14 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       for (const name of [words.check, old]) await press(page, name)
       await expect(shown(page, words.notSaved)).toBeVisible()
       for (const name of [words.check, unknown, words.check, old]) await press(page, name)
-      await expect(heading(page, words.outcomes[0])).toBeVisible()
+      // Her allowance is used, whatever she remembers.
+      await expect(heading(page, words.tooEarly)).toBeVisible()
       await press(page, words.understood)
       await press(page, words.check)
       await expect(page.getByRole('button', { name: recent })).toBeVisible()
       await app.expectAccessible()
       await press(page, recent)
-      await expect(heading(page, words.outcomes[1])).toBeVisible()
+      await expect(heading(page, words.tooEarly)).toBeVisible()
       await app.expectAccessible()
 
       await press(page, words.changed)

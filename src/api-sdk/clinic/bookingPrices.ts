@@ -32,7 +32,7 @@ export const useUserCreditStatusQuery = query((id: Id) => ({
   onFailure: (error) => Logger.error('Error when retrieving user credit status', { error }),
 }))
 
-export const useSessionPricingQuery = query((sessionType: TherapistBookingSessionType) => ({
+export const useSessionPricingQuery = query((sessionType: TherapistBookingSessionType | undefined) => ({
   key: ['useSessionPricingQuery', sessionType],
   get: url<SessionPricing>`/clinic/member_booking/session_pricing?session_type=${sessionType}`,
   shape: { 'amount?': 'number', 'currency?': 'string' },

@@ -1,3 +1,4 @@
+import { formatDate, readToday } from '@/foundation/dates'
 import { forCurrentUser, orElse, orFalse, query, url, type Id, type Shape } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
 
@@ -89,7 +90,9 @@ export const useCoverageContentQuery = forCurrentUser(
       topics: [{ ...subjectShape, situations: orElse([situationShape], []) }],
     },
     own: {
-      staleTime: TWELVE_HOURS,
+      // A new product or add-on begins with a day, on which the old one's limits would cost the member money.
+      staleTime: ({ state }) =>
+        formatDate(state.dataUpdatedAt, 'yyyy-mm-dd') === readToday() ? TWELVE_HOURS : 0,
       // What an earlier run has saved shows at once, and is asked for again however young it is.
       refetchOnMount: ({ state }) => (state.dataUpdatedAt < startedAt ? 'always' : true),
     },

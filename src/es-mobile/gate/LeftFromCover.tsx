@@ -52,13 +52,20 @@ export function LeftFromCover() {
       {cards && <cards.CardsRow />}
       {/* Whoever falls ill abroad before the last day has to call before they pay. */}
       {product && assistance && <assistance.TravelAssistanceRow />}
-      {/* A hospital may need one before the last day. */}
+      {/* Until the last day they may need a doctor or an emergency room, and a hospital an authorisation. */}
       {isInNetwork && (
-        <ListItem
-          title={t('app:authorization.appointmentsPrompt.cta')}
-          decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
-          onPress={open('Authorizations')}
-        />
+        <>
+          <ListItem
+            title={t('app:homeScreenMedicalNetworkTitle')}
+            decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32' }}
+            onPress={open('MedicalNetworkSearch')}
+          />
+          <ListItem
+            title={t('app:authorization.appointmentsPrompt.cta')}
+            decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+            onPress={open('Authorizations')}
+          />
+        </>
       )}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />
     </>

@@ -100,7 +100,10 @@ test('appointments outlast the cover, but no doctor and no new day is offered', 
   expect(screen.queryByText('Book an appointment')).toBeNull()
   await open('Booking', { doctorId: 'zd-1', activityId: 'act-1' })
   await screen.findByText(/^With your current cover, you can’t book/, {}, slowly)
-  expect(await open('TravelAssistance')).toBe('Booking')
+  await open('Authorizations')
+  await screen.findByText(/nothing to authorise/, {}, slowly)
+  expect(screen.queryByText(/^Extirpacion/)).toBeNull()
+  expect(await open('TravelAssistance')).toBe('AuthorizationCareAct')
 })
 
 test('so does a video session, without any visit', async () => {
@@ -243,6 +246,10 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await act(async () => rootNavigation.goBack())
   fireEvent.press(await screen.findByText('Ask for an authorisation', {}, slowly))
   await screen.findAllByText(/^Extirpacion/, {}, slowly)
+  await act(async () => rootNavigation.goBack())
+  fireEvent.press(await screen.findByText('Our network', {}, slowly))
+  fireEvent.press(await screen.findByText('Emergency care', {}, slowly))
+  await screen.findByText('Emergency rooms nearby', {}, slowly)
   await open('UserVirtualBooking', { id: 's61' })
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
 })

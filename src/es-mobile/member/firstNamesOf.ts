@@ -7,3 +7,7 @@ export const firstNamesOf = (family: readonly EsDependent[]) =>
     family.map(({ user }) => user),
     ({ firstName }) => firstName,
   )
+
+/** What it calls one of them, for the steps after the choice. */
+export const firstNameIn = (family: readonly EsDependent[], isChosen: (one: EsDependent) => boolean) =>
+  firstNamesOf(family)[family.findIndex(isChosen)]

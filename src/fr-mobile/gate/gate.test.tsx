@@ -66,25 +66,29 @@ test.each([
 })
 
 test.each([
-  ['at once', 0],
-  ['after failures', 8],
-])('after a change of cover that is known %s, the refusal of the former policy signs nobody out', async (_, times) => {
-  const member = server.world.state(frMembers).byId(140)!
-  const former = member.profile!.currentPolicy!.id
-  server.signIn(140)
-  await renderApp(FrApp)
-  await waitFor(() => expect(sent(`GET /policies/${former}/contract`)).toBe(1), slowly)
-  await settled()
-  cleanup()
-  changeJob(member)
-  server.fault({ path: `/policies/${former}*`, status: 403, kivocode: 202 })
-  if (times) server.fault({ path: '/users/140/states', status: 400, times })
-  await queryClient.invalidateQueries({ refetchType: 'none' })
-  await renderApp(FrApp)
-  await waitFor(() => expect(sent('GET /policies/480/contract')).toBe(1), slowly)
-  await settled()
-  expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
-})
+  ['is known', true],
+  ['can’t be asked for', false],
+])(
+  'after a change of cover that %s, the refusal of the former policy signs nobody out',
+  async (_, isKnown) => {
+    const member = server.world.state(frMembers).byId(140)!
+    const former = member.profile!.currentPolicy!.id
+    server.signIn(140)
+    await renderApp(FrApp)
+    await waitFor(() => expect(sent(`GET /policies/${former}/contract`)).toBe(1), slowly)
+    await settled()
+    cleanup()
+    changeJob(member)
+    server.fault({ path: `/policies/${former}*`, status: 403, kivocode: 202 })
+    if (!isKnown) server.fault({ path: '/users/140/states', status: 400 })
+    await queryClient.invalidateQueries({ refetchType: 'none' })
+    await renderApp(FrApp)
+    const [asked, times] = isKnown ? ['/policies/480/contract', 1] : [`/policies/${former}`, 2]
+    await waitFor(() => expect(sent(`GET ${asked}`)).toBe(times), slowly)
+    await settled()
+    expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
+  },
+)
 
 test('another try at the first answers doesn’t wait for a request that hangs', async () => {
   server.signIn(101)

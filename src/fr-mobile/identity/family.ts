@@ -49,7 +49,10 @@ export const isUnattached = (person: Numbered) =>
  */
 export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null) {
   const { ssn, ntt, referentSsns } = person
-  if (ssn) return { kind: 'ssn', number: formatString(ssn, SSN_FORMAT) } as const
+  if (ssn) {
+    const kind = isTemporarySsn(ssn) ? 'ntt' : 'ssn'
+    return { kind, number: formatString(ssn, SSN_FORMAT) } as const
+  }
   if (ntt) return { kind: 'ntt', number: ntt } as const
   const parents = isCoveredUnderParent(person) && (referentSsns[0] || holdersSsn)
   return parents ? ({ kind: 'referentSsn', number: formatString(parents, SSN_FORMAT) } as const) : undefined

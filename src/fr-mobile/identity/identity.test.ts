@@ -117,6 +117,10 @@ test.each([
     { kind: 'ssn', number: '1 85 06 78 006 084 10' },
   ],
   [
+    { type: 'partner', ssn: '785067800608432' },
+    { kind: 'ntt', number: '7 85 06 78 006 084 32' },
+  ],
+  [
     { type: 'partner', ntt: '1356000000ab12' },
     { kind: 'ntt', number: '1356000000ab12' },
   ],

@@ -16,8 +16,8 @@ const hasLeftBefore = (day: string, { type, endDate }: Beneficiary) =>
   type !== 'primary' && !!endDate && endDate.slice(0, 10) < day
 
 /**
- * Whose cares of that day the member may see. While the privacy settings aren't known, those of nobody who may have chosen some: that
- * takes an account, which a teenager can have too.
+ * Whose cares of that day the member may see. While the privacy settings aren't known, those of nobody who may have
+ * chosen some: that takes an account, which a teenager can have too.
  */
 export function beneficiariesToShow(
   household: readonly Beneficiary[],

@@ -15,3 +15,10 @@ export function mayEdit(person: Beneficiary, family: Beneficiary[], userId: Id |
 /** Whom to ask for a change that the member may not make. */
 export const keeperOf = (person: Beneficiary, family: Beneficiary[]) =>
   person.hasAccount ? person : holderOf(family)
+
+/**
+ * The first name of whoever can do what the member may not. Once their cover has ended, nobody is named: they may have
+ * died, and their family would be sent to them.
+ */
+export const nameToAsk = (person: Beneficiary | undefined) =>
+  person && !person.isEnded ? person.firstName : undefined

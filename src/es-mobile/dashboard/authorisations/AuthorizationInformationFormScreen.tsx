@@ -12,6 +12,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { firstNameIn } from '../../member/firstNamesOf'
 import { requestQueue } from '../../member/requests'
 import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../typed'
@@ -94,7 +95,7 @@ export default function AuthorizationInformationFormScreen({
 function Subject() {
   const { careAct, dependentId } = useAuthorization().request
   const family = listedSoFar(useUserDependentsQuery().data)
-  const person = family.length > 1 && family.find(({ id }) => id === dependentId)?.user.firstName
+  const person = family.length > 1 && firstNameIn(family, ({ id }) => id === dependentId)
   return (
     <Text weight="medium">{[careAct && getCareActLabel(careAct), person].filter(Boolean).join(' · ')}</Text>
   )

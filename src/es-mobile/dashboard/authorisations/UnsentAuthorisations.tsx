@@ -2,6 +2,7 @@ import { listedSoFar } from '@/api-sdk/core'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
 import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
+import { firstNameIn } from '../../member/firstNamesOf'
 import { requestQueue } from '../../member/requests'
 import { useLookAtPaper } from '../../member/useLookAtPaper'
 import { useAuthorization } from './useAuthorization'
@@ -11,8 +12,8 @@ export default function UnsentAuthorisations() {
   const family = listedSoFar(useUserDependentsQuery().data)
 
   function describe({ subject, fields }: HeldRequest) {
-    const person = family.find(({ id }) => id === fields.dependent_id)
-    return [subject, person?.user.firstName].filter(Boolean).join(' · ')
+    const person = firstNameIn(family, ({ id }) => id === fields.dependent_id)
+    return [subject, person].filter(Boolean).join(' · ')
   }
 
   /** One that failed in the form is still in its fields, which mustn't offer it again. */

@@ -7,6 +7,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
+import { firstNameIn } from '../../member/firstNamesOf'
 import { useEsNavigation, useT, type EsNavigation } from '../../typed'
 import {
   formatDoctorSearchResultAddress,
@@ -40,7 +41,7 @@ function Confirmation({
 }) {
   const t = useT()
   const navigation = useEsNavigation()
-  const { doctor } = useBookingFlow()
+  const { doctor, family } = useBookingFlow()
   const rating = useAppRating()
   const reservation = useMakeReservationMutation()
   const { refetch } = useGetUserBookingsQuery({ enabled: false })
@@ -119,7 +120,7 @@ function Confirmation({
     >
       <AppointmentFacts
         start={slot.start}
-        dependantName={dependantName}
+        dependantName={dependantName && firstNameIn(family, ({ user }) => user.id === patient.id)}
         clinicName={getClinicName(doctor)}
         address={formatDoctorSearchResultAddress(doctor)}
       />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { esFamilies } from '@local-server/es/families'
 import { sampleDoctors } from '@local-server/es/network/sampleDoctors'
 import { networkSlots } from '@local-server/es/network/slots'
 import { withLocalServer } from '@test/server'
@@ -70,4 +71,14 @@ test('a booking with another doctor never returns to the first one', async () =>
     fireEvent.press((await screen.findAllByText('Andrés', {}, slowly)).at(-1)!)
     await screen.findAllByText(new RegExp(name), {}, slowly)
   }
+})
+
+test('a child with a parent’s name is told apart until the end', async () => {
+  server.world.state(esFamilies).byId(6103)!.user.firstName = 'Andrés'
+  await start(6101, 'Andrés (2016)')
+  await screen.findByText('For Andrés (2016)', {}, slowly)
+  act(() => rootNavigation.navigate('Authorizations'))
+  fireEvent.press(await screen.findByText(/^Extirpacion/, {}, slowly))
+  fireEvent.press((await screen.findAllByText('Andrés (2016)', {}, slowly)).at(-1)!)
+  await screen.findByText(/^Extirpacion.* · Andrés \(2016\)$/, {}, slowly)
 })

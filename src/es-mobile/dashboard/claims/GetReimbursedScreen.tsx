@@ -14,6 +14,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { firstNameIn } from '../../member/firstNamesOf'
 import { requestQueue } from '../../member/requests'
 import { FormRow } from '../../screens/FormRow'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
@@ -90,7 +91,11 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     <StepPage
       navTitle={name}
       title={t('app:postCare.getReimbursed.title')}
-      subtitle={family.data.length > 1 ? person : undefined}
+      subtitle={
+        family.data.length > 1
+          ? firstNameIn(family.data, ({ user }) => isSameId(user.id, dependentId))
+          : undefined
+      }
       rightItem={<IntercomHelpIcon />}
       footer={
         <>

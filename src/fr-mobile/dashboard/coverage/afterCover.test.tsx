@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -23,6 +23,18 @@ test.each([
     expect(screen.queryByText(/reimbursed with your cover/)).toBeNull()
   },
 )
+
+test.each([
+  [101, 'It’s a little early'],
+  [102, 'You’re due a pair of glasses'],
+])('whoever says that their glasses are old reads whether the allowance is left (%i)', async (id, title) => {
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('AskGlassesRenewalEligibility'))
+  fireEvent.press(await screen.findByText('More than 2 years', {}, slowly))
+  expect(await screen.findAllByText(title, {}, slowly)).not.toHaveLength(0)
+})
 
 test.each([
   ['whose job is to come', 133, 1],

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { clinicPatients } from '@local-server/common/clinic/patients'
+import { frDocuments } from '@local-server/fr/documents/documents'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
-import { frMembers } from '@local-server/fr/members'
+import { frMembers, type Insured } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
@@ -135,6 +136,20 @@ test('until the own first day, nobody sets up a child’s link, and nobody says 
   await screen.findByText('Zoé Moreau', {}, slowly)
   await settled()
   expect(screen.queryByText(/It usually takes a few days/)).toBeNull()
+})
+
+test('where a certificate is asked for, the one that was sent for this person is acknowledged', async () => {
+  await server.control('/fr/members/103/teletransmission', { status: 'unknown_beneficiary' })
+  server.world.state(frDocuments).add(
+    memberOf(101) as Insured,
+    { bytes: new Uint8Array([1]), contentType: 'application/pdf' },
+    {
+      type: 'attestation',
+      beneficiariesInsuranceProfileIds: [203],
+    },
+  )
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  expect(await screen.findByText(/^We received a certificate on/, {}, slowly)).toBeVisible()
 })
 
 test('once the cover is over, nobody is led to take the statements from the next insurer', async () => {

@@ -2,8 +2,10 @@ import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListDivider } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { DummySearchInput } from '../../../screens/DummySearchInput'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { useIsInNetwork } from '../../../member/enrollments'
+import { DummySearchInput } from '../../../screens/DummySearchInput'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT } from '../../../typed'
 import UnsentAuthorisations from '../UnsentAuthorisations'
 import { AuthorizationCareActsList } from './AuthorizationCareActsList'
@@ -13,6 +15,15 @@ export default function AuthorizationCareActScreen() {
   const open = useOpen()
   const contract = useContractInfoQuery()
   const family = useUserDependentsQuery()
+
+  // An old notification still leads here. "No authorisation needed" would send them to a clinic that they'd pay.
+  if (useIsInNetwork() === false)
+    return (
+      <ScreenContainer title={t('app:authorization.appointmentsPrompt.cta')}>
+        <UnsentAuthorisations />
+        <ChatWithUs text={t('app:authorization.careAct.notCovered')} />
+      </ScreenContainer>
+    )
 
   const page = (
     <ScreenContainer

@@ -94,6 +94,20 @@ test('a grown-up child who orders a card to a new home moves nobody else', async
   expect(parent!.user.address!.street).toBe(street)
 })
 
+test('next year’s card isn’t announced to whoever wants none, and a request for one is confirmed', async () => {
+  const { user, profile } = memberOf(101)
+  user.visibleNotifications![0]!.parameters = { isInRenewalPeriod: true }
+  await open(101, 'KivoCard')
+  fireEvent.press(await screen.findByText('Track my card', {}, slowly))
+  await screen.findByText(/^Delivery expected early/, {}, slowly)
+  fireEvent.press(screen.getByText('Ask for a new card'))
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm my request' }, slowly))
+  await screen.findByText('We have your request.', {}, slowly)
+  profile!.hasOptedOutPhysicalTpCardOn = day()
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(screen.queryByText(/^Delivery expected early/)).toBeNull(), slowly)
+})
+
 test('a new card goes to the home that shows, also after a move', async () => {
   await open(101, 'RequestNewKivoCard')
   const confirm = await screen.findByRole('button', { name: 'Confirm my request' }, slowly)

@@ -1,4 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import {
   GlassesRenewalEligibilityChoice as Choice,
   useGlassesRenewalEligibilityMutation,
@@ -28,6 +29,7 @@ export default function AskGlassesRenewalEligibilityScreen({
   const { trackEvent } = useTracking()
   const profile = useInsuranceProfileQuery(useCurrentUserId())
   const insuranceProfileId = profile.data?.id
+  const allowance = useEyewearUserEligibilityQuery()
   const { guard } = useSendGuard()
   const { mutate, isPending } = useGlassesRenewalEligibilityMutation({
     onError: (error) => tellFailure(error, t(`${TEXTS}.failed`)),
@@ -40,7 +42,9 @@ export default function AskGlassesRenewalEligibilityScreen({
         name: 'button_clicked',
         properties: { name: 'glasses_renewal_eligibility_choice', content: userChoice },
       })
-      const isEligible = userChoice !== Choice.LessThan2Years
+      // What the member remembers doesn't bring back an allowance that is used up.
+      const isUsed = allowance.data?.problem === 'forfait_already_used'
+      const isEligible = userChoice !== Choice.LessThan2Years && !isUsed
       if (userChoice === Choice.Unknown) navigation.goBack()
       else navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
     }
@@ -48,7 +52,7 @@ export default function AskGlassesRenewalEligibilityScreen({
     return DONE
   }
 
-  if (profile.data === undefined) return <PendingPage queries={[profile]} />
+  if (profile.data === undefined || allowance.isLoading) return <PendingPage queries={[profile]} />
   return (
     <CoveragePage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
       <VStack gap="$px12">

@@ -5,6 +5,7 @@ import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getFirstDayAtWork } from '../../../policy/jobToCome'
 import { useT, type FrScreen } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { CoveragePage } from '../CoveragePage'
 import { ArticleLink } from './ArticleLink'
 
@@ -57,6 +58,8 @@ export default function PrevoyanceCoverageHelpCenterScreen({
             </VStack>
           </Accordion>
         ))}
+        {/* What a relative's employer has agreed for their family isn't among the reader's own contracts. */}
+        <ContactUsLink page="prevoyance" title={t('app:prevoyanceQuickHelpCenter.relative')} />
       </VStack>
     </CoveragePage>
   )

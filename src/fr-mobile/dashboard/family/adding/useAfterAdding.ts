@@ -9,11 +9,13 @@ export function useAfterAdding() {
   const { isOnboarding } = useAddBeneficiaryContext()
   const { firstName } = useTmpBeneficiary()
 
-  /** The profile greets the person whose ids it gets. Whoever was covered before has their own name on file. */
+  /** The profile greets the person whose ids it gets. Somebody who was covered before is named by their record. */
   return (created?: { insuranceProfileId: Id; firstName?: string | null }) => {
     const newlyAddedBeneficiary = created && { insuranceProfileId: created.insuranceProfileId }
     if (isOnboarding)
-      navigation.navigate('AddBeneficiaryHome', { createdBeneficiaryFirstName: created?.firstName ?? firstName ?? undefined })
+      navigation.navigate('AddBeneficiaryHome', {
+        createdBeneficiaryFirstName: created?.firstName ?? firstName ?? undefined,
+      })
     else navigation.navigate('UserProfileTab', newlyAddedBeneficiary && { newlyAddedBeneficiary })
   }
 }

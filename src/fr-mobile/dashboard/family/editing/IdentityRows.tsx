@@ -5,6 +5,7 @@ import { Box, Text } from '@/design-system'
 import { formatDay, getAge } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { isTemporarySsn, MINIMUM_SSN_AGE } from '../../../identity/family'
 import { formatObfuscatedIban, formatSSN } from '../../../identity/masks'
@@ -73,6 +74,7 @@ export function IdentityRows({ person, family }: PersonProps) {
 function AddressSection({ userId }: { userId: Id }) {
   const t = useT()
   const open = useOpen()
+  const contactUs = useContactUs()
   const query = useAddressQuery(userId)
   const isForbidden = useIsUserAllowedToEditAddressQuery(useCurrentUserId()).data === false
   const address = query.data
@@ -91,7 +93,9 @@ function AddressSection({ userId }: { userId: Id }) {
       />
       {isForbidden && (
         <Text size="size14" color="grey700">
-          {t('app:updateBeneficiaryProfileScreen.body.address.forbidden')}
+          {t.rich('app:updateBeneficiaryProfileScreen.body.address.forbidden', {
+            contactLink: <InlineLink onPress={() => contactUs({ page: 'update_address' })} />,
+          })}
         </Text>
       )}
     </>

@@ -47,7 +47,7 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
   })
 
   if (isAllowed.data === undefined) return <PendingPage queries={[isAllowed]} />
-  if (!isAllowed.data) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
+  if (!isAllowed.data) return <CannotEditProfile keeper={holderOf(family)} />
   return (
     <FormPage
       title={t('app:updateChildIbanScreen.title', { firstName: person.firstName })}

@@ -33,7 +33,7 @@ function AddressPage({ person, family }: PersonProps) {
     isMember(person, userId) && movesHousehold(person) ? address.data?.id : undefined,
   )
 
-  if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
+  if (isAllowed.data === false) return <CannotEditProfile keeper={holderOf(family)} />
   if (!isAllowed.data || address.data === undefined || movesAlong.pending.length)
     return <PendingPage queries={[address, isAllowed, ...movesAlong.pending]} />
 

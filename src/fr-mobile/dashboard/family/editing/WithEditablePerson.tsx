@@ -1,8 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { keeperOf, mayEdit } from '../../../policy/mayEdit'
+import { keeperOf, mayEdit, nameToAsk } from '../../../policy/mayEdit'
 import { useT } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { WithPerson, type WithPersonProps } from '../WithPerson'
 
 export function WithEditablePerson({ children, ...who }: WithPersonProps) {
@@ -13,19 +15,23 @@ export function WithEditablePerson({ children, ...who }: WithPersonProps) {
         mayEdit(person, family, userId) ? (
           children({ person, family })
         ) : (
-          <CannotEditProfile ownerFirstName={keeperOf(person, family)?.firstName} />
+          <CannotEditProfile keeper={keeperOf(person, family)} />
         )
       }
     </WithPerson>
   )
 }
 
-export function CannotEditProfile({ ownerFirstName: owner }: { ownerFirstName?: string | null }) {
+export function CannotEditProfile({ keeper }: { keeper?: Beneficiary }) {
   const t = useT()
+  const owner = nameToAsk(keeper)
   return (
     <StepPage emoji="🔐" title={t('app:updateBeneficiaryProfileScreen.body.unauthorized.title')}>
       <Text>{t('app:updateBeneficiaryProfileScreen.body.unauthorized.first')}</Text>
-      <Text>{t('app:updateBeneficiaryProfileScreen.body.unauthorized.second', { owner })}</Text>
+      {owner ? (
+        <Text>{t('app:updateBeneficiaryProfileScreen.body.unauthorized.second', { owner })}</Text>
+      ) : null}
+      <ContactUsLink display="double-question-mark" />
     </StepPage>
   )
 }

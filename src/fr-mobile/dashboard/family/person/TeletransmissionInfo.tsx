@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { InsuranceDocumentDetailedStatus, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
@@ -59,6 +61,28 @@ interface Notice {
   action?: ReactNode
 }
 
+const TO_EXAMINE: readonly string[] = [
+  InsuranceDocumentDetailedStatus.DocumentReceived,
+  InsuranceDocumentDetailedStatus.DocumentUnderReview,
+]
+
+/** The last certificate that nobody has examined yet. Whoever has just sent it would only be asked for another. */
+function ReceivedCertificate({ insuranceProfileId }: Pick<Beneficiary, 'insuranceProfileId'>) {
+  const t = useT()
+  const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId()).data
+  const date = documents
+    ?.filter(
+      ({ type, status, beneficiariesInsuranceProfileIds: people }) =>
+        type === InsuranceDocumentTypes.Attestation &&
+        TO_EXAMINE.includes(status) &&
+        people.some((id) => isSameId(id, insuranceProfileId)),
+    )
+    .map(({ createdAt }) => createdAt)
+    .sort()
+    .at(-1)
+  return date ? <Text weight="medium">{t('frShared:teletransmission.error.received', { date })}</Text> : null
+}
+
 function useNotices(person: Beneficiary, coverageStartDate?: string) {
   const t = useT()
   const open = useOpen()
@@ -72,9 +96,12 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
     navigation.navigate('SSAttestationUpload', { beneficiary: { insuranceProfileId, firstName } })
   }
   const upload = (label: string) => (
-    <Button size="sm" onPress={goToAttestationUploadHelpPage}>
-      {label}
-    </Button>
+    <>
+      <ReceivedCertificate insuranceProfileId={insuranceProfileId} />
+      <Button size="sm" onPress={goToAttestationUploadHelpPage}>
+        {label}
+      </Button>
+    </>
   )
   const link = (label: string, onPress?: () => void) => <InlineLink onPress={onPress}>{label}</InlineLink>
   const error = {

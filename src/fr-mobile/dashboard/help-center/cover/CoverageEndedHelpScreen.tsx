@@ -12,6 +12,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isLeaveOpen } from '../../../policy/payers'
 import { unprovenEndOf } from '../../../policy/policyRules'
+import { useInsuredState } from '../../../policy/useInsuredState'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
 import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../../gate/account-states/reonboarding'
@@ -24,10 +25,13 @@ export default function CoverageEndedHelpScreen() {
   const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id).data
   const { lastDay: endDate, state } = useMyCoverPeriod(policy.data)
+  const isRelative = useInsuredState(useCurrentUserId()).data?.type === 'beneficiary'
   const openLeave = useOpen()('UnpaidLeave')
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
   const blockReason = portability.data?.blockReimbursementsReason
+  // The proofs are about the holder's job, which their relatives never had.
+  const ended = isRelative ? 'unprovenOfHolder' : 'unproven'
   const unprovenEnd = unprovenEndOf(policy.data, portability.data, endDate)
   // Whoever joins a new company may know better than we do when the former cover ends.
   const kind = state === 'over' ? 'ended' : 'running'
@@ -47,7 +51,7 @@ export default function CoverageEndedHelpScreen() {
         {endDate ? <ExemptionAlert lastDay={endDate} /> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason && (unprovenEnd || policy.data?.aniStartOn) ? (
-          <PortabilityAlert reason={blockReason} about={unprovenEnd ? 'unproven' : 'ani'} />
+          <PortabilityAlert reason={blockReason} about={unprovenEnd ? ended : 'ani'} />
         ) : null}
         {/* A cover that has stopped with an unpaid leave comes back with its mandate. */}
         {isLeaveOpen(policy.data, leave) && (
@@ -100,7 +104,7 @@ function ExemptionAlert({ lastDay }: { lastDay: string }) {
 interface PortabilityProps {
   reason: BlockReimbursementReason
   /** "unproven": the cover hasn't gone on yet, for want of the first proof. */
-  about: 'unproven' | 'ani'
+  about: 'unproven' | 'unprovenOfHolder' | 'ani'
 }
 
 /** Nothing is paid back until a former employee has proved to be out of work. */
@@ -115,7 +119,7 @@ function PortabilityAlert({ reason, about }: PortabilityProps) {
             aniLink: <InlineLink onPress={openDashboard} />,
           })}
         </Text>
-        {reason === BlockReimbursementReason.AniEntry && (
+        {reason === BlockReimbursementReason.AniEntry && about !== 'unprovenOfHolder' && (
           <Text>{t('app:coverageEndedHelpScreen.ani.aniEntry')}</Text>
         )}
       </VStack>

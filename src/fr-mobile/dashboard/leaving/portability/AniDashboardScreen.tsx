@@ -13,8 +13,10 @@ import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { holderOf } from '../../../policy/enrollment'
 import { useFormerPortability } from '../../../policy/useFormerPortability'
 import { isMember } from '../../../policy/isMember'
+import { nameToAsk } from '../../../policy/mayEdit'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { AniMonthItem } from './AniMonthItem'
 import { firstDayAfterMonth, monthsSince, nameOfMonth, statusOfMonth } from './months'
 import { PausedReimbursements } from './PausedReimbursements'
@@ -47,13 +49,15 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
 
   const holder = family.data && holderOf(family.data)
   const isRelative = holder !== undefined && !isMember(holder, userId)
+  const firstName = nameToAsk(holder)
   // Whoever has joined a relative's cover since their own job still sends the proofs of that one.
   if (isRelative && !(former.isOwnJob && former.policy.data))
     return (
       <ScreenContainer title={t(`${TEXTS}.title`)}>
         <VStack gap="$px24">
           {policy.data && <PausedReimbursements policy={policy.data} status={status.data} />}
-          <Text>{t(`${TEXTS}.relative`, { firstName: holder.firstName })}</Text>
+          <Text>{t(`${TEXTS}.${firstName ? 'relative' : 'relativeAfterwards'}`, { firstName })}</Text>
+          <ContactUsLink display="double-question-mark" />
         </VStack>
       </ScreenContainer>
     )

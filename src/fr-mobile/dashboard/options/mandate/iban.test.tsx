@@ -1,8 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { dayOfMonth } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { formatDay } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { IbanAction } from '../steps'
@@ -28,4 +30,16 @@ test('an option isn’t debited from the account that this phone remembers from 
   queryClient.setQueryData(useCurrentBillingIbanQuery.getKey(140), former)
   await findForm()
   expect(screen.queryByText(/^FR14\*+606$/)).toBeNull()
+})
+
+test('an option whose first day has come on this page is offered from the next one', async () => {
+  server.signIn(140)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  const params = { selectedOptionNumber: 1, action: IbanAction.Add, startDate: dayOfMonth(0) }
+  act(() => rootNavigation.navigate('SubscribeOptionIban', params))
+  fireEvent.changeText(await screen.findByLabelText(/^IBAN/, {}, slowly), 'FR1420041010050500013M02606')
+  fireEvent.press(screen.getByText('Sign the mandate'))
+  await screen.findByText(formatDay(dayOfMonth(1), 'date'), {}, slowly)
+  expect(server.requests).not.toContain('POST /policy_option_contracts')
 })

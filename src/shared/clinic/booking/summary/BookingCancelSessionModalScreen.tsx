@@ -3,6 +3,7 @@ import {
   useCancelSessionWithPolicyMutation,
   useGetCancellationPolicyQuery,
   useSessionCanBeRefundedQuery,
+  useSessionPricingQuery,
 } from '@/api-sdk/clinic/booking'
 import { BottomSheet, Box, Button, Loader, showToast, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -22,12 +23,16 @@ function useTerms(sessionId: string) {
   if (listed && !session) setSession(listed)
   const refund = useSessionCanBeRefundedQuery({ sessionId: session?.id })
   const policy = useGetCancellationPolicyQuery({ sessionType: session?.sessionType })
+  const pricing = useSessionPricingQuery(session?.sessionType)
+  // A kind without a price uses up no included session either, so it has no deadline.
+  const isFreeOfCharge = !session?.stripeIntentId && Boolean(pricing.data) && !pricing.data?.amount
 
   function describe() {
     // What was true yesterday may be too late by now.
-    if (!session || refund.data === undefined || refund.isError) return undefined
+    if (!session || refund.data === undefined || refund.isError || pricing.isLoading) return undefined
     const kind = session.stripeIntentId ? 'paidSession' : 'freeSession'
-    if (refund.data) return t(`medicalChat:mobileClinicBooking.cancelSession.${kind}.refundable`)
+    if (refund.data || isFreeOfCharge)
+      return t(`medicalChat:mobileClinicBooking.cancelSession.${kind}.refundable`)
     const tags = { emphasis: <Text weight="medium" /> }
     return (
       policy.data &&
@@ -37,12 +42,13 @@ function useTerms(sessionId: string) {
     )
   }
 
-  const asked = session ? [refund, policy] : [sessions]
+  const asked = session ? [refund, policy, pricing] : [sessions]
   return {
     session,
     message: describe(),
     /** Asked at the press, since the sheet may have been open for long. New terms then show before anything happens. */
-    haveChanged: async () => (await refund.refetch({ throwOnError: true })).data !== refund.data,
+    haveChanged: async () =>
+      !isFreeOfCharge && (await refund.refetch({ throwOnError: true })).data !== refund.data,
     isLoading: asked.some(({ isFetching }) => isFetching),
     retry: () => asked.forEach((query) => void query.refetch()),
   }

@@ -18,7 +18,7 @@ export default function BookingConfirmationModalScreen({
   navigation,
   route: { params },
 }: ClinicScreen<'BookingConfirmationModal'>) {
-  const { availability, sessionId, sessionType } = params
+  const { availability, sessionId, sessionType, bookedForUser } = params
   const t = useT()
   const { trackEvent } = useTracking()
   const { exitScreenName } = useBookingConfiguration()
@@ -70,6 +70,13 @@ export default function BookingConfirmationModalScreen({
             date: formatDayTime(availability.startDate, 'weekdayDate'),
           })}
         </Text>
+        {bookedForUser && (
+          <Text weight="medium" sx={{ textAlign: 'center' }}>
+            {t('medicalChat:mobileClinicBooking.summary.bookedFor', {
+              name: `${bookedForUser.firstName} ${bookedForUser.lastName}`,
+            })}
+          </Text>
+        )}
       </VStack>
       <BottomSheet.Actions>
         <Button size="lg" onPress={addToCalendar}>

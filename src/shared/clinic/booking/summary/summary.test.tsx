@@ -96,6 +96,8 @@ test('a country’s own step comes first; the automatic booking tries once and t
 
   await press('Book')
   await screen.findByText('You’re booked')
+  // Over the summary, which says so too.
+  expect(screen.getAllByText('For Zoé Moreau')).toHaveLength(2)
   expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
 })
 
@@ -389,6 +391,13 @@ test('a session isn’t cancelled on terms that have changed since the sheet was
   expect(session.status).toBe('confirmed')
   await press('Yes, cancel the session')
   await waitFor(() => expect(session.status).toBe('cancelled'))
+})
+
+test('a doctor’s consultation, which costs nothing, is free to cancel on its last day too', async () => {
+  await startApp()
+  const session = diary().add({ ...slotAt(inHours(20), 'ma-1').entry, sessionType: 'consultation' })
+  open('BookingCancelSessionModal', { sessionId: session.id })
+  await screen.findByText(/Cancelling is free: /)
 })
 
 const lastSlots = () =>

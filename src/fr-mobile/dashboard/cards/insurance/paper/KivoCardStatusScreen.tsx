@@ -32,7 +32,8 @@ export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus
   if (queries.some(({ data }) => data === undefined)) return <PendingPage queries={[...queries]} />
 
   const [{ data: profile }, { data: card }, { data: address }, { data: family }] = queries
-  const isInRenewalPeriod = route.params?.isInRenewalPeriod ?? false
+  // Whoever wants no paper card isn't sent next year's.
+  const isInRenewalPeriod = !!route.params?.isInRenewalPeriod && !profile?.hasOptedOutPhysicalTpCardOn
   const status = getTpCardStatusParams(card?.status, isInRenewalPeriod, t)
   const date = card && !isInRenewalPeriod ? getTpCardShipmentDate(card, t) : ''
   const policy = profile?.currentPolicy

@@ -6,7 +6,7 @@ import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Address } from '@/api-sdk/fr/records/user'
-import { Button, Text, TextInput } from '@/design-system'
+import { Button, showToast, Text, TextInput } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE } from '@/foundation/useSendGuard'
 import { requiredField } from '@/foundation/validation'
@@ -75,6 +75,8 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
       if (!isSame(typed, homeOf(address)))
         await saveAddress({ id: movesAlong.id, userId, name: address.name ?? '', ...typed })
       await resend({ insuranceProfileId: profile.id })
+      // The page below may say the same as before: while next year's card is due, or after a second request.
+      showToast({ variant: 'positive', message: t('app:requestNewKivoCardScreen.done') })
       close()
       return DONE
     },

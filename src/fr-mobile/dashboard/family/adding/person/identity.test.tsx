@@ -32,19 +32,22 @@ test('what is typed stays while a limit that has failed is asked for again', asy
   await server.control('/release/limit')
 })
 
-test('whoever is added again, for another first day, reads the one that counts', async () => {
+test.each([
+  ['reads the first day that counts', false, /^Zoé is covered from/],
+  ['as a new employee reads that nothing is left to do', true, 'Zoé is on your contract.'],
+])('whoever adds somebody again %s', async (_, isOnboarding, told) => {
   const { user, enrollment } = server.world.state(frMembers).byId(103)!
   enrollment.startDate = day(40)
   server.signIn(101)
   await renderApp(FrApp)
   await screen.findByText('Profile')
-  act(() => rootNavigation.navigate('AddBeneficiaryHome'))
+  act(() => rootNavigation.navigate('AddBeneficiary', { isOnboarding }))
   fireEvent.press(await screen.findByRole('button', { name: 'A child' }))
   fireEvent.changeText(await screen.findByLabelText('First name'), user.firstName)
   fireEvent.changeText(screen.getByLabelText('Last name'), user.lastName)
   fireEvent.changeText(screen.getByLabelText('Date of birth'), user.birthDate!.split('-').reverse().join('/'))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
-  await screen.findByText(/^Zoé is covered from/)
+  await screen.findByText(told)
 })
 
 test('a partner joins the next company’s cover, whatever else the member has or stays out of', async () => {

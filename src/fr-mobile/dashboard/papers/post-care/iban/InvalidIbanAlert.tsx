@@ -1,9 +1,11 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Alert, Button, Text } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { keeperOf, mayEdit } from '../../../../policy/mayEdit'
+import { keeperOf, mayEdit, nameToAsk } from '../../../../policy/mayEdit'
 import { useT, type Open } from '../../../../typed'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
 
 export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: string; open: Open }) {
   const t = useT()
@@ -12,8 +14,10 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
   const family = useBeneficiariesQuery(userId).data
   const owner = family?.find((one) => String(one.userId) === ibanOwnerUserId)
   const whose = String(userId) === ibanOwnerUserId ? 'currentUser' : 'otherUser'
+  const contactUs = useContactUs()
   const openForm = open('UpdateBeneficiarySettlementIban', { ibanOwnerUserId })
   if (!family || !owner) return null
+  const firstName = nameToAsk(keeperOf(owner, family))
 
   function press() {
     trackEvent({
@@ -35,7 +39,11 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
         </Button>
       ) : (
         <Text>
-          {t('frShared:ctaInvalidIban.alert.otherAccount', { firstName: keeperOf(owner, family)?.firstName })}
+          {t.rich(
+            `frShared:ctaInvalidIban.alert.${firstName ? 'otherAccount' : 'writeToUs'}`,
+            { contactLink: <InlineLink onPress={() => contactUs({ page: 'invalid_iban' })} /> },
+            { firstName },
+          )}
         </Text>
       )}
     </Alert>

@@ -5,6 +5,7 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { holderOf } from '../../../../../policy/enrollment'
 import { isMember } from '../../../../../policy/isMember'
 import { useOpen, useT } from '../../../../../typed'
+import { ContactUsLink } from '../../../../help/support-chat/ContactUsLink'
 import { isProven } from '../steps'
 import { Gate, GateNotice } from './Gate'
 
@@ -27,10 +28,13 @@ export default function AniScreen() {
             />
           ) : holder && !isMember(holder, userId) ? (
             // A relative has no proof that the holder looks for work.
-            <GateNotice
-              title={t('eyewear:checkout.ani.coloredMessageTitle')}
-              text={t('eyewear:checkout.ani.otherHolder', { firstName: holder.firstName })}
-            />
+            <>
+              <GateNotice
+                title={t('eyewear:checkout.ani.coloredMessageTitle')}
+                text={t('eyewear:checkout.ani.otherHolder', { firstName: holder.firstName })}
+              />
+              <ContactUsLink />
+            </>
           ) : (
             <GateNotice
               title={t('eyewear:checkout.ani.coloredMessageTitle')}

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { day } from '@local-server/http'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { parseDate } from '@/foundation/dates'
+import { appState } from '@/platform/appState'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { countryApps } from './countryApps'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+/** All that Jest's fake timers replace, but for the date. */
+const REAL_TIMERS = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'setImmediate',
+  'clearImmediate',
+  'queueMicrotask',
+  'nextTick',
+  'performance',
+] as const
+const returns = jest.spyOn(appState, 'onReturn')
+afterEach(() => void jest.useRealTimers())
+
+// Lotte's cover begins in 20 days, and is certified from that day on.
+test.each([
+  ['be', 2101, 'UserProfileAttestationSelector', 'Open the certificate', 'DocumentPreview'],
+  ['es', 6101, 'AuthorizationHospitalizationDate', 'Continue', 'AuthorizationHospitalizationOvernight'],
+] as const)(
+  'in %s, the day that a page fills in is still right after a night',
+  async (country, id, page, next, following) => {
+    if (country === 'be') await server.control(`/be/members/${id}/switches/later-cover`)
+    const evening = parseDate(day(19)).setHours(22)
+    jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: evening })
+    server.signIn(id)
+    await renderApp((await countryApps[country]!()).default)
+    await waitFor(() => expect(screen.queryAllByRole('tab')).not.toEqual([]), slowly)
+    act(() => rootNavigation.navigate(page, { userId: id }))
+    await screen.findByText(next, {}, slowly)
+
+    jest.setSystemTime(evening + 12 * 3_600_000)
+    act(() => returns.mock.calls.forEach(([tell]) => tell(60_000)))
+    fireEvent.press(screen.getByText(next))
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(following), slowly)
+  },
+)
