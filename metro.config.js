@@ -49,6 +49,11 @@ const UNUSED = [
   [/[\\/]react-native-blob-util[\\/]/, /oboe-browser/],
   // We encrypt, and neither sign nor read a token.
   [/[\\/]jose[\\/]/, /^\.\/(jws|jwt|jwks)\//],
+  // We check whole phone numbers, and neither search a text for them nor format one as it is typed.
+  [
+    /[\\/]libphonenumber-js[\\/](max|core)[\\/]/,
+    /\/(PhoneNumberMatcher|AsYouType(Formatter)?|formatIncompletePhoneNumber|(find|search)(Phone)?Numbers(InText)?)\.js$/,
+  ],
   // The monitoring could also switch features on and off.
   [/[\\/]@datadog[\\/]/, /^\.\/flags\//],
 ]

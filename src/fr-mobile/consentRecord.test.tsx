@@ -1,10 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
+import { frMembers } from '@local-server/fr/members'
+import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf } from '@test/testApp'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
+import { addYears, formatDate } from '@/foundation/dates'
 import { storage } from '@/foundation/storage'
 import { analytics } from '@/platform/analytics'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -43,4 +46,14 @@ test('a withdrawal ends the reminders planned on another phone; answers and watc
   await act(() => held.update!({ accepted: false, deleteExistingData: true }))
   expect(watched()).toBeNull()
   await waitFor(() => expect(saved()).not.toContain('medicalProfileQuery'), { timeout: 5000 })
+})
+
+test.each([
+  [17, true],
+  [18, false],
+])('a parent’s consent is for a child of %d: %s', async (age, isForChild) => {
+  const { user } = server.world.state(frMembers).byId(103)!
+  user.birthDate = formatDate(addYears(new Date(), -age), 'yyyy-mm-dd')
+  const { result } = renderApiHook(server, consentRecord.useHasChildren, { as: 101 })
+  await waitFor(() => expect(result.current).toBe(isForChild))
 })

@@ -20,6 +20,7 @@ import { unconfirmed } from '@/foundation/unconfirmed'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { progressStorageKey } from '@/shared/health-content/progress/storedProgress'
+import { ADULT_AGE, getNonEndedNorCancelledBeneficiaries, isUnderAgeOf } from './identity/family'
 import { getOwnChildren } from './policy/ownChildren'
 
 /**
@@ -74,7 +75,13 @@ export const consentRecord: ConsentRecord = {
   useHasChildren() {
     const userId = useCurrentUserId()
     const family = useBeneficiariesQuery(userId).data
-    return family && getOwnChildren(family, userId).length > 0
+    // A parent's consent is for the children too, until they are of age.
+    return (
+      family &&
+      getNonEndedNorCancelledBeneficiaries(getOwnChildren(family, userId)).some(
+        (child) => !child.birthDate || isUnderAgeOf(child, ADULT_AGE),
+      )
+    )
   },
   useUpdateClinic: useUpdateUserMedicalChatConsentMutation,
   useUpdatePrevention,

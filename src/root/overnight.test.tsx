@@ -47,3 +47,18 @@ test.each([
     await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(following), slowly)
   },
 )
+
+test('a page that says that the cover is yet to start closes on its first day', async () => {
+  const evening = parseDate(day(19)).setHours(22)
+  const coverageStartDate = day(20)
+  jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: evening })
+  server.signIn(6105)
+  await renderApp((await countryApps.es!()).default)
+  await waitFor(() => expect(screen.queryAllByRole('tab')).not.toEqual([]), slowly)
+  act(() => rootNavigation.navigate('CoverageNotStarted', { coverageStartDate }))
+  await screen.findAllByText('Your cover hasn’t started yet', {}, slowly)
+
+  jest.setSystemTime(evening + 12 * 3_600_000)
+  act(() => returns.mock.calls.forEach(([tell]) => tell(60_000)))
+  await waitFor(() => expect(screen.queryAllByText('Your cover hasn’t started yet')).toEqual([]), slowly)
+})

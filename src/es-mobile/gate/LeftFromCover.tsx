@@ -1,6 +1,7 @@
 import { ListItem, VStack } from '@/design-system'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
+import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
 import { useGetUserInsuranceProduct, useIsInNetwork } from '../member/enrollments'
 import { useHasClaims } from '../member/reimbursementAccess'
@@ -25,6 +26,8 @@ const OUTLASTING: EsRouteName[] = [
 export function LeftFromCover() {
   const t = useT()
   const open = useOpen()
+  const { resetFilters } = useChangeFilters()
+  const searchNetwork = open('MedicalNetworkSearch')
   const hasAppointments = useHasAppointments()
   const hasClaims = useHasClaims()
   const cards = useLoadedQuietly(() => import('../dashboard/cards/CardsRow'))
@@ -58,7 +61,11 @@ export function LeftFromCover() {
           <ListItem
             title={t('app:homeScreenMedicalNetworkTitle')}
             decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32' }}
-            onPress={open('MedicalNetworkSearch')}
+            onPress={() => {
+              // As from the tab: an emergency room near the last search's place may be far from here.
+              resetFilters()
+              searchNetwork?.()
+            }}
           />
           <ListItem
             title={t('app:authorization.appointmentsPrompt.cta')}

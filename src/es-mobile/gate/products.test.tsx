@@ -249,18 +249,21 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await act(async () => rootNavigation.goBack())
   fireEvent.press(await screen.findByText('Our network', {}, slowly))
   fireEvent.press(await screen.findByText('Emergency care', {}, slowly))
-  await screen.findByText('Emergency rooms nearby', {}, slowly)
+  fireEvent.press(await screen.findByText('Emergency rooms nearby', {}, slowly))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('LocationSelection'), slowly)
   await open('UserVirtualBooking', { id: 's61' })
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UpcomingSession'), slowly)
 })
 
-test('whoever has left the company can still lock their payment card', async () => {
+test('whoever has left the company can still lock their payment card, and see what it has paid', async () => {
   server.fault({ path: '/users/6109/capabilities', body: { employee: false, company_admin: false } })
   server.signIn(6109)
   await renderApp(EsApp)
   fireEvent.press(await screen.findByText('Cards', {}, slowly))
   fireEvent.press(await screen.findByText('Got it', {}, slowly))
   await screen.findByRole('button', { name: 'Lock' }, slowly)
+  fireEvent.press(screen.getByText('Payments'))
+  await screen.findAllByText(/^Refund|• Refund/, {}, slowly)
 })
 
 test('and claim for the first time, or call from abroad, while the cover still runs', async () => {

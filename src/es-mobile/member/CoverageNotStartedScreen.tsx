@@ -1,12 +1,14 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Text, VStack } from '@/design-system'
+import { useCloseOnDay } from '@/shared/common-mobile/navigation/useCloseOnDay'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useDisplayIntercom } from '../support/useDisplayIntercom'
 import { useOpen, useT, type EsScreen } from '../typed'
 
 export default function CoverageNotStartedScreen({ route }: EsScreen<'CoverageNotStarted'>) {
+  useCloseOnDay(route.params.coverageStartDate)
   const t = useT()
   const open = useOpen()
   const { displayIntercomHome } = useDisplayIntercom()

@@ -1,5 +1,7 @@
 import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { addYears, formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
+import { doStatementsCome } from './doStatementsCome'
 import {
   isEligibleToAmeliOverlappingFeature,
   shouldDisplayStatusAlert,
@@ -28,6 +30,16 @@ test.each([
   [null, 1, false],
 ])('scheme %s with %i people may end an overlap online: %s', (caisseRegime, people, eligible) => {
   expect(isEligibleToAmeliOverlappingFeature({ caisseRegime }, Array(people))).toBe(eligible)
+})
+
+test.each([
+  [17, null, true],
+  [18, null, false],
+  [18, '208036912304561', true],
+])('at %d, with the own number %s, statements come by a link that was active: %s', (age, ssn, come) => {
+  const birthDate = formatDate(addYears(new Date(), -age), 'yyyy-mm-dd')
+  const child = { type: 'child', birthDate, ssn, ntt: null, referentSsns: ['286116912304561'] } as const
+  expect(doStatementsCome({ ...child, referentSsns: [...child.referentSsns] }, 'active')).toBe(come)
 })
 
 test('one number that overlaps or is unknown is enough for the alert', () => {

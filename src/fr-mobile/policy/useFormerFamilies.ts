@@ -2,24 +2,35 @@ import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesFromPolicyQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { newestFirst } from '@/foundation/dates'
+import { isMember } from './isMember'
 import { mayStillBeClaimed, useOtherCovers } from './otherCovers'
+import { getOwnChildren } from './ownChildren'
 
 /**
  * Whom the member has insured under other policies, as in a job before: the latest first, while bills may still come of
- * them. The next cover needn't have taken everybody along. An own contract may go on beside it.
+ * them. The next cover needn't have taken everybody along. An own contract may go on beside it. Of a policy that somebody
+ * else held, who may have died since, it is the member and their children.
  */
 export function useFormerFamilies() {
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId).data
   const otherCovers = useOtherCovers(policy?.id)
   // Until the present policy is known, it counts as another.
-  const held = listedSoFar(policy === undefined ? undefined : otherCovers)
-    .filter((cover) => cover.type !== 'beneficiary' && mayStillBeClaimed([cover]))
+  const former = listedSoFar(policy === undefined ? undefined : otherCovers)
+    .filter((cover) => mayStillBeClaimed([cover]))
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
-  const policyIds = [...new Set(held.flatMap(({ policyId }) => policyId ?? []))]
+  const policyIds = [...new Set(former.flatMap(({ policyId }) => policyId ?? []))]
   const families = useBeneficiariesFromPolicyQuery.many(policyIds)
-  return policyIds.map((id, index) => ({
-    policyId: id,
-    isActive: held.some(({ policyId, isActive }) => policyId === id && isActive),
-    people: listedSoFar(families[index]?.data),
-  }))
+  return policyIds.map((id, index) => {
+    const covers = former.filter(({ policyId }) => policyId === id)
+    const people = listedSoFar(families[index]?.data)
+    const isRelative = covers.every(({ type }) => type === 'beneficiary')
+    return {
+      policyId: id,
+      isActive: covers.some(({ isActive }) => isActive),
+      people: isRelative
+        ? [...people.filter((one) => isMember(one, userId)), ...getOwnChildren(people, userId)]
+        : people,
+    }
+  })
 }

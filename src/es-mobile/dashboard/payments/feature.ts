@@ -3,6 +3,7 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
   Payments: undefined
+  CardPayments: undefined
   /** Open to every member: a refund may come after the benefit has ended. */
   TransactionDetails: TransactionKey
 }
@@ -10,6 +11,7 @@ interface Routes {
 export const payments: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
     Payments: { load: () => import('./PaymentsScreen'), in: 'Dashboard' },
+    CardPayments: () => import('./transactions/CardPaymentsScreen'),
     TransactionDetails: {
       load: () => import('./transactions/details/TransactionDetailsScreen'),
       getId: ({ ref }) => ref,

@@ -94,6 +94,14 @@ test('whoever is covered until the policy ends isn’t being removed', async () 
   expect(screen.queryByRole('button', { name: 'See or cancel the removal' })).toBeNull()
 })
 
+test('a cover that the contract itself ends, as for a child who gets too old, is no removal to cancel', async () => {
+  Object.assign(memberOf(103).enrollment, { endDate: day(30), isRemovable: false })
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText(/^Zoé stays covered until the end of /, {}, slowly)
+  expect(screen.queryByRole('button', { name: 'See or cancel the removal' })).toBeNull()
+  expect(screen.getByRole('button', { name: 'Contact us' })).toBeVisible()
+})
+
 test('who removes a child before the first day reads from when to when the child is covered', async () => {
   memberOf(103).enrollment.startDate = day(25)
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })

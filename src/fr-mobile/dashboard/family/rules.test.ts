@@ -49,6 +49,14 @@ test.each([
   expect(teletransmissionAlertOf(undefined, person, [], inYears(1), inYears(0))).toBe(alert),
 )
 
+test('a link is being set up only for whom there is a number', () => {
+  const alertAt = (age: number) => {
+    const child = { ...baby, birthDate: inYears(-age), referentSsns: ['286116912304561'] }
+    return teletransmissionAlertOf('pending', child, [], '2022-01-01', inYears(0))
+  }
+  expect([17, 18].map(alertAt)).toEqual(['pending', undefined])
+})
+
 test('no statements are promised or moved for a person whose first insurer is another one', () => {
   const links = { 1: { status: 'overlapping', caisseRegime: '01' } as const }
   const person = {

@@ -8,6 +8,7 @@ import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { hasStarted } from '@/foundation/dates'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
+import { getEffectiveNumber } from '../../identity/family'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
@@ -107,7 +108,8 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     // Until the first day nothing is set up, and an earlier insurer's link is no fault.
     if (!isEnded && !hasStarted(startDate, today))
       return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
-    if (!teletransmissionStatus || isEnded) return undefined
+    // Without a number, the person's own page asks for it and no statement comes, whatever the last status says.
+    if (!teletransmissionStatus || isEnded || !getEffectiveNumber(beneficiary)) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

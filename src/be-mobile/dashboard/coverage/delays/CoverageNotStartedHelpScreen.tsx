@@ -1,6 +1,7 @@
 import { useCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Emoji, HStack, Text } from '@/design-system'
+import { useCloseOnDay } from '@/shared/common-mobile/navigation/useCloseOnDay'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
@@ -11,6 +12,7 @@ export default function CoverageNotStartedHelpScreen() {
   const t = useT()
   const userId = useCurrentUserId()
   const info = useCoverageInfoQuery()
+  useCloseOnDay(info.data?.coverageStartDate)
   if (!info.data) return <PendingPage queries={[info]} />
   return (
     <ScreenContainer title={t('app:coverage.help.title')}>

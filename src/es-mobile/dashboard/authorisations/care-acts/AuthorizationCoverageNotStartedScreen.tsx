@@ -1,4 +1,5 @@
 import { Button, Text } from '@/design-system'
+import { useCloseOnDay } from '@/shared/common-mobile/navigation/useCloseOnDay'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { parseDate } from '@/foundation/dates'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
@@ -8,6 +9,7 @@ export default function AuthorizationCoverageNotStartedScreen({
   route,
 }: EsScreen<'AuthorizationCoverageNotStarted'>) {
   const { coverageStartDate } = route.params
+  useCloseOnDay(coverageStartDate)
   const t = useT()
   const { displayIntercomHome } = useDisplayIntercom()
   return (

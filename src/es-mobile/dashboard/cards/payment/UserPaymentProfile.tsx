@@ -1,5 +1,7 @@
 import { useState } from 'react'
-import { HStack, VStack } from '@/design-system'
+import { useCapabilitiesQuery } from '@/api-sdk/es/profile'
+import { HStack, ListItem, VStack } from '@/design-system'
+import { useGetUserBenefits } from '../../../member/enrollments'
 import { useOpen, useT } from '../../../typed'
 import { PaymentCardDetailsBottomSheet } from '../reveal/PaymentCardDetailsBottomSheet'
 import { PaymentCardPINBottomSheet } from '../reveal/PaymentCardPINBottomSheet'
@@ -19,6 +21,9 @@ export function UserPaymentProfile({ card }: { card: IssuedCard }) {
   // It stays closed even when the server fails to record it.
   const [wasGreeted, setWasGreeted] = useState(false)
   const close = () => setSheet(undefined)
+  const { hasPayment } = useGetUserBenefits()
+  const { data: rights } = useCapabilitiesQuery()
+  const hasPaymentsTab = hasPayment && rights?.employee && rights.hasOnboarded
 
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
@@ -36,6 +41,14 @@ export function UserPaymentProfile({ card }: { card: IssuedCard }) {
           onPress={open('CardSettings', { cardFormFactor: card.formFactor })}
         />
       </HStack>
+      {/* During a leave or after the job, somebody else's payment must still be seen. */}
+      {!hasPaymentsTab && (
+        <ListItem
+          title={t('app:tabIconLabelPayments')}
+          decorProps={{ type: 'icon', visual: 'Bills', size: 'size32' }}
+          onPress={open('CardPayments')}
+        />
+      )}
       {card.formFactor === 'physical' && isUnseen('pinCodeFirstViewedDate') && (
         <RevealPINAlert onPress={() => setSheet('pin')} />
       )}

@@ -94,18 +94,24 @@ test('a grown-up child who orders a card to a new home moves nobody else', async
   expect(parent!.user.address!.street).toBe(street)
 })
 
+test('a card that has left isn’t said to have gone to the address of today', async () => {
+  await open(101, 'KivoCardStatus')
+  expect(await screen.findByText('Your current address', {}, slowly)).toBeVisible()
+  expect(screen.queryByText('Delivery address')).toBeNull()
+})
+
 test('next year’s card isn’t announced to whoever wants none, and a request for one is confirmed', async () => {
   const { user, profile } = memberOf(101)
   user.visibleNotifications![0]!.parameters = { isInRenewalPeriod: true }
   await open(101, 'KivoCard')
   fireEvent.press(await screen.findByText('Track my card', {}, slowly))
-  await screen.findByText(/^Delivery expected early/, {}, slowly)
+  await screen.findByText(/^Delivery expected/, {}, slowly)
   fireEvent.press(screen.getByText('Ask for a new card'))
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm my request' }, slowly))
   await screen.findByText('We have your request.', {}, slowly)
   profile!.hasOptedOutPhysicalTpCardOn = day()
   await act(() => queryClient.invalidateQueries())
-  await waitFor(() => expect(screen.queryByText(/^Delivery expected early/)).toBeNull(), slowly)
+  await waitFor(() => expect(screen.queryByText(/^Delivery expected/)).toBeNull(), slowly)
 })
 
 test('a new card goes to the home that shows, also after a move', async () => {

@@ -11,6 +11,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isCoveredOn } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
 import { useOtherCovers } from '../../../policy/otherCovers'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { periodRules } from '../period/period'
 import { CARE_TYPES, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
@@ -29,17 +30,18 @@ const TEXTS = 'app:hospitalPecRequest'
 export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  const first = people.find((one) => isMember(one, userId)) ?? people[0]
-  /** Whoever has left the policy may still ask for the one person who hasn't: the form must say for whom. */
-  const isForMemberAlone = people.length === 1 && !areSomeLeftOut && isMember(first, userId)
+  // Whoever has left the policy may still ask for those who haven't. Nobody is chosen for them: they may have their own
+  // stay in mind, and would send it under somebody else's name.
+  const me = people.find((one) => isMember(one, userId))
+  const isForMemberAlone = people.length === 1 && !areSomeLeftOut && me !== undefined
   const names = tellApart(people, fullNameOf)
   const period = periodRules(t)
   const otherCovers = useOtherCovers(policy.id)
   /** The member may have changed jobs or retired by then. Whom else the next cover protects isn't told yet. */
   const mayGoOn = (day: string) => !otherCovers || otherCovers.some((cover) => isCoveredOn(day, cover))
-  const form = useForm<TypedStay & { userId: number }>({
+  const form = useForm<TypedStay & { userId?: number }>({
     initialValues: {
-      userId: first?.userId ?? 0,
+      userId: me?.userId,
       establishment: '',
       fax: '',
       careType: undefined,
@@ -47,6 +49,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
       endDate: undefined,
     },
     rules: {
+      userId: (id) => !id && t(`${TEXTS}.patientMissing`),
       establishment: (name) => !name.trim() && t(`${TEXTS}.establishment.error`),
       fax: (fax) => !isFaxValid(fax) && t(`${TEXTS}.fax.error`),
       careType: (type) => !type && t(`${TEXTS}.careType.error`),
@@ -61,7 +64,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
       const stay = toStay(typed)
       const patient = people.find((one) => one.userId === userId)
       if (!stay || !patient) throw new Error('The patient has left the household')
-      return onSubmit(stay, { userId, name: fullNameOf(patient) })
+      return onSubmit(stay, { userId: patient.userId, name: fullNameOf(patient) })
     },
   })
 
@@ -71,6 +74,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   // On a phone, a wrong field that opens no keyboard may stay out of sight.
   return (
     <StepPage
+      banner={usePolicyBanner()}
       title={t(`${TEXTS}.title`)}
       footer={
         <>
@@ -87,6 +91,8 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
           <SelectInput
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}
+            placeholder={t(`${TEXTS}.careType.placeholder`)}
+            iOSOnlySaveButtonLabel={t('app:cta.ok')}
             helpText={areSomeLeftOut ? t(`${TEXTS}.leftOut`) : undefined}
             items={people.map((one, index) => ({ value: one.userId, label: names[index] ?? '' }))}
           />

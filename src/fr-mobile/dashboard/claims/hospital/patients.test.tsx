@@ -100,9 +100,13 @@ test.each(['HospitalTypeOfVisitDialog', 'HospitalPECRequestForm'])(
   },
 )
 
-test('who has left a policy that goes on sees that the stay would be somebody else’s', async () => {
-  server.world.state(frMembers).byId(161)!.enrollment.endDate = day(-10)
+test('who has left a policy that goes on asks for nobody else’s stay by mistake', async () => {
+  const { enrollment, states } = server.world.state(frMembers).byId(161)!
+  enrollment.endDate = day(-10)
+  Object.assign(states[0]!, period(states[0]!.startDate, day(-10)))
   await open(161, 'HospitalPECRequestForm')
-  const patient = await screen.findByLabelText(/^Patient/, {}, slowly)
-  expect(patient).toHaveAccessibilityValue({ text: 'Luc Blanc' })
+  expect(await screen.findByLabelText(/^Patient/, {}, slowly)).toHaveAccessibilityValue({ text: 'Choose' })
+  fireEvent.press(screen.getByText('Send the request'))
+  await screen.findByText('Choose who is going to hospital.')
+  await screen.findAllByText(/^Your cover ended on/, {}, slowly)
 })

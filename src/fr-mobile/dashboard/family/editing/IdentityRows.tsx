@@ -92,11 +92,16 @@ function AddressSection({ userId }: { userId: Id }) {
         onPressEdit={isForbidden ? undefined : open('UpdateAddress', { userId })}
       />
       {isForbidden && (
-        <Text size="size14" color="grey700">
-          {t.rich('app:updateBeneficiaryProfileScreen.body.address.forbidden', {
-            contactLink: <InlineLink onPress={() => contactUs({ page: 'update_address' })} />,
-          })}
-        </Text>
+        <>
+          <Text size="size14" color="grey700">
+            {t('app:updateBeneficiaryProfileScreen.body.address.forbidden')}
+          </Text>
+          <Text size="size14">
+            <InlineLink onPress={() => contactUs({ page: 'update_address' })}>
+              {t('app:contactUsLink.cta.default')}
+            </InlineLink>
+          </Text>
+        </>
       )}
     </>
   )

@@ -26,7 +26,9 @@ export function teletransmissionAlertOf(
   const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:
-      return paysSecond ? 'surco' : 'pending'
+      if (paysSecond) return 'surco'
+      // On an 18th birthday a parent's number stops counting, and without any, the health fund can't be asked.
+      return getEffectiveNumber(person) ? 'pending' : undefined
     case Status.Transposing:
       return 'transposing'
     case Status.UnknownBeneficiary:

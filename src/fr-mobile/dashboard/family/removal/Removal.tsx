@@ -8,6 +8,7 @@ import { useToday } from '@/foundation/today'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import { useOpen, useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
 import { plannedRemovalKey } from './removalRules'
 
@@ -15,6 +16,7 @@ import { plannedRemovalKey } from './removalRules'
 export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
   const t = useT()
   const open = useOpen()
+  const contactUs = useContactUs()
   const userId = useCurrentUserId()
   const today = useToday()
   const query = useEnrollmentQuery(beneficiary.id)
@@ -38,9 +40,20 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
           variant="informative"
           title={t(plannedRemovalKey(enrollment, today), { firstName, startDate, endDate })}
         >
-          <Button size="sm" variant="secondary" onPress={openSheet}>
-            {t('app:beneficiaryProfileScreen.body.removal.details')}
-          </Button>
+          {isRemovable ? (
+            <Button size="sm" variant="secondary" onPress={openSheet}>
+              {t('app:beneficiaryProfileScreen.body.removal.details')}
+            </Button>
+          ) : (
+            // Nobody has removed them: the contract ends their cover, as for a child who gets too old for it.
+            <Button
+              size="sm"
+              variant="secondary"
+              onPress={() => contactUs({ page: 'delete_beneficiary_not_allowed' })}
+            >
+              {t('app:cta.contactUs')}
+            </Button>
+          )}
         </Alert>
       ) : (
         <Button variant="plain" onPress={isRemovable ? openSheet : explainRefusal}>

@@ -119,7 +119,7 @@ function PortabilityAlert({ reason, about }: PortabilityProps) {
             aniLink: <InlineLink onPress={openDashboard} />,
           })}
         </Text>
-        {reason === BlockReimbursementReason.AniEntry && about !== 'unprovenOfHolder' && (
+        {reason === BlockReimbursementReason.AniEntry && (
           <Text>{t('app:coverageEndedHelpScreen.ani.aniEntry')}</Text>
         )}
       </VStack>

@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Text, VStack } from '@/design-system'
+import { useCloseOnDay } from '@/shared/common-mobile/navigation/useCloseOnDay'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -14,6 +15,7 @@ export default function CoverageNotStartedHelpScreen() {
   const contactUs = useContactUs()
   const policy = useUserPolicyQuery(useCurrentUserId())
   const { firstDay: startDate } = useMyCoverPeriod(policy.data)
+  useCloseOnDay(startDate)
   return (
     <StepPage navTitle={t('app:title.help')} title={t('app:coverageNotStartedHelpScreen.title')} emoji="🌻">
       <VStack gap="$px16">

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
@@ -10,6 +11,7 @@ import { parseMimeType } from '@/foundation/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
+import { getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
 import { HelpArticleRows } from '../../help/HelpArticleRows'
 import { papersFor, PROOF_OF_PAYMENT, withProofOfPayment } from './missingItems'
@@ -48,11 +50,20 @@ export default function MissingCareDocumentsUploadScreen({
     loaded.length > 0 &&
     requiredDocuments.every(({ type }) => loaded.includes(type) || type === PROOF_OF_PAYMENT)
 
+  // They may have come from another phone. The claim's own page then tells how it stands.
+  const isSettled =
+    living !== undefined && !getMissingInfoItems(living).length && !loaded.length && !isSending
+  const mustLeave = useIsFocused() && isSettled && getMissingInfoItems(careEvent).length > 0
+  const careEventId = careEvent.id
+  useEffect(() => {
+    if (mustLeave) navigation.popTo('CareEventDetail', { careEventId }, { merge: true })
+  }, [mustLeave, navigation, careEventId])
+
   async function handleSubmit() {
     const content = [...missingDocuments].sort().join()
     trackEvent({ name: 'button_clicked', properties: { name: 'missing_document_upload', content } })
     if (!(await send(loaded))) return undefined
-    navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
+    navigation.popTo('CareEventDetail', { careEventId }, { merge: true })
     return DONE
   }
 

@@ -7,6 +7,7 @@ import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { useFormerFamilies } from '../../../policy/useFormerFamilies'
+import { useLeftBehind } from '../../profile/useLeftBehind'
 import { useCareFacts } from './useCareFacts'
 
 const server = withLocalServer()
@@ -34,6 +35,20 @@ test('after a change of job, a bill of the time before can be sent for a child w
   const { result } = renderApiHook(server, useCareFacts, { as: 101 })
   await waitFor(() => expect(result.current.household).toHaveLength(family.length))
   expect(result.current.household[0]?.userId).toBe(101)
+})
+
+test('a partner who has a cover of their own since can still send a bill for the child, and reads who is left out', async () => {
+  const { byId } = server.world.state(frMembers)
+  const julien = byId(102)!
+  julien.employer ??= byId(101)!.employer
+  changeJob(julien)
+  Object.assign(julien.states[0]!, { type: 'employee' })
+  julien.profile!.lastEnrollmentType = 'primary'
+
+  const useFacts = () => ({ ...useCareFacts(), leftBehind: useLeftBehind() })
+  const { result } = renderApiHook(server, useFacts, { as: 102 })
+  await waitFor(() => expect(result.current.household.map(({ userId }) => userId)).toEqual([102, 103]))
+  expect(result.current.leftBehind.map(({ person }) => person.userId)).toEqual([103])
 })
 
 test('the family of an earlier cover doesn’t stand for one that couldn’t be loaded', async () => {

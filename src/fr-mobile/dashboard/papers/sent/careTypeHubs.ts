@@ -1,8 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { doStatementsCome } from '../../../policy/doStatementsCome'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Flags = Record<'surco' | 'activeTT', boolean>
@@ -16,7 +16,7 @@ export function useAvailableCareTypesForBeneficiaries(people: Beneficiary[]) {
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const flags = people.map((person) => ({
     surco: isInsuredElsewhereFirst(person),
-    activeTT: links.data?.[person.insuranceProfileId]?.status === TeletransmissionStatus.Active,
+    activeTT: doStatementsCome(person, links.data?.[person.insuranceProfileId]?.status),
   }))
   // People in the same situation share one query.
   const distinct = links.data ? flags.filter((one) => flags.find(isLike(one)) === one) : []

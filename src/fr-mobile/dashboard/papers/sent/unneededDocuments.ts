@@ -1,12 +1,12 @@
 // Laboratories and radiologists bill through the public scheme: their invoices needn't be sent.
 import { useCurrentUserId } from '@/api-sdk/core'
 import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
-import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { doStatementsCome } from '../../../policy/doStatementsCome'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Word = string | null | undefined
@@ -36,16 +36,18 @@ export const useIsUnneededDocumentBeforeCareTypeSelection = (category: Word, sub
   useIsUnneededDocument(category, HUB_KEY_BY_SUBCATEGORY.get(subcategory))
 
 /** Whether the public scheme tells us of these people's cares by itself, and no other insurer pays before us. */
-function useDoStatementsCome(insuranceProfileIds: readonly number[], enabled: boolean) {
+function useAreCaresTold(insuranceProfileIds: readonly number[], enabled: boolean) {
   const userId = useCurrentUserId()
   const links = useTeletransmissionStatusQuery({ userId }, { enabled }).data
   const household = useBeneficiariesQuery(userId, { enabled }).data
-  const isFirst = (id: number) =>
-    household?.some((one) => one.insuranceProfileId === id && !isInsuredElsewhereFirst(one))
-  return (
-    insuranceProfileIds.length > 0 &&
-    insuranceProfileIds.every((id) => links?.[id]?.status === TeletransmissionStatus.Active && isFirst(id))
-  )
+  const isTold = (id: number) =>
+    household?.some(
+      (one) =>
+        one.insuranceProfileId === id &&
+        !isInsuredElsewhereFirst(one) &&
+        doStatementsCome(one, links?.[id]?.status),
+    )
+  return insuranceProfileIds.length > 0 && insuranceProfileIds.every(isTold)
 }
 
 type SentDocument = Pick<InsuranceDocumentPublic, 'displayableType' | 'beneficiariesInsuranceProfileIds'>
@@ -55,6 +57,6 @@ export function useIsUnneededDocumentByDocumentGroup(document: SentDocument | un
     useUnneededDocumentFeatureEnabled() &&
     UNNEEDED_TYPES.includes(document?.displayableType) &&
     isDocumentGroupTitleUnneededDoc(groupTitle)
-  const doStatementsCome = useDoStatementsCome(document?.beneficiariesInsuranceProfileIds ?? [], isOfKind)
-  return isOfKind && doStatementsCome
+  const areCaresTold = useAreCaresTold(document?.beneficiariesInsuranceProfileIds ?? [], isOfKind)
+  return isOfKind && areCaresTold
 }

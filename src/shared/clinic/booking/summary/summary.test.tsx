@@ -96,8 +96,7 @@ test('a country’s own step comes first; the automatic booking tries once and t
 
   await press('Book')
   await screen.findByText('You’re booked')
-  // Over the summary, which says so too.
-  expect(screen.getAllByText('For Zoé Moreau')).toHaveLength(2)
+  expect(screen.getByText('For Zoé Moreau')).toBeOnTheScreen()
   expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
 })
 

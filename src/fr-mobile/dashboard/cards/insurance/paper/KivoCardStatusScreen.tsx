@@ -36,6 +36,8 @@ export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus
   const isInRenewalPeriod = !!route.params?.isInRenewalPeriod && !profile?.hasOptedOutPhysicalTpCardOn
   const status = getTpCardStatusParams(card?.status, isInRenewalPeriod, t)
   const date = card && !isInRenewalPeriod ? getTpCardShipmentDate(card, t) : ''
+  // The member may have moved since a card left, and nobody notes where it went.
+  const hasLeft = !!card?.shippedAt && !isInRenewalPeriod && card.status !== 'resent_to_company'
   const policy = profile?.currentPolicy
   const hasAccess = hasAccessToTpCard(
     policy,
@@ -60,7 +62,7 @@ export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus
         )}
         {card && address && (
           <LabeledValueBox
-            label={t('app:kivoCardStatusScreen.address')}
+            label={t(`app:kivoCardStatusScreen.${hasLeft ? 'addressNow' : 'address'}`)}
             value={getTpCardAddressToDisplay(
               card.status,
               policy?.companyDisplayName ?? '',

@@ -1,0 +1,26 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frClaims } from '@local-server/fr/claims/claims'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+
+test('a paper that has come from another phone isn’t asked for any more', async () => {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('CareEventDetail', { careEventId: 9003 }))
+  fireEvent.press(await screen.findByText('Send the invoice', {}, slowly))
+  const page = () => rootNavigation.getCurrentRoute()?.name
+  await waitFor(() => expect(page()).toBe('MissingCareDocumentsUpload'), slowly)
+
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9003)!
+  for (const one of claim.careActs) one.missingInfoArray = []
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(page()).toBe('CareEventDetail'), slowly)
+})
