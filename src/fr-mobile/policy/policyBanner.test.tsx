@@ -29,7 +29,9 @@ test.each([
 test('whoever has yet to prove the end of the job reads that the cover can go on, and where to send the proof', async () => {
   server.signIn(154)
   await renderApp(FrApp)
-  fireEvent.press(await screen.findByText(/^Your cover ended on .* See if it can go on/, {}, { timeout: 20_000 }))
+  fireEvent.press(
+    await screen.findByText(/^Your cover ended on .* See if it can go on/, {}, { timeout: 20_000 }),
+  )
   await screen.findByText('Your cover can go on', {}, { timeout: 20_000 })
   expect(screen.getByText('your proof')).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -6,25 +6,21 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { programFeatures } from '../features'
 import { healthProgramActions, healthProgramReducer } from '../state/healthPrograms'
-import type { ProgramScreen } from '../typed'
 
 const server = withLocalServer()
 const programSlug = 'back-pain'
 
 /** The page from which the member comes, at the end of the programme. */
-function Space({ navigation }: ProgramScreen<'SpaceScreen'>) {
+function Space() {
   const dispatch = useDispatch()
   useEffect(() => {
     const updatedFields = { status: 'enrolled', currentDay: 6, assignedCoachMedicalAdminId: 'ma-2' }
     dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
   }, [dispatch])
-  return (
-    <Text onPress={() => navigation.navigate('HealthProgramOffBoardingEffectiveness', { programSlug })}>
-      Look back
-    </Text>
-  )
+  return <Text>Space</Text>
 }
 
 test('who feels worse after a programme is led to the coach, before any reward', async () => {
@@ -41,7 +37,8 @@ test('who feels worse after a programme is led to the coach, before any reward',
   ])
   const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
   await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
-  fireEvent.press(await screen.findByText('Look back'))
+  await screen.findByText('Space')
+  act(() => rootNavigation.navigate('HealthProgramOffBoardingEffectiveness', { programSlug }))
 
   const slider = await screen.findByLabelText('Your back now')
   const move = (actionName: string) =>

@@ -37,8 +37,8 @@ export default function EmployeeExemptionJustification({
 
   // Once it has a proof, the server asks the member for none. It may also come from another phone, or the website.
   // Nor does it ask whoever joins the contract after all.
-  const { exemptionOnboarding, employeeOnboarding } = capabilities.data ?? {}
-  const isProven = exemptionOnboarding === false && !employeeOnboarding
+  const rights = capabilities.data
+  const isProven = rights?.exemptionOnboarding === false && !rights.employeeOnboarding
   useEffect(() => {
     if (isProven) navigation.replace('EmployeeExemptionFinished')
   }, [isProven, navigation])

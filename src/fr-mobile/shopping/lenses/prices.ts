@@ -7,13 +7,13 @@ import { useHasCoverEnded } from '../../policy/useMyCoverPeriod'
 export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
   const eligibility = useEyewearUserEligibilityQuery({ enabled })
   const cart = useContactLensCartQuery({ enabled })
-  const allowance = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
+  const allowance = eligibility.data && (eligibility.data.contactLensesRemainingForfaitAmount ?? 0)
   const isToCome = eligibility.data?.problem === 'enrollment_pending'
-  const isOver = useHasCoverEnded() && eligibility.data && !allowance
+  const isOver = useHasCoverEnded() && allowance === 0
   return {
     /** In cents. Nothing until both answers are there: no price can then be told. */
     currentRemainingForfaitAmount:
-      eligibility.data && cart.data && Math.max(allowance - cart.data.coveredAmount, 0),
+      allowance !== undefined && cart.data ? Math.max(allowance - cart.data.coveredAmount, 0) : undefined,
     /** Why there is no allowance at all: the cover hasn't begun, or is over. */
     outsideCover: isToCome ? ('toCome' as const) : isOver ? ('over' as const) : undefined,
     nbCartItems: cart.data?.items.length,

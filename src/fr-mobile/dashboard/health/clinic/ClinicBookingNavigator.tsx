@@ -32,8 +32,8 @@ export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicB
   const t = useT()
   const home = useAddressQuery(useCurrentUserId()).data
   // Germany's postal codes look alike.
-  const isInFrance = !home?.country || FRENCH_PLACES.some((place) => place === home.country)
-  const homeOffset = isInFrance ? OVERSEAS_OFFSETS[home?.postalCode.slice(0, 3) ?? ''] : undefined
+  const isInFrance = home && (!home.country || FRENCH_PLACES.some((place) => place === home.country))
+  const homeOffset = isInFrance ? OVERSEAS_OFFSETS[home.postalCode.slice(0, 3)] : undefined
   const france = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'HealthTab',
