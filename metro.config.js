@@ -49,10 +49,10 @@ const UNUSED = [
   [/[\\/]react-native-blob-util[\\/]/, /oboe-browser/],
   // We encrypt, and neither sign nor read a token.
   [/[\\/]jose[\\/]/, /^\.\/(jws|jwt|jwks)\//],
-  // We check whole phone numbers, and neither search a text for them nor format one as it is typed.
+  // We never search a text for phone numbers.
   [
     /[\\/]libphonenumber-js[\\/](max|core)[\\/]/,
-    /\/(PhoneNumberMatcher|AsYouType(Formatter)?|formatIncompletePhoneNumber|(find|search)(Phone)?Numbers(InText)?)\.js$/,
+    /\/(PhoneNumberMatcher|(find|search)(Phone)?Numbers(InText)?)\.js$/,
   ],
   // The monitoring could also switch features on and off.
   [/[\\/]@datadog[\\/]/, /^\.\/flags\//],

@@ -25,6 +25,7 @@ const appWords = (t: Texts) => ({
   add: t('app:insuranceDocumentsGroup.cta.add'),
   glasses: t('app:careEventDisplay.lunettes'),
   cancelRequest: t('app:insuranceDocumentsGroup.cta.cancel'),
+  confirmCancel: t('app:documentDeleteConfirmationModal.cta.cancel'),
   points: t('app:insuranceDocumentsGroup.talkingPoints.delete.accepted.second.multiDocument'),
   notDeleted: t('app:insuranceDocumentsGroup.toast.notDeleted'),
   groupDeleted: t('app:insuranceDocumentsGroup.toast.deleted'),
@@ -172,7 +173,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(button(page, words.addedToGroup)).toBeVisible()
       expect(await arrivals(page)).toMatchObject([{ fields: { document_group_id: '1302' } }])
 
-      const confirm = page.getByRole('dialog').getByRole('button', { name: words.cancelRequest })
+      const confirm = page.getByRole('dialog').getByRole('button', { name: words.confirmCancel })
       await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 400, times: 1 })
       await button(page, words.cancelRequest).click()
       await expect(page.getByText(words.points)).toBeVisible()

@@ -29,6 +29,7 @@ const appWords = (t: Texts) => ({
   seeTwin: t('frShared:duplicatedQuoteModal.goToQuoteButton'),
   studied: t('app:quoteDetailsScreen.validated'),
   cancel: t('app:quoteDetailsScreen.cta.cancel'),
+  confirmCancel: t('app:documentDeleteConfirmationModal.cta.cancel'),
 })
 
 const wordsByLanguage = {
@@ -201,7 +202,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       }
       await expect(heading(page, words.quote(NEW))).toBeVisible()
       await button(page, words.cancel).click()
-      await page.getByRole('dialog').getByRole('button', { name: words.cancel }).click()
+      await page.getByRole('dialog').getByRole('button', { name: words.confirmCancel }).click()
       await page.getByRole('tab', { name: 'Documents' }).click()
       await expect(button(page, words.quote(REJECTED))).toBeVisible()
       await expect(button(page, words.quote(NEW))).toBeHidden()

@@ -31,11 +31,12 @@ const checkBody = z.strictObject({
 const written = ({ file }: Document, label: string) =>
   file.facts.find((fact) => fact.startsWith(`${label} : `))?.slice(label.length + 3)
 
-/** The name on the paper counts, whoever has sent it. */
+/** The name on the paper counts, whoever has sent it. Of a photo that names nobody, nothing else is known. */
 function isOf(document: Document, { user, profile }: Insured) {
   const patient = written(document, 'Patient')
   if (patient) return patient === user.normalizedFullName
-  return document.record.beneficiariesInsuranceProfileIds.includes(profile.id)
+  const people = document.record.beneficiariesInsuranceProfileIds
+  return !people.length || people.includes(profile.id)
 }
 const dateOf = (document: Document) =>
   written(document, 'Date')?.split('/').reverse().join('-') ?? document.record.createdAt.slice(0, 10)

@@ -38,8 +38,8 @@ test.each([
   [18, '208036912304561', true],
 ])('at %d, with the own number %s, statements come by a link that was active: %s', (age, ssn, come) => {
   const birthDate = formatDate(addYears(new Date(), -age), 'yyyy-mm-dd')
-  const child = { type: 'child', birthDate, ssn, ntt: null, referentSsns: ['286116912304561'] } as const
-  expect(doStatementsCome({ ...child, referentSsns: [...child.referentSsns] }, 'active')).toBe(come)
+  const child = { type: 'child' as const, birthDate, ssn, ntt: null, referentSsns: ['286116912304561'] }
+  expect(doStatementsCome(child, 'active')).toBe(come)
 })
 
 test('one number that overlaps or is unknown is enough for the alert', () => {

@@ -2,10 +2,11 @@
 import { query, url, type Id } from '../../core/endpoints'
 import type { FieldShapes } from '../../core/shape'
 import type { Tools } from '../../core/tools'
-import type {
-  AniJustificationStatus,
-  AniRejectionReason,
-  BlockReimbursementReason,
+import {
+  AniJustificationType,
+  type AniJustificationStatus,
+  type AniRejectionReason,
+  type BlockReimbursementReason,
 } from '../enums/portability'
 import { QueryKeyTag } from '../keys'
 
@@ -31,16 +32,26 @@ export interface AniStatus {
   monthlyJustifications: { month: string; justifications: AniJustification[] }[]
 }
 
-export const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
+const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
 
 /**
- * The ids of the proofs that the server has, by which one is found whose answer was lost. Another month's may arrive
- * meanwhile, so name the month ("yyyy-mm") where it is known.
+ * The ids of the proofs that the server has, by which one is found whose answer was lost. Another kind's or month's may
+ * arrive meanwhile, so name the month ("yyyy-mm") where it is known.
  */
-export async function readProofIds(policyId: Id, { api }: Pick<Tools, 'api'>, month = '') {
+export async function readProofIds(
+  policyId: Id,
+  { api }: Pick<Tools, 'api'>,
+  type?: AniJustificationType,
+  month = '',
+) {
   const { lastPayslip, monthlyJustifications } = await api.get(aniStatusOf(policyId))
-  const asked = monthlyJustifications.filter((one) => one.month.startsWith(month))
-  return [lastPayslip, ...asked].flatMap((one) => one?.justifications.map(({ id }) => id) ?? [])
+  const proofs =
+    type === AniJustificationType.LastPayslip
+      ? lastPayslip?.justifications
+      : monthlyJustifications
+          .filter((one) => one.month.startsWith(month))
+          .flatMap(({ justifications }) => justifications)
+  return proofs?.map(({ id }) => id) ?? []
 }
 
 /** Null for a policy that isn't in portability, or a former one that the member may no longer read. */

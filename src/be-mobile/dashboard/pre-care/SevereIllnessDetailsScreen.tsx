@@ -34,10 +34,14 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
   const { mayBeCovered } = useMayBeCovered(patient?.user.id, 'severeIllness')
-  const isOnHold = useFlexbenInfoQuery(patient?.user.id).data?.isFlexbenCoverageOnHold
+  const isChoiceSettled = useFlexbenInfoQuery(patient?.user.id).data?.isFlexbenCoverageOnHold === false
   const hasLeft = useHasLeftPolicy()({ insuranceProfileId: patientId })
   const isPromised =
-    (lastDay || !mayEndBefore(today)) && !isCoveredLater && !hasLeft && !isOnHold && mayBeCovered !== false
+    (lastDay || !mayEndBefore(today)) &&
+    !isCoveredLater &&
+    !hasLeft &&
+    isChoiceSettled &&
+    mayBeCovered !== false
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)

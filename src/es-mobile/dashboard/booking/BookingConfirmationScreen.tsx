@@ -49,6 +49,7 @@ function Confirmation({
   const doctorName = useDoctorNameFormatter().format(doctor)
   const isForMember = isSameId(patient.id, useCurrentUserId())
   const dependantName = isForMember ? undefined : patient.firstName
+  const shownName = dependantName && firstNameIn(family, ({ user }) => user.id === patient.id)
   const specialty = specialtyOptions(doctor).find((option) => option.activityId === activityId)
 
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
@@ -64,7 +65,8 @@ function Confirmation({
     const root = navigation.getParent<EsNavigation>()
     const isInFront = navigation.isFocused()
     navigation.navigate('Home')
-    if (isInFront) root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
+    const booked = { doctorName, start: slot.start, dependantName: shownName }
+    if (isInFront) root.navigate('BookingSuccessModal', booked)
     else showToast({ message: t('app:bookingSuccess.title') })
     if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
   }
@@ -120,7 +122,7 @@ function Confirmation({
     >
       <AppointmentFacts
         start={slot.start}
-        dependantName={dependantName && firstNameIn(family, ({ user }) => user.id === patient.id)}
+        dependantName={shownName}
         clinicName={getClinicName(doctor)}
         address={formatDoctorSearchResultAddress(doctor)}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
-import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Alert, Button, showToast } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
@@ -40,7 +40,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
   if (!family.data) return <PendingPage queries={[family]} />
 
-  const person = family.data.find(({ user }) => isSameId(user.id, dependentId))?.user.firstName ?? undefined
+  const isPatient = ({ user }: EsDependent) => isSameId(user.id, dependentId)
+  const person = family.data.find(isPatient)?.user.firstName ?? undefined
 
   function pick(type: ReimbursementDocumentType) {
     const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
@@ -91,11 +92,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     <StepPage
       navTitle={name}
       title={t('app:postCare.getReimbursed.title')}
-      subtitle={
-        family.data.length > 1
-          ? firstNameIn(family.data, ({ user }) => isSameId(user.id, dependentId))
-          : undefined
-      }
+      subtitle={family.data.length > 1 ? firstNameIn(family.data, isPatient) : undefined}
       rightItem={<IntercomHelpIcon />}
       footer={
         <>

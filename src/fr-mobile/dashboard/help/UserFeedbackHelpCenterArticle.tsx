@@ -11,12 +11,11 @@ interface Props {
   helpCenterArticleParents: readonly string[]
 }
 
-export function UserFeedbackHelpCenterArticle(props: Props) {
-  const {
-    helpCenterArticleSlug: slug,
-    helpCenterArticleTitle: title,
-    helpCenterArticleParents: parents,
-  } = props
+export function UserFeedbackHelpCenterArticle({
+  helpCenterArticleSlug: slug,
+  helpCenterArticleTitle: title,
+  helpCenterArticleParents: parents,
+}: Props) {
   const t = useT()
   const contactUs = useContactUs()
   const alreadyRated = useAppSelector(getSubmittedFeedbackHelpCenterArticle)

@@ -5,7 +5,6 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
-import { hasStarted } from '@/foundation/dates'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
 import { getEffectiveNumber } from '../../identity/family'
@@ -96,8 +95,8 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     surcomplementaireStatusToDisplay: otherInsurer,
     startDate,
     endDate,
-    isEnded,
   } = beneficiary
+  const { state } = getCoverPeriod(beneficiary, undefined, today)
 
   function subtitle() {
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
@@ -106,10 +105,10 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
     // Until the first day nothing is set up, and an earlier insurer's link is no fault.
-    if (!isEnded && !hasStarted(startDate, today))
+    if (state === 'toCome')
       return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
     // Without a number, the person's own page asks for it and no statement comes, whatever the last status says.
-    if (!teletransmissionStatus || isEnded || !getEffectiveNumber(beneficiary)) return undefined
+    if (!teletransmissionStatus || state === 'over' || !getEffectiveNumber(beneficiary)) return undefined
     const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

@@ -33,23 +33,19 @@ export function useClaimCase(): ClaimCase {
   const formerBlock = past.data?.blockReimbursementsReason
   const formerEnd = former?.endDate
   const unprovenEnd = unprovenEndOf(policy, present.data, useMyCoverPeriod(policy).lastDay)
-  const formerUnprovenEnd = formerBlock && !former?.isAni ? formerEnd : undefined
-  const nextStart = policy?.startDate
+  const after = unprovenEnd ?? (formerBlock && !former?.isAni ? formerEnd : undefined)
+  const before = unprovenEnd ? undefined : policy?.startDate
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.
   const states = useUserStatesQuery(useCurrentUserId(), false, false).data
   return useMemo(
     () => ({
       tpPartial,
       portabilityBlock,
-      unproven: unprovenEnd
-        ? { after: unprovenEnd }
-        : formerUnprovenEnd
-          ? { after: formerUnprovenEnd, before: nextStart }
-          : undefined,
+      unproven: after ? { after, before } : undefined,
       formerBlock,
       formerEnd,
       ownContracts: states?.filter(isOnIndividualContract),
     }),
-    [tpPartial, portabilityBlock, unprovenEnd, formerUnprovenEnd, nextStart, formerBlock, formerEnd, states],
+    [tpPartial, portabilityBlock, after, before, formerBlock, formerEnd, states],
   )
 }

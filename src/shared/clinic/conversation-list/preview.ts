@@ -26,11 +26,12 @@ export function getPreviewVisual(part: Part) {
 function describe(part: Part, t: ClinicT) {
   if (isDeleted(part)) return deletionText(part, t)
   const attachment = part.attachments.at(-1)
-  if (attachment && isImage(attachment)) return t('medicalChat:conversationList.picture')
-  // The name that the app gives to a member's own file says nothing.
-  if (attachment && part.authorType === MedicalConversationAuthor.User)
-    return t('medicalChat:attachment.yourDocument')
-  if (attachment) return attachment.filename
+  if (attachment) {
+    if (isImage(attachment)) return t('medicalChat:conversationList.picture')
+    // The name that the app gives to a member's own file says nothing.
+    const isOwn = part.authorType === MedicalConversationAuthor.User
+    return isOwn ? t('medicalChat:attachment.yourDocument') : attachment.filename
+  }
 
   switch (part.partType) {
     case MedicalConversationPartType.Suggestion:

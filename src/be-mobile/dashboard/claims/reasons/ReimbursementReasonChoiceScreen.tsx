@@ -9,8 +9,8 @@ import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useT, type BeScreen } from '../../../typed'
 import { coverageCategories, listedUnder } from '../../coverage/categories'
+import { CoverNote } from '../../coverage/delays/CoverNote'
 import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
-import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CategoryRow } from '../../coverage/search/CategoryRow'
 import { EarlierCover } from '../EarlierCover'
@@ -27,7 +27,6 @@ export default function ReimbursementReasonChoiceScreen({
   const items = listedSoFar(query.data)
   const { beneficiaryId, person, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
-  const note = useCoverNote(person)
   const isHeldBack = useHoldBack(isLoading)
   const categories = coverageCategories.filter(({ name }) =>
     items.some(({ category }) => listedUnder(category) === name),
@@ -50,7 +49,7 @@ export default function ReimbursementReasonChoiceScreen({
                 description={t('app:postCare.reasonChoice.coverEnded', { date: lastDay })}
               />
             ) : (
-              note && <Alert variant="warning" description={note} />
+              <CoverNote person={person} />
             )}
             {coverageContext === 'on_hold' && (
               <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />

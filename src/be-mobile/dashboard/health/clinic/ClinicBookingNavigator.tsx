@@ -5,6 +5,7 @@ import {
 } from '@/shared/clinic/booking/BookingConfiguration'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useT, type BeScreen } from '../../../typed'
+import { CoverageBanner } from '../../home/CoverageBanner'
 import BeCustomBookingSummaryScreen from '../booking/BeCustomBookingSummaryScreen'
 import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 
@@ -21,6 +22,7 @@ export default function ClinicBookingNavigator({ navigation }: BeScreen<'ClinicB
     (): BookingConfiguration => ({
       exitScreenName: 'Health',
       usersToBookFor: { consultation: children },
+      CoverBanner: CoverageBanner,
       CustomBookingSummaryScreen: BeCustomBookingSummaryScreen,
       navigateToMedicalAdminProfile: (medicalAdminId) =>
         navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),

@@ -81,7 +81,7 @@ test.each([
     }
     server.world.state(frClaims).all.find(({ id }) => id === 9031)!.careDate = day(on)
     await open(status)
-    fireEvent.press(await screen.findByText('See my documents', {}, slowly))
+    fireEvent.press(await screen.findByText('See the documents', {}, slowly))
     await waitFor(() => expect(routeName()).toBe('AniDashboard'), slowly)
     expect(await screen.findByText('Last payslip', {}, slowly)).toBeVisible()
   },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { saysGone, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import {
@@ -49,7 +49,7 @@ function LinkedDocument({ navigation, route }: Props) {
   }, [data, navigation])
 
   if (!error) return <LoadingScreenContainer />
-  const isGone = error.status === 403 || error.status === 404
+  const isGone = saysGone(error)
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton />}

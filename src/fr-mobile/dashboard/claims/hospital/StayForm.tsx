@@ -91,7 +91,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
           <SelectInput
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}
-            placeholder={t(`${TEXTS}.careType.placeholder`)}
+            placeholder={t(`${TEXTS}.choose`)}
             iOSOnlySaveButtonLabel={t('app:cta.ok')}
             helpText={areSomeLeftOut ? t(`${TEXTS}.leftOut`) : undefined}
             items={people.map((one, index) => ({ value: one.userId, label: names[index] ?? '' }))}
@@ -112,7 +112,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
         <SelectInput
           {...form.field('careType')}
           label={t(`${TEXTS}.careType.label`)}
-          placeholder={t(`${TEXTS}.careType.placeholder`)}
+          placeholder={t(`${TEXTS}.choose`)}
           // Without it, whoever only looks at an iPhone's wheel would have chosen its first line.
           iOSOnlySaveButtonLabel={t('app:cta.ok')}
           items={CARE_TYPES.map((value) => ({ value, label: t(`${TEXTS}.careType.${value}`) }))}

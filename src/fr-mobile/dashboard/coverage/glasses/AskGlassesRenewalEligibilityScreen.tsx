@@ -52,7 +52,7 @@ export default function AskGlassesRenewalEligibilityScreen({
     return DONE
   }
 
-  if (profile.data === undefined || allowance.isLoading) return <PendingPage queries={[profile]} />
+  if (profile.data === undefined || !allowance.data) return <PendingPage queries={[profile, allowance]} />
   return (
     <CoveragePage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
       <VStack gap="$px12">

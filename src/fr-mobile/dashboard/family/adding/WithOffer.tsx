@@ -58,14 +58,17 @@ export function WithOffer({ children }: Props) {
   const options = { enabled: isKnown, saved: false }
   const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), options)
   const now = costs.data && costsIn(costs.data, pricedOn)
-  const lastDays = [
+  const [first, second] = [
     now && findDiscountEnd(now.cost, pricedOn),
     policy.data && getLastDayOfOptionPrice(policy.data, option.data, pricedOn),
   ]
-  const lastDay = lastDays.filter(isDefined).sort()[0]
-  // Other discounts may go on after the first, so the server tells the later price too.
-  const nextDay = lastDay ? dayOf(formatDate(addDays(parseDate(lastDay), 1), 'yyyy-mm-dd')) : pricedOn
-  const laterCosts = useBaseAndOptionCostsQuery(simulationOf(policyId, person, nextDay), options)
+    .filter(isDefined)
+    .sort()
+  const dayAfter = (lastDay: string | undefined) =>
+    lastDay ? dayOf(formatDate(addDays(parseDate(lastDay), 1), 'yyyy-mm-dd')) : pricedOn
+  // Other discounts may go on after the first, so the server tells the later prices too.
+  const afterFirst = useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(first)), options)
+  const afterSecond = useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(second)), options)
 
   if (!isKnown || policy.data === null) return <NoOffer />
   if (
@@ -75,7 +78,8 @@ export function WithOffer({ children }: Props) {
     !payers.data ||
     !paymentMethod.data ||
     !costs.data ||
-    laterCosts.isLoading
+    afterFirst.isLoading ||
+    afterSecond.isLoading
   )
     return (
       <PendingPage
@@ -111,10 +115,12 @@ export function WithOffer({ children }: Props) {
 
   const offer = offerOf(pricedOn, now)
   if (!offer || getCoverPeriod(policy.data).state === 'over') return <NoOffer />
-  const price = laterCosts.data
-    ? formatCost(costsIn(laterCosts.data, nextDay)?.cost)
-    : formatCost(offer.cost, { discounted: false })
-  const later = lastDay && price && price !== formatCost(offer.cost) ? { lastDay, price } : undefined
+  const priceAfter = (lastDay: string, { data }: typeof afterFirst) =>
+    data ? formatCost(costsIn(data, dayAfter(lastDay))?.cost) : formatCost(offer.cost, { discounted: false })
+  const later = [
+    ...(first ? [{ lastDay: first, price: priceAfter(first, afterFirst) ?? '' }] : []),
+    ...(second ? [{ lastDay: second, price: priceAfter(second, afterSecond) ?? '' }] : []),
+  ].filter(({ price }, index, all) => price && price !== (all[index - 1]?.price ?? formatCost(offer.cost)))
   return children({ ...offer, later }, loadOffer)
 }
 

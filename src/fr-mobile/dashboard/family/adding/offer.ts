@@ -18,8 +18,8 @@ export interface Offer {
   policy: Policy
   /** The base and the policy's option. */
   cost: Cost
-  /** What the member pays once the first discount has ended or the option has changed, and the last day before that. */
-  later?: { lastDay: string; price: string }
+  /** What the member pays once the first discount has ended, or the option has changed, and the last day before each. */
+  later?: { lastDay: string; price: string }[]
   /** What the option adds, if the policy has one. */
   optionCost?: Cost
   settings: DirectBillingSettings

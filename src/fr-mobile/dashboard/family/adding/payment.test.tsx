@@ -100,7 +100,8 @@ test('a relative who joins in a free month costs nothing, though today isn’t o
   expect(presentPaymentSheet).not.toHaveBeenCalled()
 })
 
-test('a partner joins at a price that names the option to come, and is paid on the holder’s account', async () => {
+test('a partner joins at prices that name the end of the free months and the option to come, and is paid on the holder’s account', async () => {
+  await server.control('/fr/members/140/free-months', { startDate: dayOfMonth(0), endDate: dayOfMonth(4, 0) })
   const members = server.world.state(frMembers)
   const malik = members.byId(140)!
   const optionContract = { id: 1, optionNumber: 2, startDate: dayOfMonth(1) }
@@ -109,7 +110,7 @@ test('a partner joins at a price that names the option to come, and is paid on t
   fireEvent.press(screen.getByRole('radio', { name: /^Another date/ }))
   fireEvent.changeText(screen.getByLabelText('Start date'), day().split('-').reverse().join('/'))
   await press('Continue')
-  await screen.findByRole('checkbox', { name: /for €54 a month.* then it is €71 a month/ })
+  await screen.findByRole('checkbox', { name: /then it is €17 a month.* then it is €71 a month/ })
   await confirm(/^Add Sam/)
   const findPartner = () => members.household(malik).find(({ user }) => user.firstName === 'Sam')
   await waitFor(() => expect(findPartner()).toBeDefined())

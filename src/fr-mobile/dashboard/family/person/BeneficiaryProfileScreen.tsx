@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Button, getPlimsyForUser, HeadingNext, Plimsy, Text, VStack } from '@/design-system'
-import { hasStarted } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { holderOf } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useOpen, useT, type FrScreen } from '../../../typed'
@@ -62,7 +62,7 @@ function Profile({ navigation, route, person, family }: Props & PersonProps) {
           <Text color="grey700">
             {t(`app:beneficiaryProfileScreen.body.role.${person.type}`, { context: person.guessGender })}
           </Text>
-          {!person.isEnded && !hasStarted(startDate, today) && (
+          {getCoverPeriod(person, undefined, today).state === 'toCome' && (
             <Text color="grey700">
               {t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate })}
             </Text>

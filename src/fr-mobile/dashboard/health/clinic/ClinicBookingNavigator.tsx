@@ -5,10 +5,10 @@ import {
   BookingConfigurationContext,
   type BookingConfiguration,
 } from '@/shared/clinic/booking/BookingConfiguration'
-import { FRENCH_PLACES } from '@/shared/clinic/phone/frenchPlaces'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
+import { isInFrance } from '../../shop/optics/delivery/addressChecks'
 
 const NUMBERS = [
   { number: '15', kind: 'medical' },
@@ -31,9 +31,7 @@ const CoverBanner = () => usePolicyBanner()
 export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicBooking'>) {
   const t = useT()
   const home = useAddressQuery(useCurrentUserId()).data
-  // Germany's postal codes look alike.
-  const isInFrance = home && (!home.country || FRENCH_PLACES.some((place) => place === home.country))
-  const homeOffset = isInFrance ? OVERSEAS_OFFSETS[home.postalCode.slice(0, 3)] : undefined
+  const homeOffset = home && isInFrance(home) ? OVERSEAS_OFFSETS[home.postalCode.slice(0, 3)] : undefined
   const france = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'HealthTab',

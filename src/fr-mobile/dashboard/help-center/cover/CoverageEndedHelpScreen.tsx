@@ -78,7 +78,8 @@ function ExemptionAlert({ lastDay }: { lastDay: string }) {
   const exemption = states?.find(({ type }) => type === 'exempted')
   const hasNext = states?.some(
     ({ type, endDate }) =>
-      type === 'invited' || (insuredUserStates.includes(type) && (!endDate || endDate > lastDay)),
+      type === 'invited' ||
+      (insuredUserStates.includes(type) && (!endDate || endDate.slice(0, 10) > lastDay)),
   )
   if (!exemption || hasNext) return null
 

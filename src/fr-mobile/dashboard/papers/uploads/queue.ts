@@ -3,6 +3,7 @@ import { isSameId, url, type Id, type Tools } from '@/api-sdk/core'
 import { checkedData } from '@/api-sdk/core/cache/checks'
 import { sendAndCompare } from '@/api-sdk/core/sendAndCheck'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { readProofIds } from '@/api-sdk/fr/insurance/portability'
@@ -74,11 +75,8 @@ async function send(entry: FileUpload, { tools, api, onProgress }: Request) {
     })
   // It stands in another list than the documents.
   if (fileCategory === FileUploadCategory.aniJustification) {
-    const { policy_id: policyId, month_date: month } = (postData ?? {}) as {
-      policy_id: Id
-      month_date?: string
-    }
-    return sendAndCompare(post, () => readProofIds(policyId, tools, month))
+    const proof = (postData ?? {}) as { policy_id: Id; type?: AniJustificationType; month_date?: string }
+    return sendAndCompare(post, () => readProofIds(proof.policy_id, tools, proof.type, proof.month_date))
   }
   const answer = await post()
   // A proxy's page with status 200 must not cost the only copy.

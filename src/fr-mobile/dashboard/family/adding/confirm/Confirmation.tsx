@@ -131,7 +131,7 @@ export function Confirmation(props: Props) {
         {...form.checkbox('consent')}
         label={[
           t(`${TEXTS}.consent.${way ?? 'default'}`, values),
-          offer.later && t(`${TEXTS}.consent.later`, offer.later),
+          ...(offer.later ?? []).map((change) => t(`${TEXTS}.consent.later`, change)),
         ]
           .filter(Boolean)
           .join(' ')}
@@ -152,29 +152,33 @@ interface RecapProps {
   debitedIban?: string
 }
 
-function Recap({ offer: { cost, optionCost, later }, debitedIban }: RecapProps) {
+type RowName =
+  'name' | 'birthDate' | 'startDate' | 'participation' | 'price' | 'option' | 'laterPrice' | 'debited'
+type Row = [name: RowName, value: ReactNode, lastDay?: string]
+
+function Recap({ offer: { cost, optionCost, later = [] }, debitedIban }: RecapProps) {
   const t = useT()
   const { firstName, lastName, birthDate, startDate } = useTmpBeneficiary()
   const employerPays = cost.hasParticipation() && cost.fixedAmount(AmountSource.Participation, true) > 0
   const monthly = (price = '') => t(`${TEXTS}.recap.monthly`, { price })
-  const rows = [
+  const rows: Row[] = [
     ['name', `${firstName} ${lastName}`],
     ['birthDate', formatDay(birthDate, 'date')],
     ['startDate', formatDay(startDate, 'date')],
     ['participation', employerPays && monthly(formatCostParticipation(cost))],
     ['price', monthly(formatCost(cost))],
     ['option', optionCost && !optionCost.isFreeAfterDiscount() && monthly(formatCost(optionCost))],
-    ['laterPrice', later && monthly(later.price)],
+    ...later.map(({ lastDay, price }): Row => ['laterPrice', monthly(price), lastDay]),
     ['debited', debitedIban && formatObfuscatedIban(debitedIban)],
-  ] as const
+  ]
 
   return (
     <VStack gap="$px12" sx={{ padding: '$px16', borderRadius: 16, backgroundColor: 'grey100' }}>
       {rows
         .filter(([, value]) => value)
-        .map(([name, value]) => (
-          <HStack key={name} gap="$px8" sx={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>
-            <Text color="grey800">{t(`${TEXTS}.recap.${name}`, { lastDay: later?.lastDay ?? '' })}</Text>
+        .map(([name, value, lastDay = '']) => (
+          <HStack key={name + lastDay} gap="$px8" sx={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>
+            <Text color="grey800">{t(`${TEXTS}.recap.${name}`, { lastDay })}</Text>
             <Text weight="medium">{value}</Text>
           </HStack>
         ))}

@@ -11,7 +11,6 @@ export const careContextOf = ({ params, id }: Contact, userId: Services['userId'
   ...params.subject,
   ...getCareContext({
     page: params.careConversationContextPage,
-    healthGuarantee: { title: params.healthGuaranteeTitle },
     userId,
     userRole: 'member',
     automatedAnswerContext: { source: params.entryPoint, aiAssistantContactId: id },

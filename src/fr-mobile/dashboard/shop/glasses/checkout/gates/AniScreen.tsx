@@ -4,6 +4,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { holderOf } from '../../../../../policy/enrollment'
 import { isMember } from '../../../../../policy/isMember'
+import { nameToAsk } from '../../../../../policy/mayEdit'
 import { useOpen, useT } from '../../../../../typed'
 import { ContactUsLink } from '../../../../help/support-chat/ContactUsLink'
 import { isProven } from '../steps'
@@ -17,6 +18,7 @@ export default function AniScreen() {
   const policy = useUserPolicyQuery(userId)
   const family = useBeneficiariesQuery(userId).data
   const holder = family && holderOf(family)
+  const firstName = nameToAsk(holder)
   return (
     <WhenLoaded query={policy}>
       {(known) => (
@@ -31,7 +33,11 @@ export default function AniScreen() {
             <>
               <GateNotice
                 title={t('eyewear:checkout.ani.coloredMessageTitle')}
-                text={t('eyewear:checkout.ani.otherHolder', { firstName: holder.firstName })}
+                text={
+                  firstName
+                    ? t('eyewear:checkout.ani.otherHolder', { firstName })
+                    : t('app:aniDashboardScreen.relativeAfterwards')
+                }
               />
               <ContactUsLink />
             </>
