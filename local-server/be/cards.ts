@@ -4,6 +4,7 @@ import { fileAnswer } from '../common/uploads'
 import { checked, day, found, refuse } from '../http'
 import type { Area } from '../world'
 import { barcodePng } from './barcode'
+import { isCovered } from './cover'
 import { beFamilies } from './families'
 import type { Insured } from './records'
 
@@ -16,10 +17,6 @@ const attestationDay = z.strictObject({ on_date: z.iso.date().optional() })
 const written = (date: string) => date.split('-').reverse().join('/')
 
 const nameOf = ({ user }: Insured) => printable(`${user.firstName} ${user.lastName}`)
-
-function isCovered({ startDate, policy: { coverage } }: Insured, date: string) {
-  return !!coverage.coverageStartDate && startDate <= date && date <= (coverage.coverageEndDate ?? date)
-}
 
 /** What a Belgian member shows to others: the pharmacy's barcode and the proof of insurance. */
 export const beCards: Area = (world) => {

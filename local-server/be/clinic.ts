@@ -3,6 +3,7 @@ import { clinicConversations } from '../common/clinic/conversations'
 import { clinicPatients, type Patient } from '../common/clinic/patients'
 import { answer, body, day, found } from '../http'
 import { forbidden, type Area, type World } from '../world'
+import { isCovered } from './cover'
 import { beFamilies } from './families'
 import type { Insured } from './records'
 
@@ -34,10 +35,7 @@ export function enrolAtClinic(world: World, people: Insured[]) {
       },
       language: 'nl',
       hasConsented: () => consents.has(id),
-      isCovered() {
-        const { coverageStartDate: start, coverageEndDate: end } = member.policy.coverage
-        return !!start && start <= day() && (!end || end >= day())
-      },
+      isCovered: () => isCovered(member, day()),
       hasAssistant: () => false,
       mayBookFor: (userId) =>
         families.household(member).some(({ type, user }) => type === 'child' && String(user.id) === userId),

@@ -9,6 +9,10 @@ function coverageOf({ policy: { coverage }, startDate }: Insured) {
   return { ...coverage, coverageStartDate: policyStart && startDate > policyStart ? startDate : policyStart }
 }
 
+export function isCovered({ startDate, policy: { coverage } }: Insured, date: string) {
+  return !!coverage.coverageStartDate && startDate <= date && date <= (coverage.coverageEndDate ?? date)
+}
+
 /** When a Belgian family is covered, for what, and on which contract. */
 export const beCover: Area = (world) => {
   const families = world.state(beFamilies)

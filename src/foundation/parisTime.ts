@@ -1,9 +1,7 @@
-const DAY_MS = 86_400_000
-
 /** The last Sunday of a month at 1:00 UTC, when the clocks of all Europe change. */
 function clockChange(year: number, month: number) {
   const last = new Date(Date.UTC(year, month + 1, 0, 1))
-  return last.getTime() - last.getUTCDay() * DAY_MS
+  return last.setUTCDate(last.getUTCDate() - last.getUTCDay())
 }
 
 /**

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { day } from '@local-server/http'
+import { fakeDate } from '@test/fakeDate'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { parseDate } from '@/foundation/dates'
@@ -10,18 +11,6 @@ import { countryApps } from './countryApps'
 jest.setTimeout(60_000)
 const server = withLocalServer()
 const slowly = { timeout: 20_000 }
-/** All that Jest's fake timers replace, but for the date. */
-const REAL_TIMERS = [
-  'setTimeout',
-  'clearTimeout',
-  'setInterval',
-  'clearInterval',
-  'setImmediate',
-  'clearImmediate',
-  'queueMicrotask',
-  'nextTick',
-  'performance',
-] as const
 const returns = jest.spyOn(appState, 'onReturn')
 afterEach(() => void jest.useRealTimers())
 
@@ -34,7 +23,7 @@ test.each([
   async (country, id, page, next, following) => {
     if (country === 'be') await server.control(`/be/members/${id}/switches/later-cover`)
     const evening = parseDate(day(19)).setHours(22)
-    jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: evening })
+    fakeDate(evening)
     server.signIn(id)
     await renderApp((await countryApps[country]!()).default)
     await waitFor(() => expect(screen.queryAllByRole('tab')).not.toEqual([]), slowly)
@@ -51,7 +40,7 @@ test.each([
 test('a page that says that the cover is yet to start closes on its first day', async () => {
   const evening = parseDate(day(19)).setHours(22)
   const coverageStartDate = day(20)
-  jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: evening })
+  fakeDate(evening)
   server.signIn(6105)
   await renderApp((await countryApps.es!()).default)
   await waitFor(() => expect(screen.queryAllByRole('tab')).not.toEqual([]), slowly)

@@ -2,12 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
 import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
+import { programApp } from '@test/programs'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
-import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { renderApp, screenOf } from '@test/testApp'
 import { useUpdateUserPreventionConsentMutation } from '@/api-sdk/fr/profile/consents'
 import { useProgramStatus } from '@/features/programs/program/useProgramStatus'
-import { healthProgramReducer } from '@/features/programs/state/healthPrograms'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useProgramOfSpace } from './useProgramOfSpace'
@@ -31,9 +30,7 @@ async function open(slugs: string[]) {
   }
   server.signIn(101)
   openLater('Space')
-  const app = testApp([{ routes: { Space: screenOf(Space) } }])
-  const store = { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } }
-  await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
+  await renderApp(programApp([{ routes: { Space: screenOf(Space) } }]))
 }
 
 test('on a new phone, a member whose progress can’t be fetched reads so, and finds their programme at the next try', async () => {

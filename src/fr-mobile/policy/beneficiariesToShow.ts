@@ -1,7 +1,7 @@
 import type { PrivacySetting } from '@/api-sdk/common/privacy'
 import type { Id } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { readToday } from '@/foundation/dates'
+import { hasEnded, readToday } from '@/foundation/dates'
 import { sightOf } from '@/shared/common-mobile/privacy/settings'
 import { isMember } from './isMember'
 
@@ -13,7 +13,7 @@ const profileOf = ({ insuranceProfileId: id, userId, firstName }: Beneficiary) =
 
 /** The relatives who go on without somebody have let them see what they shared, and not what follows. */
 const hasLeftBefore = (day: string, { type, endDate }: Beneficiary) =>
-  type !== 'primary' && !!endDate && endDate.slice(0, 10) < day
+  type !== 'primary' && !!endDate && hasEnded(endDate, day)
 
 /**
  * Whose cares of that day the member may see. While the privacy settings aren't known, those of nobody who may have

@@ -34,6 +34,13 @@ export interface AniStatus {
 
 const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
 
+/** The proofs that were sent for the last payslip, or for one month. Without a month, those of all months. */
+export function proofsOf(status: AniStatus | null, type?: AniJustificationType, month = '') {
+  if (type === AniJustificationType.LastPayslip) return status?.lastPayslip?.justifications ?? []
+  const months = status?.monthlyJustifications.filter((one) => one.month.startsWith(month)) ?? []
+  return months.flatMap(({ justifications }) => justifications)
+}
+
 /**
  * The ids of the proofs that the server has, by which one is found whose answer was lost. Another kind's or month's may
  * arrive meanwhile, so name the month ("yyyy-mm") where it is known.
@@ -42,16 +49,10 @@ export async function readProofIds(
   policyId: Id,
   { api }: Pick<Tools, 'api'>,
   type?: AniJustificationType,
-  month = '',
+  month?: string,
 ) {
-  const { lastPayslip, monthlyJustifications } = await api.get(aniStatusOf(policyId))
-  const proofs =
-    type === AniJustificationType.LastPayslip
-      ? lastPayslip?.justifications
-      : monthlyJustifications
-          .filter((one) => one.month.startsWith(month))
-          .flatMap(({ justifications }) => justifications)
-  return proofs?.map(({ id }) => id) ?? []
+  const status = await api.get(aniStatusOf(policyId))
+  return proofsOf(status, type, month).map(({ id }) => id)
 }
 
 /** Null for a policy that isn't in portability, or a former one that the member may no longer read. */

@@ -23,6 +23,14 @@ const addAccount = (id: number) =>
     id,
     email: `${id}@example.test`,
   })
+const hideCare = (of: number, from: number) =>
+  families().privacySettings.push({
+    userId: of,
+    insuranceProfileId: person(of).profile.id,
+    subjectInsuranceProfileId: person(from).profile.id,
+    type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
+    value: true,
+  })
 const turnOn = (id: number, name: string) => server.control(`/be/members/${id}/switches/${name}`)
 const texts = () =>
   screen.queryAllByText(/./).map(({ props }) =>
@@ -67,17 +75,8 @@ async function describeStay() {
 }
 
 test('Lotte declares Karim’s operation, though each hides their care from the other', async () => {
-  for (const [one, other] of [
-    [LOTTE, KARIM],
-    [KARIM, LOTTE],
-  ] as const)
-    families().privacySettings.push({
-      userId: one,
-      insuranceProfileId: person(one).profile.id,
-      subjectInsuranceProfileId: person(other).profile.id,
-      type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
-      value: true,
-    })
+  hideCare(LOTTE, KARIM)
+  hideCare(KARIM, LOTTE)
   const endDate = `${new Date().getFullYear() + 2}-03-01`
   Object.assign(person(KARIM).healthCoverage, { waitingPeriod: { endDate, durationInMonths: 24 } })
 
@@ -198,13 +197,7 @@ test.each([
   ['', 'This amount is hidden'],
   [', nor while that isn’t known', 'Try again'],
 ])('whoever can’t see Karim’s care isn’t told that he owes nothing%s', async (unknown, shown) => {
-  families().privacySettings.push({
-    userId: KARIM,
-    insuranceProfileId: person(KARIM).profile.id,
-    subjectInsuranceProfileId: person(LOTTE).profile.id,
-    type: BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData,
-    value: true,
-  })
+  hideCare(KARIM, LOTTE)
   if (unknown) server.fault({ path: `/users/${LOTTE}/dependents`, status: 400 })
   await start(LOTTE)
   await open('OverpaymentDetails', { userId: KARIM })

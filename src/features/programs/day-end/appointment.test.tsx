@@ -3,13 +3,13 @@ import { useEffect } from 'react'
 import { Button, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { frMembers } from '@local-server/fr/members'
+import { programApp } from '@test/programs'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
-import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { renderApp, screenOf } from '@test/testApp'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { programFeatures } from '../features'
-import { healthProgramActions, healthProgramReducer, useHealthProgramSelector } from '../state/healthPrograms'
+import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
 import type { ProgramScreen } from '../typed'
 
 const server = withLocalServer()
@@ -49,7 +49,7 @@ function Slots({ route }: ProgramScreen<'AvailabilitiesSelection'>) {
 async function open(title = 'Open') {
   server.signIn(101)
   openLater('SpaceScreen')
-  const app = testApp([
+  const app = programApp([
     ...programFeatures,
     {
       routes: {
@@ -59,8 +59,7 @@ async function open(title = 'Open') {
       },
     },
   ])
-  const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
-  await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
+  await renderApp(app)
   fireEvent.press(await screen.findByText(title))
 }
 

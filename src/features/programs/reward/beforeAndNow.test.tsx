@@ -2,13 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { programApp } from '@test/programs'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
-import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { renderApp, screenOf } from '@test/testApp'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { programFeatures } from '../features'
-import { healthProgramActions, healthProgramReducer } from '../state/healthPrograms'
+import { healthProgramActions } from '../state/healthPrograms'
 
 const server = withLocalServer()
 const programSlug = 'back-pain'
@@ -26,7 +26,7 @@ function Space() {
 test('who feels worse after a programme is led to the coach, before any reward', async () => {
   server.signIn(101)
   openLater('SpaceScreen')
-  const app = testApp([
+  const app = programApp([
     ...programFeatures,
     {
       routes: {
@@ -35,8 +35,7 @@ test('who feels worse after a programme is led to the coach, before any reward',
       },
     },
   ])
-  const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
-  await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
+  await renderApp(app)
   await screen.findByText('Space')
   act(() => rootNavigation.navigate('HealthProgramOffBoardingEffectiveness', { programSlug }))
 

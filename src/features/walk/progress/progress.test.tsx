@@ -3,6 +3,7 @@ import type { Player } from '@local-server/fr/walk/samplePlayers'
 import { frGame } from '@local-server/fr/walk/game'
 import { day } from '@local-server/http'
 import { renderApiHook } from '@test/api'
+import { fakeDate } from '@test/fakeDate'
 import { withLocalServer } from '@test/server'
 import { parseDate } from '@/foundation/dates'
 import { forgetMember } from '@/foundation/signOut'
@@ -27,18 +28,6 @@ const service = jest.mocked(stepService!)
 const read = jest.mocked(stepCounter.getStepCountFrom)
 const server = withLocalServer()
 const player = (id: number): Player => server.world.state(frGame).of(id)
-/** All that Jest's fake timers replace, but for the date. */
-const REAL_TIMERS = [
-  'setTimeout',
-  'clearTimeout',
-  'setInterval',
-  'clearInterval',
-  'setImmediate',
-  'clearImmediate',
-  'queueMicrotask',
-  'nextTick',
-  'performance',
-] as const
 const sent = (request: string) => server.requests.filter((line) => line === request).length
 
 beforeEach(() => {
@@ -78,7 +67,7 @@ test('an app that stays open reports each day that ends, and again what was lost
 
 test('the steps of a day are sent the next morning, though the app has asked less than 24 hours ago', async () => {
   const atTen = new Date().setHours(10, 0, 0, 0)
-  jest.useFakeTimers({ doNotFake: [...REAL_TIMERS], now: atTen })
+  fakeDate(atTen)
   const returns = jest.spyOn(appState, 'onReturn')
   renderApiHook(server, useStepsCountHistoryAutoPublish, { as: 101 })
   await waitFor(() => expect(player(101).missingDays).toEqual([]))

@@ -23,7 +23,7 @@ export type BirthDateRule = keyof typeof FITS | 'NoValidation'
 export function birthDateProblem(
   day: string | null | undefined,
   rule: BirthDateRule,
-  ageOf: (day: string) => number = (birthDate) => getDependentAge(birthDate),
+  ageOf: (day: string) => number = getDependentAge,
 ) {
   if (!day || !(parseDate(day) <= parseDate(readToday()))) return 'Invalid'
   // Somebody is an adult on their birthday, whenever their price changes.

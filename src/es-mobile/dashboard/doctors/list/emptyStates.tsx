@@ -51,11 +51,20 @@ function Offer({ face, title, text, action, onPress }: OfferProps) {
 export function NoResultsFound() {
   const t = useT()
   const filters = useDoctorSearchFilters()
-  const isFiltered = hasActiveFilters(filters)
   const { setFilters } = useChangeFilters()
   const askConcierge = useAskConcierge()
+  if (hasActiveFilters(filters))
+    return (
+      <Offer
+        face="think"
+        title={t('app:no_search_results_with_filters.no_doctors_found')}
+        text={t('app:no_search_results_with_filters.adjust_filters')}
+        action={t('app:no_search_results_with_filters.clear_filters')}
+        onPress={() => setFilters(NO_FILTERS)}
+      />
+    )
   // The support may answer days later.
-  if (!isFiltered && filters.medicalSpecialty?.code === URGENT_CARE_CODE)
+  if (filters.medicalSpecialty?.code === URGENT_CARE_CODE)
     return (
       <Offer
         face="think"
@@ -65,15 +74,7 @@ export function NoResultsFound() {
         onPress={() => dial(EMERGENCY_NUMBER)}
       />
     )
-  return isFiltered ? (
-    <Offer
-      face="think"
-      title={t('app:no_search_results_with_filters.no_doctors_found')}
-      text={t('app:no_search_results_with_filters.adjust_filters')}
-      action={t('app:no_search_results_with_filters.clear_filters')}
-      onPress={() => setFilters(NO_FILTERS)}
-    />
-  ) : (
+  return (
     <Offer
       face="think"
       title={t('app:no_search_results.no_doctors_found')}

@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { programApp } from '@test/programs'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
-import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { renderApp, screenOf } from '@test/testApp'
 import { addLogSink } from '@/foundation/logger'
 import { chatMessages } from '@/shared/clinic/messages/feature'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { programTexts } from '../../program/feature'
-import { healthProgramReducer } from '../../state/healthPrograms'
 import { programCards } from '../feature'
 import { MedicalConversationSuggestionCardProgram } from './MedicalConversationSuggestionCardProgram'
 
@@ -27,9 +26,8 @@ test('a programme that is gone, or that the link doesn’t name, says so and is 
   server.signIn(140)
   server.fault({ path: '/outside/content', status: 400, times: 2 })
   openLater('Cards')
-  const app = testApp([chatMessages, programTexts, programCards, { routes: { Cards: screenOf(Cards) } }])
-  const store = { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } }
-  await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
+  const app = programApp([chatMessages, programTexts, programCards, { routes: { Cards: screenOf(Cards) } }])
+  await renderApp(app)
 
   await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2))
   expect(logged()).toHaveLength(1)

@@ -58,17 +58,19 @@ export function WithOffer({ children }: Props) {
   const options = { enabled: isKnown, saved: false }
   const costs = useBaseAndOptionCostsQuery(simulationOf(policyId, person, pricedOn), options)
   const now = costs.data && costsIn(costs.data, pricedOn)
-  const [first, second] = [
+  const lastDays = [
     now && findDiscountEnd(now.cost, pricedOn),
     policy.data && getLastDayOfOptionPrice(policy.data, option.data, pricedOn),
   ]
     .filter(isDefined)
     .sort()
-  const dayAfter = (lastDay: string | undefined) =>
+  const dayAfter = (lastDay?: string) =>
     lastDay ? dayOf(formatDate(addDays(parseDate(lastDay), 1), 'yyyy-mm-dd')) : pricedOn
   // Other discounts may go on after the first, so the server tells the later prices too.
-  const afterFirst = useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(first)), options)
-  const afterSecond = useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(second)), options)
+  const laterCosts = [
+    useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(lastDays[0])), options),
+    useBaseAndOptionCostsQuery(simulationOf(policyId, person, dayAfter(lastDays[1])), options),
+  ]
 
   if (!isKnown || policy.data === null) return <NoOffer />
   if (
@@ -78,8 +80,7 @@ export function WithOffer({ children }: Props) {
     !payers.data ||
     !paymentMethod.data ||
     !costs.data ||
-    afterFirst.isLoading ||
-    afterSecond.isLoading
+    laterCosts.some(({ isLoading }) => isLoading)
   )
     return (
       <PendingPage
@@ -115,12 +116,15 @@ export function WithOffer({ children }: Props) {
 
   const offer = offerOf(pricedOn, now)
   if (!offer || getCoverPeriod(policy.data).state === 'over') return <NoOffer />
-  const priceAfter = (lastDay: string, { data }: typeof afterFirst) =>
-    data ? formatCost(costsIn(data, dayAfter(lastDay))?.cost) : formatCost(offer.cost, { discounted: false })
-  const later = [
-    ...(first ? [{ lastDay: first, price: priceAfter(first, afterFirst) ?? '' }] : []),
-    ...(second ? [{ lastDay: second, price: priceAfter(second, afterSecond) ?? '' }] : []),
-  ].filter(({ price }, index, all) => price && price !== (all[index - 1]?.price ?? formatCost(offer.cost)))
+  const later = lastDays
+    .map((lastDay, index) => {
+      const simulated = laterCosts[index]?.data
+      const price = simulated
+        ? formatCost(costsIn(simulated, dayAfter(lastDay))?.cost)
+        : formatCost(offer.cost, { discounted: false })
+      return { lastDay, price: price ?? '' }
+    })
+    .filter(({ price }, index, all) => price && price !== (all[index - 1]?.price ?? formatCost(offer.cost)))
   return children({ ...offer, later }, loadOffer)
 }
 

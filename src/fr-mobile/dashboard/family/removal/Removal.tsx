@@ -40,20 +40,14 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
           variant="informative"
           title={t(plannedRemovalKey(enrollment, today), { firstName, startDate, endDate })}
         >
-          {isRemovable ? (
-            <Button size="sm" variant="secondary" onPress={openSheet}>
-              {t('app:beneficiaryProfileScreen.body.removal.details')}
-            </Button>
-          ) : (
-            // Nobody has removed them: the contract ends their cover, as for a child who gets too old for it.
-            <Button
-              size="sm"
-              variant="secondary"
-              onPress={() => contactUs({ page: 'delete_beneficiary_not_allowed' })}
-            >
-              {t('app:cta.contactUs')}
-            </Button>
-          )}
+          {/* Where nobody can cancel it, the contract itself ends the cover, as for a child who gets too old. */}
+          <Button
+            size="sm"
+            variant="secondary"
+            onPress={isRemovable ? openSheet : () => contactUs({ page: 'delete_beneficiary_not_allowed' })}
+          >
+            {t(isRemovable ? 'app:beneficiaryProfileScreen.body.removal.details' : 'app:cta.contactUs')}
+          </Button>
         </Alert>
       ) : (
         <Button variant="plain" onPress={isRemovable ? openSheet : explainRefusal}>

@@ -1,6 +1,6 @@
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
 import { AniJustificationStatus, AniJustificationType } from '@/api-sdk/fr/enums/portability'
-import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
+import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
 import { capitalizeFirst } from '@/design-system'
 import { addMonths, formatDate, getFirstDayOfMonth, parseDate } from '@/foundation/dates'
 
@@ -30,12 +30,6 @@ export function statusOfMonth(proofs: AniJustification[], { isBlocked, monthsAgo
   if (monthsAgo < 1) return 'next_month'
   // Nobody waits for an old month while all is reimbursed.
   return monthsAgo > 1 && !isBlocked ? 'not_needed' : 'missing'
-}
-
-/** The proofs that were sent for the last payslip, or for one month. */
-export function proofsOf(status: AniStatus | null, type: AniJustificationType, month: string) {
-  if (type === AniJustificationType.LastPayslip) return status?.lastPayslip?.justifications ?? []
-  return status?.monthlyJustifications.find((one) => one.month === month)?.justifications ?? []
 }
 
 /** The agency gives the proof of last month alone. */

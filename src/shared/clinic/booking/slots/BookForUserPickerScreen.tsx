@@ -1,5 +1,6 @@
 import { listedSoFar } from '@/api-sdk/core'
 import { SelectOptionItem } from '@/design-system'
+import { fullNameOf } from '@/foundation/strings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
@@ -25,7 +26,7 @@ export default function BookForUserPickerScreen({ navigation, route }: ClinicScr
       {listedSoFar(people?.data).map((bookedForUser) => (
         <SelectOptionItem
           key={bookedForUser.appUserId}
-          title={`${bookedForUser.firstName} ${bookedForUser.lastName}`}
+          title={fullNameOf(bookedForUser)}
           decorProps={{ type: 'plimsy', visual: 'baby', color: 'orange' }}
           onPress={() => navigation.navigate('AvailabilitiesSelection', { ...search, bookedForUser })}
         />

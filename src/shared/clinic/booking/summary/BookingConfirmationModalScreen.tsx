@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { BottomSheet, Box, Button, HeadingNext, Icon, Text, VStack } from '@/design-system'
 import { createDate, formatDayTime } from '@/foundation/dates'
-import { withArticle } from '@/foundation/strings'
+import { fullNameOf, withArticle } from '@/foundation/strings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -72,9 +72,7 @@ export default function BookingConfirmationModalScreen({
         </Text>
         {bookedForUser && (
           <Text weight="medium" sx={{ textAlign: 'center' }}>
-            {t('medicalChat:mobileClinicBooking.summary.bookedFor', {
-              name: `${bookedForUser.firstName} ${bookedForUser.lastName}`,
-            })}
+            {t('medicalChat:mobileClinicBooking.summary.bookedFor', { name: fullNameOf(bookedForUser) })}
           </Text>
         )}
       </VStack>

@@ -1,6 +1,7 @@
 import type { SessionExpert } from '@/api-sdk/clinic/bookingRecords'
 import { HeadingNext, HStack, Text, VStack } from '@/design-system'
 import { formatDayTime } from '@/foundation/dates'
+import { fullNameOf } from '@/foundation/strings'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../typed'
 import { getSessionTypeName } from '../labels'
@@ -65,7 +66,7 @@ export function BookingSummary(props: Props) {
         <SummaryFact
           icon="Profile"
           title={t('medicalChat:mobileClinicBooking.summary.bookedFor', {
-            name: `${bookedForUser.firstName} ${bookedForUser.lastName}`,
+            name: fullNameOf(bookedForUser),
           })}
         />
       )}
