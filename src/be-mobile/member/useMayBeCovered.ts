@@ -20,6 +20,7 @@ export function useMayBeCovered(
   return {
     cover: cover.data,
     mayBeCovered,
+    isOnHold: flexben.data?.isFlexbenCoverageOnHold === true,
     hasFailed: missing.some(({ error }) => error),
     retry: () => Promise.all(missing.map(({ refetch }) => refetch())),
   }

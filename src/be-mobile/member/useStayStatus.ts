@@ -39,23 +39,24 @@ export function useStayStatus() {
 export type StayStatus = ReturnType<ReturnType<typeof useStayStatus>>
 
 /**
- * The patient's present cover, if it holds no hospital stays although this one was accepted and is still to come: a new
- * employer's may leave them out, or this year's choice of benefits. The stay is then "declared" and no more.
+ * What the patient's present cover makes of an accepted stay that is still to come. A new employer's may hold no hospital
+ * stays, or this year's choice of benefits, which may also be on hold. The stay is then "declared" and no more.
  */
-export function useCoverWithoutStay(stay: JournalHospitalizationDeclaration | undefined) {
+export function usePresentCoverOf(stay: JournalHospitalizationDeclaration | undefined) {
   const today = useToday()
   const patient = usePatient(stay?.insuranceProfileId)
   const isPromised = isAccepted(stay?.status) && !!stay?.plannedAt && !hasEnded(stay.plannedAt, today)
-  const { cover, mayBeCovered } = useMayBeCovered(
-    isPromised ? patient?.user.id : undefined,
-    'hospitalization',
-  )
-  return mayBeCovered === false ? cover : undefined
+  const patientId = isPromised ? patient?.user.id : undefined
+  const { cover, mayBeCovered, isOnHold } = useMayBeCovered(patientId, 'hospitalization')
+  return {
+    coverWithoutIt: mayBeCovered === false ? cover : undefined,
+    onHoldFor: isOnHold ? patientId : undefined,
+  }
 }
 
 /** For what draws one stay. Nothing without it. */
 export function useStatusOf(stay: JournalHospitalizationDeclaration | undefined): StayStatus | undefined {
   const statusOf = useStayStatus()
-  const isLeftOut = useCoverWithoutStay(stay) !== undefined
-  return isLeftOut ? 'declared' : stay && statusOf(stay)
+  const { coverWithoutIt, onHoldFor } = usePresentCoverOf(stay)
+  return coverWithoutIt || onHoldFor ? 'declared' : stay && statusOf(stay)
 }

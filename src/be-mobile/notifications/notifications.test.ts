@@ -12,13 +12,13 @@ const redirect = (screen: string, params?: string) => ({
 
 // prettier-ignore
 test.each<[NotificationData, route: string | undefined, params: object | undefined]>([
-  [{ name: 'care_act_push_notification', redirect_screen: 'Profile' }, 'Home', undefined],
-  [{ name: 'no_reimbursement_push_notification' }, 'Home', undefined],
+  [{ name: 'care_act_push_notification', redirect_screen: 'Profile' }, 'Home', { tab: 'careJournal' }],
+  [{ name: 'no_reimbursement_push_notification' }, 'Home', { tab: 'careJournal' }],
   [{ name: 'hospitalization_status_changed', hospitalization_declaration_id: '3302' }, 'HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3302 }],
-  [{ name: 'hospitalization_status_changed' }, 'Home', undefined],
+  [{ name: 'hospitalization_status_changed' }, 'Home', { tab: 'careJournal' }],
   [redirect('HospitalFinish'), undefined, undefined],
   [{ name: 'claim_overpayment', user_id: '2102' }, 'OverpaymentDetails', { userId: 2102 }],
-  [{ name: 'claim_overpayment', user_id: '../2102' }, 'Home', undefined],
+  [{ name: 'claim_overpayment', user_id: '../2102' }, 'Home', { tab: 'careJournal' }],
   [redirect('CareEventDetails', '{"careEventKey":{"careEventId":3002}}'), 'CareEventDetails', { careEventKey: { careEventId: 3002 } }],
   [redirect('CareEventDetails', '{"careEventKey":3002}'), undefined, undefined],
   [redirect('CardOverpaymentSuccessful'), undefined, undefined],

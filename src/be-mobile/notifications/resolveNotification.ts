@@ -18,5 +18,6 @@ export function resolveNotification(
   if (push?.refreshes) void cache.invalidateQueries({ queryKey: push.refreshes })
   if (!pressed) return undefined
   if (!push) return redirectTarget(data)
-  return push.opens?.(data) ?? { name: 'Home' }
+  // What it tells of stands there, though the member may have left "Home" at their documents.
+  return push.opens?.(data) ?? { name: 'Home', params: { tab: 'careJournal' } }
 }

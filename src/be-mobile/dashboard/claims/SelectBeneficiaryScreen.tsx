@@ -1,4 +1,5 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { Alert, SelectOptionItem, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
@@ -6,6 +7,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { usePeopleToClaimFor } from '../../member/forWhom'
+import { ContactUsLink } from '../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../typed'
 import { isFutureDependent } from '../coverage/delays/delays'
 import { useCoverNote } from '../coverage/delays/useCoverNote'
@@ -27,6 +29,9 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
   const { data: dependents, isIncomplete, isFetching, refetch } = people
   const future = dependents.filter((one) => isFutureDependent(one, today))
   const active = dependents.filter((one) => !future.includes(one))
+  const hasNobody = !active.length && !isIncomplete && !isFetching
+  // Whoever came along to a new employer's cover may still have bills for the one before.
+  const mayHaveEarlierCover = claim.requestType === RequestType.Claim && future.length > 0
 
   function choose({ user }: BeDependent) {
     update({ beneficiaryId: user.id })
@@ -39,7 +44,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
     >
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {isIncomplete && <IncompleteNotice onRetry={refetch} />}
-        {!active.length && !isIncomplete && !isFetching && (
+        {hasNobody && (
           <Alert variant="informative" description={t('app:postCare.selectBeneficiaryScreen.nobody')} />
         )}
         {active.map((dependent) => (
@@ -48,6 +53,16 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
         {future.map((dependent) => (
           <FutureRow key={dependent.id} dependent={dependent} />
         ))}
+        {(hasNobody || mayHaveEarlierCover) && (
+          <ContactUsLink
+            title={t(
+              mayHaveEarlierCover
+                ? 'app:postCare.selectBeneficiaryScreen.earlierCover'
+                : 'app:contactUs.questionAboutYourCoverage',
+            )}
+            careContext={{ dependent_id: future[0]?.user.id }}
+          />
+        )}
       </VStack>
     </ScreenContainer>
   )

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { beFamilies } from '@local-server/be/families'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -84,6 +84,15 @@ test('without any answer on the family, the travel assistance can still be calle
   await renderApp(BeApp)
   await screen.findByRole('tab', { name: 'Profile' })
   open('TravelAssistanceScreen')
+  expect(await screen.findByText('Call the assistance')).toBeOnTheScreen()
+})
+
+test('whoever is in need abroad finds the assistance on the cover’s first page', async () => {
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('CoverageSearch')
+  fireEvent.press(await screen.findByText('Travel assistance'))
   expect(await screen.findByText('Call the assistance')).toBeOnTheScreen()
 })
 

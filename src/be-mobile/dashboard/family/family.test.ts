@@ -2,7 +2,7 @@ import type { BeContractInfo, CoverageModule, FlexbenStatus } from '@/api-sdk/be
 import type { BeDependent, DependentType } from '@/api-sdk/be/records/family'
 import { afterType, asKnown, birthDateRule, matchesOf, offerFor } from './add/steps'
 import { childrenToTellOf, setUserHasSeenPremiumIncreaseNotice } from './child-of-25/premiumIncrease'
-import { entriesOf, withoutPerson, withPerson } from './flexben/entries'
+import { entriesOf, lacksSomebody, withoutPerson, withPerson } from './flexben/entries'
 import { invitationMessage } from './notices/invitationMessage'
 import { shareOf } from './participation'
 import { asPerson } from './people'
@@ -103,6 +103,12 @@ describe('linking flexible benefits', () => {
     expect(ids(one)).toEqual([1, 2, undefined, undefined])
     expect(withPerson(one, adult, asPerson(daughter))).toEqual(one)
     expect(withPerson(one, child, { ...asPerson(daughter), userId: undefined })).toEqual(one)
+  })
+
+  test('a cover whose person has left the policy finds nobody', () => {
+    const known = [daughter, person(3, 'child', 'An', '2020-01-01')].map(asPerson)
+    const entries = entriesOf(plan(1), lotte.user, [])
+    expect([known, known.slice(1)].map((family) => lacksSomebody(entries, family))).toEqual([false, true])
   })
 
   test('the member keeps her entry when her namesake leaves', () => {

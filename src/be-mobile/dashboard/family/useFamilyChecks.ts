@@ -23,23 +23,32 @@ export function useFamilyChecks() {
   const isOnTop = useIsFocused()
   const isLinkingNeeded = useIsFlexbenLinkingNeeded()
 
-  const hasOpened = useRef(false)
+  const today = useToday()
+  const openedOn = useRef<string>(undefined)
   useEffect(() => {
     if (!isReady || isLinkingNeeded === undefined) return
-    // An unlock must not pull the member out of the steps that lie above the overview.
-    if (isLinkingNeeded && !hasOpened.current) navigation.navigate('DependentCoverageLinkingOverview')
-    hasOpened.current = isLinkingNeeded
-  }, [isReady, isLinkingNeeded, navigation])
+    if (!isLinkingNeeded) openedOn.current = undefined
+    // Whoever has put it off is asked again the next day: an app may run for weeks. Neither that nor an unlock must pull
+    // the member out of the steps that lie above the overview.
+    else if (!openedOn.current || (isOnTop && openedOn.current !== today)) {
+      openedOn.current = today
+      navigation.navigate('DependentCoverageLinkingOverview')
+    }
+  }, [isReady, isLinkingNeeded, isOnTop, today, navigation])
 
   const isDone = isReady && isOnTop && isLinkingNeeded === false
   useForgetAssignments(isDone)
   useShowPremiumIncreaseNoticeIfNeeded(isDone)
 }
 
-/** Nothing while that isn't known. */
+/**
+ * Nothing while that isn't known. A saved answer alone holds nobody: without a line the choice can't be confirmed, and
+ * the member may need their cards.
+ */
 function useIsFlexbenLinkingNeeded() {
-  const { data: status } = useFlexbenStatusQuery()
-  return status === undefined ? undefined : status?.flexbenChoiceLinkingNeeded === true
+  const { data: status, isError } = useFlexbenStatusQuery()
+  const isNeeded = status?.flexbenChoiceLinkingNeeded === true
+  return status === undefined || (isNeeded && isError) ? undefined : isNeeded
 }
 
 /** Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. */

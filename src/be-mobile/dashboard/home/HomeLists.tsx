@@ -30,11 +30,8 @@ export function HomeLists({ tab, onSelect }: Props) {
   const lists = { careJournal: useCareJournal(), documentsJournal: useDocumentsJournal() }
   const names = useDependentsQuery({ includeAllPolicies: true })
   const coverage = useCurrentOrLastCoverageInfoQuery()
-  const refresh = useRefresh('home_tab', [
-    ...HOME_TABS.flatMap((name) => lists[name].sources),
-    names,
-    coverage,
-  ])
+  // The journal's sources hold the documents too.
+  const refresh = useRefresh('home_tab', [...lists.careJournal.sources, names, coverage])
 
   const header = (
     <>

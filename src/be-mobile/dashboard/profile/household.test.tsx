@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { beFamilies } from '@local-server/be/families'
 import { day } from '@local-server/http'
+import { fakeDate } from '@test/fakeDate'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
@@ -107,6 +108,26 @@ test('a look at the calendar costs somebody who is alone nothing of what they ha
   await pause()
   await press('Next')
   expect(texts()).toContain('When do you go to hospital?')
+})
+
+test('whoever is told to ask about an earlier stay, or for a paper that isn’t named, can write to us there', async () => {
+  await start(LOTTE)
+  await open('UnblockReimbursementRequest', { reimbursementRequestId: 3501 })
+  await see('Not sure what’s missing?')
+  await open('Hospitalization')
+  await press('Illness')
+  await press('Noor')
+  await press('One night or more')
+  fireEvent.changeText(await screen.findByPlaceholderText(/gallbladder/, {}, slowly), 'Knee')
+  await press('Next')
+  expect(texts()).not.toContain('A question about this stay?')
+  const [year, month, date] = day(-14).split('-')
+  fireEvent.changeText(
+    await screen.findByLabelText('Date of admission', {}, slowly),
+    `${date}/${month}/${year}`,
+  )
+  await press('Next')
+  await see('A question about this stay?')
 })
 
 test('a stay that waits to be sent is no reason to stay with it, unless it is corrected', async () => {
@@ -231,8 +252,15 @@ test.each([
   await see('How long is the stay?')
 })
 
-test('nobody is added whose cover would begin after the last day of the family’s', async () => {
-  await turnOn(LOTTE, 'affiliation-delay')
+test.each([
+  [
+    'nobody is added who would be covered only after that',
+    true,
+    /Your cover ends on .* Mila’s would only start after/,
+  ],
+  ['whoever adds somebody reads of it', false, /Your cover ends on .*, and Mila’s ends with it/],
+])('before the last day of the family’s cover, %s', async (_, isDelayed, words) => {
+  if (isDelayed) await turnOn(LOTTE, 'affiliation-delay')
   person(LOTTE).policy.coverage.coverageEndDate = day(30)
   await start(LOTTE)
   await open('AddDependentHome')
@@ -244,10 +272,8 @@ test('nobody is added whose cover would begin after the last day of the family�
   await press('Continue')
   fireEvent.changeText(await screen.findByLabelText('Date of birth', {}, slowly), '01/02/2020')
   await press(/^(Continue|Add Mila)$/)
-  await waitFor(() =>
-    expect(texts().join()).toMatch(/Your cover ends on .* Mila’s would only start after that/),
-  )
-  expect(texts().join()).not.toMatch(/Add Mila/)
+  await waitFor(() => expect(texts().join()).toMatch(words), slowly)
+  expect(texts().includes('Add Mila')).toBe(!isDelayed)
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {
@@ -347,6 +373,15 @@ test.each([
   },
 )
 
+test('a child whose new cover begins later may still have bills for the one before', async () => {
+  person(NOOR).startDate = day(60)
+  await start(LOTTE)
+  await open('GetReimbursedFlow')
+  expect(
+    await screen.findByText('Care from before that day, under an earlier cover?', {}, slowly),
+  ).toBeVisible()
+})
+
 test('whoever has left the policy is promised neither their covered stay nor the care of their illness', async () => {
   const user = { id: LOTTE, firstName: 'Lotte', lastName: 'Peeters' }
   const own = { id: 2301, type: 'primary', user, insuranceProfile: { id: person(LOTTE).profile.id } }
@@ -355,6 +390,10 @@ test('whoever has left the policy is promised neither their covered stay nor the
   await open('SevereIllnessDetails', { severeIllnessId: 3401 })
   await see('Diabetes')
   expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
+  // Noor's report would be filed under Lotte.
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3302 })
+  await see('Send the additions')
+  expect(texts().join()).not.toMatch(/Medical report/)
 })
 
 test.each(['missing-cover', 'not-onboarded'])(
@@ -373,9 +412,20 @@ test.each(['missing-cover', 'not-onboarded'])(
   },
 )
 
-test('a covered stay that the present cover leaves out isn’t promised any more', async () => {
-  Object.assign(person(KARIM).healthCoverage, { hospitalization: false })
-  await expectNoPromise(/^Karim isn’t covered for this care$/)
+test.each([
+  [
+    'the present cover leaves out',
+    () => void (person(KARIM).healthCoverage.hospitalization = false),
+    /^Karim isn’t covered for this care$/,
+  ],
+  [
+    'this year’s choice of benefits may leave out',
+    () => turnOn(LOTTE, 'cover-on-hold'),
+    /^Your choice of flexible benefits isn’t confirmed yet/,
+  ],
+])('a covered stay that %s isn’t promised any more', async (_, prepare, why) => {
+  await prepare()
+  await expectNoPromise(why)
 })
 
 test('before a cover that is still to come, the certificate doesn’t blame its end', async () => {
@@ -396,8 +446,18 @@ test('the care after a covered stay isn’t promised beyond the last day of the 
   expect(texts().join()).toMatch(/The last day of your cover is .* Ask us what we still pay after that/)
 })
 
-test('the care before a covered stay isn’t promised for days before the patient’s own cover', async () => {
-  person(KARIM).startDate = day(-3)
+test.each([
+  ['before a covered stay', 'begins during it', () => void (person(KARIM).startDate = day(-3))],
+  [
+    'after a covered stay',
+    'holds no hospital stays this year',
+    () => {
+      person(KARIM).healthCoverage.hospitalization = false
+      families().declarations.find(({ id }) => id === 3301)!.plannedAt = day(-3)
+    },
+  ],
+])('the care %s isn’t promised when the patient’s own cover %s', async (_care, _cover, prepare) => {
+  prepare()
   await start(LOTTE)
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await see('This stay is covered.')
@@ -422,6 +482,12 @@ test('while the choice of benefits is on hold, nobody is turned away as not cove
   expect(texts().join()).not.toMatch(/we reimburse the care for this illness/)
 })
 
+test('a bill whose paper was rejected stands in the journal', async () => {
+  await start(LOTTE)
+  await see('Rejected')
+  expect(texts().join()).toMatch(/Health fund statement/)
+})
+
 test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {
   await turnOn(LOTTE, 'flexible-benefits')
   const plan = person(LOTTE).policy.flexben!
@@ -437,6 +503,55 @@ test('last year’s choice for whom a benefit is doesn’t answer for this year�
     await pause()
   }
   expect(texts()).not.toContain('Noor Benali')
+})
+
+test('without a line, a choice of benefits that waits keeps nobody from their cards', async () => {
+  const isAt = (name: string) =>
+    waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
+  await turnOn(LOTTE, 'flexible-benefits')
+  await start(LOTTE)
+  await isAt('DependentCoverageLinkingOverview')
+  server.offline = true
+  comeBack()
+  fireEvent.press(await screen.findByLabelText(/^(Close|Back)/, {}, slowly))
+  await isAt('Home')
+  cleanup()
+  await renderApp(BeApp)
+  await see('Your care')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)))
+  server.offline = false
+  await isAt('Home')
+})
+
+test('whoever puts off their choice of benefits is asked again the next day, and no sooner', async () => {
+  const isAt = (name: string) =>
+    waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
+  await turnOn(LOTTE, 'flexible-benefits')
+  await start(LOTTE)
+  await isAt('DependentCoverageLinkingOverview')
+  fireEvent.press(await screen.findByLabelText(/^(Close|Back)/, {}, slowly))
+  await isAt('Home')
+  comeBack()
+  await pause()
+  await isAt('Home')
+  fakeDate(Date.now() + 24 * 60 * 60_000)
+  comeBack()
+  await isAt('DependentCoverageLinkingOverview')
+  jest.useRealTimers()
+})
+
+test('whoever once closed the invitation reads it again when their child didn’t come along to a new cover', async () => {
+  const invitation = 'Insure your family too'
+  await start(WOUT)
+  await see(invitation)
+  fireEvent.press(screen.getByLabelText(/^Close/))
+  await turnOn(WOUT, 'baby-covered-later')
+  comeBack()
+  await pause()
+  expect(texts()).not.toContain(invitation)
+  families().people.pop()
+  comeBack()
+  await waitFor(() => expect(texts()).toContain(invitation), slowly)
 })
 
 test.each([

@@ -10,6 +10,7 @@ import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE } from '@/foundation/useSendGuard'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
 import { useUploadSlots, type Completion } from '../../documents/queue/useUploadSlots'
@@ -104,6 +105,11 @@ export function UnblockRequestForm({ request, onCompleted }: Props) {
           minHeight={96}
         />
       </VStack>
+      {/* The request doesn't tell which paper it lacks. */}
+      <ContactUsLink
+        title={t('app:reimbursementRequests.unblockRequest.question')}
+        careContext={{ reimbursement_request_id: request.id, dependent_id: request.beneficiaryId }}
+      />
     </StepPage>
   )
 }

@@ -53,25 +53,31 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
               })}
             />
           ))}
+      {!text && !coverage && healthCoverage.assistanceAbroad && <TravelAssistanceRow />}
     </VStack>
   )
 })
 
-/** Abroad, a phone may have a line for calls alone. Whom to call mustn't wait for what is covered. */
-function CoverageNotLoaded({ onRetry }: { onRetry(): unknown }) {
+/** In need abroad, nobody looks for whom to call under "Hospital". */
+function TravelAssistanceRow() {
   const t = useT()
   const open = useOpen()
   return (
-    <VStack gap="$px12">
-      <RetryAlert onRetry={onRetry} />
-      <Action
-        title={t('app:travelAssistance.title')}
-        decorProps={{ type: 'emoji', visual: '✈️', size: 'size24' }}
-        onPress={open('TravelAssistanceScreen')}
-      />
-    </VStack>
+    <Action
+      title={t('app:travelAssistance.title')}
+      decorProps={{ type: 'emoji', visual: '✈️', size: 'size24' }}
+      onPress={open('TravelAssistanceScreen')}
+    />
   )
 }
+
+/** Abroad, a phone may have a line for calls alone. Whom to call mustn't wait for what is covered. */
+const CoverageNotLoaded = ({ onRetry }: { onRetry(): unknown }) => (
+  <VStack gap="$px12">
+    <RetryAlert onRetry={onRetry} />
+    <TravelAssistanceRow />
+  </VStack>
+)
 
 function CoverageSearchResultsEmpty() {
   const t = useT()

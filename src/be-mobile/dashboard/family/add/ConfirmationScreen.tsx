@@ -111,6 +111,9 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
             affiliationDelayDurationMonths={affiliationDelay.durationMonths}
           />
         )}
+        {lastDay && (
+          <Alert variant="warning" description={t(`${TEXTS}.endsWithYours`, { firstName, lastDay })} />
+        )}
         <BottomText coverageStartDate={firstDay} />
       </VStack>
     </StepPage>

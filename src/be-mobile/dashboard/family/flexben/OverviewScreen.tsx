@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useFlexbenStatusQuery, useLinkFlexbenDependentsMutation } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { FlexbenLinkingEntry } from '@/api-sdk/be/records/linking'
-import { Button } from '@/design-system'
+import { Button, Screen } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -13,6 +13,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
 import { asPerson } from '../people'
 import { CoverageLinkingList } from './CoverageLinkingList'
+import { lacksSomebody } from './entries'
 import {
   DependentLinkingSuccessBottomSheetModal,
   DependentRemoveBottomSheetModal,
@@ -34,12 +35,18 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
   const [pressed, setPressed] = useState<{ entry: FlexbenLinkingEntry; visible: boolean }>()
   const [isSuccessClosed, setIsSuccessClosed] = useState(false)
   const close = useCloseScreen()
-  usePreventNavigatingBack()
 
   const leave = useLatest(() => {
     setIsSuccessClosed(true)
     close()
   })
+  // Whoever can't confirm now may need their cards all the same. The next start asks again, or the next day.
+  const isStuck =
+    status.isError ||
+    failure !== undefined ||
+    (dependents.data !== undefined && lacksSomebody(entries, dependents.data.map(asPerson)))
+  const mayLeave = isStuck && !isSending && !isDone
+  usePreventNavigatingBack({ customAndroidHandler: () => void (mayLeave && leave.current()) })
   const isOver =
     status.data !== undefined && !status.data?.flexbenChoiceLinkingNeeded && !isSending && !isDone
   const isForAnother = status.data?.flexbenChoiceLinkingAllowed === false
@@ -63,7 +70,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
     <StepPage
       title={t(`${TEXTS}.title`)}
       subtitle={t(`${TEXTS}.subtitle`, { providerName: status.data.flexbenProviderName })}
-      leftItem={null}
+      leftItem={mayLeave ? <Screen.BackButton visual="Close" onPress={() => leave.current()} /> : null}
       footer={
         <>
           <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>

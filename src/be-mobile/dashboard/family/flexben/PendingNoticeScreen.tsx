@@ -11,14 +11,20 @@ import { SupportLine } from './SupportLine'
 
 const TEXTS = 'app:flexben.pendingCoverageLinkingNotice'
 
-/** Holds a member who may not link until the policy's primary member has. Each return to the app asks again. */
+/**
+ * Holds a member who may not link until the policy's primary member has. Each return to the app asks again. Without an
+ * answer they may go on, since they may need their cards.
+ */
 export default function PendingNoticeScreen({ navigation }: BeScreen<'PendingCoverageLinkingNotice'>) {
   const t = useT()
   const status = useFlexbenStatusQuery()
   const close = useLatest(useCloseScreen())
   usePreventNavigatingBack()
 
-  const isNeeded = status.data === undefined ? undefined : Boolean(status.data?.flexbenChoiceLinkingNeeded)
+  const isNeeded =
+    status.data === undefined
+      ? undefined
+      : !status.isError && status.data?.flexbenChoiceLinkingNeeded === true
   useEffect(() => {
     if (isNeeded === false) close.current()
     return isNeeded ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined

@@ -66,3 +66,11 @@ export const withoutPerson = (entries: Entries, person: LinkedDependent) =>
 /** A child counts as an adult from the age limit on. */
 export const categoryOf = ({ type, birthDate }: LinkedDependent): Category =>
   type === 'child' && getDependentAge(birthDate) < CHILD_AGE_LIMIT_YEARS ? 'child' : 'adult'
+
+/** Nobody known is left for one of the covers, such as a partner who has left the policy since the choice. */
+export const lacksSomebody = (entries: Entries, known: readonly LinkedDependent[]) =>
+  (['adult', 'child'] as const).some((category) => {
+    const free = entries.filter((entry) => entry.category === category && !entry.dependent)
+    const left = known.filter((one) => categoryOf(one) === category && !isAssigned(entries, one))
+    return free.length > left.length
+  })

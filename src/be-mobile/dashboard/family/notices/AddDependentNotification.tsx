@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import {
   useContractInfoQuery,
@@ -20,6 +21,7 @@ const TEXTS = 'userProfile:profile.addDependent.notification'
 
 /** For a member who is insured alone, and has no flexible benefits. Not after the end of their cover. */
 export function useAddDependentInvitation() {
+  const dispatch = useDispatch()
   const { discardedAddDependentNotification: isDiscarded } = useUserNotificationSelector()
   const today = useToday()
   const family = useDependentsQuery({})
@@ -27,6 +29,13 @@ export function useAddDependentInvitation() {
   const flexben = useFlexbenStatusQuery()
   const isAlone = family.data?.length === 1 && family.data[0]?.type === 'primary'
   const enabled = isAlone && flexben.data === null && hasCoverToExtend(coverage.data, today) && !isDiscarded
+  // Whoever has insured somebody since is asked anew once they are alone: a family may not have come along to a new
+  // employer's cover.
+  const isOutdated = isDiscarded && family.data !== undefined && family.data.length > 1
+  useEffect(() => {
+    if (isOutdated) dispatch(userNotificationActions.update({ discardedAddDependentNotification: false }))
+  }, [isOutdated, dispatch])
+
   const contract = useContractInfoQuery({}, { enabled })
   const needed = enabled ? [contract] : [family, flexben, coverage]
   const isAwaited = !isDiscarded && needed.some(({ isPending, isFetched }) => isPending && !isFetched)

@@ -1,10 +1,13 @@
 import { useMemo } from 'react'
 import { useCareEventsQuery } from '@/api-sdk/be/careEvents'
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
 import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import type { UserDocument } from '@/api-sdk/be/records/document'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import { listedSoFar } from '@/api-sdk/core'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
@@ -42,6 +45,18 @@ function useUnsentRows() {
   )
 }
 
+/** A paper that the insurer has rejected never becomes a care: without a row, the member would go on waiting for its money. */
+function useRejectedRows(documents: UserDocument[] | undefined) {
+  const rowOf = useDocumentRow()
+  return useMemo(
+    () =>
+      listedSoFar(documents)
+        .filter(({ status }) => status === 'rejected')
+        .map((document) => rowOf(document, { decorProps: WARNING })),
+    [documents, rowOf],
+  )
+}
+
 /** All that happens in the family, as far as the sources have answered, and what hasn't left this phone. */
 export function useCareJournal(): HomeList {
   const t = useT()
@@ -55,6 +70,7 @@ export function useCareJournal(): HomeList {
 
   const statusOf = useStayStatus()
   const { balance, query: balanceQuery } = useFamilyBalance()
+  const documents = useUserDocumentsQuery()
 
   const sources = [
     useCareEventsQuery(),
@@ -62,10 +78,12 @@ export function useCareJournal(): HomeList {
     useUserSevereIllnessesQuery(),
     useReimbursementRequestsQuery(),
     balanceQuery,
+    documents,
   ] as const
   const [{ data: careEvents }, { data: declarations }, { data: illnesses }, { data: requests }] = sources
 
   const unsent = useUnsentRows()
+  const rejected = useRejectedRows(documents.data)
 
   const dated = useMemo(() => {
     const records = journalRows(
@@ -73,7 +91,7 @@ export function useCareJournal(): HomeList {
       ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
       statusOf,
     )
-    const all = [...unsent, ...records]
+    const all = [...unsent, ...records, ...rejected]
     // The status sections hold undated rows only when they ask for something: the others get one of their own.
     const undated = all.filter(({ date, isActionRequired }) => !date && !isActionRequired)
     return [
@@ -87,6 +105,7 @@ export function useCareJournal(): HomeList {
     requests,
     balance,
     unsent,
+    rejected,
     hasDependents,
     dependentFirstNames,
     statusOf,

@@ -4,6 +4,7 @@ import { useToday } from '@/foundation/today'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isTooLongAgo } from '../../../member/stays'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
 import { useHospitalStep } from './context'
 
@@ -23,8 +24,9 @@ export default function HospitalStayDateScreen() {
     },
   })
 
+  const chosen = form.values.plannedDate
   const next = (
-    <Button size="lg" disabled={form.values.plannedDate === undefined} onPress={form.submit}>
+    <Button size="lg" disabled={chosen === undefined} onPress={form.submit}>
       {t('app:hospitalStayDateButton')}
     </Button>
   )
@@ -43,6 +45,12 @@ export default function HospitalStayDateScreen() {
         placeholder={t('app:hospitalStayDatePlaceholder')}
         onSubmitEditing={form.submit}
       />
+      {chosen && isTooLongAgo(chosen, today) ? (
+        <ContactUsLink
+          title={t('app:hospitalization.question')}
+          careContext={{ dependent_id: answers.dependent?.user.id }}
+        />
+      ) : null}
     </StepPage>
   )
 }

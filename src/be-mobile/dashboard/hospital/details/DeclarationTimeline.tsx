@@ -10,6 +10,7 @@ import { usePatient } from '../../../member/forWhom'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useHasLeftPolicy } from '../../../member/useHasLeftPolicy'
 import { useLaterStart } from '../../../member/useLaterStart'
+import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import type { StayStatus } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 import { isFutureDependent } from '../../coverage/delays/delays'
@@ -111,6 +112,8 @@ function PrePostHospiHint({
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const patient = usePatient(insuranceProfileId)
   const hasLeft = useHasLeftPolicy()({ insuranceProfileId })
+  // This year's choice of benefits may leave out what last year's held.
+  const { mayBeCovered, isOnHold } = useMayBeCovered(patient?.user.id, 'hospitalization')
   if (!start || !end || hasLeft || hasEnded(end, today)) return null
   if (coverageHasEnded(info, end))
     return (
@@ -120,6 +123,7 @@ function PrePostHospiHint({
       />
     )
   if (!isCoveredOn(info, start) || (patient && isFutureDependent(patient, start))) return null
+  if (isOnHold || mayBeCovered === false) return null
   return (
     <Alert
       color="action"

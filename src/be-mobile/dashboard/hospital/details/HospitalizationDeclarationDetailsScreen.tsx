@@ -7,12 +7,13 @@ import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { declarationTag } from '../../../formats/declarationTag'
 import { useCoverEnd } from '../../../member/useCoverEnd'
-import { useCoverWithoutStay, useStatusOf } from '../../../member/useStayStatus'
+import { usePresentCoverOf, useStatusOf } from '../../../member/useStayStatus'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
+import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { StayOutsideCover } from '../StayOutsideCover'
 import { DeclarationTimeline } from './DeclarationTimeline'
@@ -29,7 +30,7 @@ export default function HospitalizationDeclarationDetailsScreen({
   const { data: declaration, error } = query
   const { isAwaited } = useCoverEnd()
   const status = useStatusOf(declaration)
-  const coverWithoutIt = useCoverWithoutStay(declaration)
+  const { coverWithoutIt, onHoldFor } = usePresentCoverOf(declaration)
   const [isFormOpen, setIsFormOpen] = useState(false)
 
   if (!declaration && error)
@@ -45,6 +46,7 @@ export default function HospitalizationDeclarationDetailsScreen({
           <Tag highContrast {...declarationTag(status, t)} />
         </Box>
         <StayOutsideCover {...declaration} />
+        {onHoldFor && <FlexbenOnHoldBanner beneficiaryId={onHoldFor} i18Key="app:coverage.onHoldBanner" />}
         {coverWithoutIt && (
           <PreCareNotCovered
             beneficiary={{ firstName: declaration.beneficiaryFirstName }}

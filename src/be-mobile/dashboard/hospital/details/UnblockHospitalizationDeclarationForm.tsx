@@ -82,8 +82,8 @@ export function UnblockHospitalizationDeclarationForm({ declaration, isBlocked, 
         label={t('app:hospitalization.unblock.explanation')}
         minHeight={96}
       />
-      {/* Without the family's list, a report would be filed under the member instead of the patient. */}
-      {people.data ? (
+      {/* Without the patient, a report would be filed under the member. One that waits here can still be removed. */}
+      {(patient || papers.hasFile) && (
         <UploadSlotCard
           title={t('app:hospitalization.unblock.report')}
           slot={papers.slots.medical_report}
@@ -91,12 +91,11 @@ export function UnblockHospitalizationDeclarationForm({ declaration, isBlocked, 
           onPick={(file) => papers.pick('medical_report', file)}
           onRemove={() => papers.remove('medical_report')}
         />
-      ) : (
-        people.isFetched && <IncompleteNotice onRetry={people.refetch} />
       )}
+      {!people.data && people.isFetched && <IncompleteNotice onRetry={people.refetch} />}
       <SendFailure failure={form.failure}>{t('app:errorGeneric')}</SendFailure>
       <Button
-        disabled={papers.hasFile && !people.data}
+        disabled={papers.hasFile && !patient}
         progress={form.isSending || papers.isUploading}
         success={form.isDone}
         onPress={form.submit}
