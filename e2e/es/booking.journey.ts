@@ -203,7 +203,7 @@ test('a clinic that takes changes by phone only can be called', async ({ app, pa
   await expect(shown(page, 'llama a Clínica Retiro')).toBeVisible()
   await button(page, 'Llamar al 910 000 003').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Llamar al 910 000 003' }).click()
-  await expect.poll(() => opened).toEqual(['tel:910000003'])
+  await expect.poll(() => opened).toEqual(['tel:+34910000003'])
   expect(inMadrid((await held(page))[1]!.start)).toBe('18:00')
 })
 

@@ -106,7 +106,7 @@ test('without a slot the others are offered, and a call starts after the warning
   await expect(shown(page, t('app:phoneWarningModalText', { origin: 'ZIR' }))).toBeVisible()
   expect(opened).toEqual([])
   await button(page, '910 000 004').click()
-  await expect.poll(() => opened).toEqual(['tel:910000004'])
+  await expect.poll(() => opened).toEqual(['tel:+34910000004'])
 })
 
 test('emergencies dial 112, also where the network has no emergency room', async ({ app, page }) => {

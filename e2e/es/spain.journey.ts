@@ -58,7 +58,8 @@ test('who runs a company without being insured gets the company’s screen', asy
   await app.expectAccessible()
   await button(page, t('app:companyDashboard.help')).click()
   await messenger(page).getByRole('button', { name: 'Cerrar' }).click()
-  expect(await phones(page)).toEqual([])
+  // The support’s answer comes as a notification.
+  await expect.poll(() => phones(page)).toEqual([expect.objectContaining({ user_id: 6106 })])
   await button(page, t('app:logoutSubmit')).click()
   await expect(button(page, t('app:landingLoginCta'))).toBeVisible()
 })

@@ -39,9 +39,12 @@ export const useCapabilitiesQuery = forCurrentUser(
   })),
 )
 
+/** It is refused once the member has finished signing up, which changes all that they may see. */
 export const useResendInviteEmailMutation = mutation({
   ifLost: 'unknown',
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/resend_invite_email`),
+  refresh: 'all',
+  waits: true,
 })
 
 export const useEditPhoneNumberMutation = mutation({

@@ -1,4 +1,4 @@
-import { formatSpanishPhoneNumber } from './phoneNumbers'
+import { formatSpanishPhoneNumber, numberFromAnywhere } from './phoneNumbers'
 import { esFieldValidators } from './validators'
 
 type Value = string | null | undefined
@@ -22,3 +22,9 @@ test.each([
   ['112', '112'],
   ['+33 1 23 45 67 89', '+33 1 23 45 67 89'],
 ])('the number %s reads %s', (stored, shown) => expect(formatSpanishPhoneNumber(stored)).toBe(shown))
+
+test.each([
+  ['912 345 678', '+34912345678'],
+  ['+34912345678', '+34912345678'],
+  ['112', '112'],
+])('the number %s is dialled as %s', (stored, dialled) => expect(numberFromAnywhere(stored)).toBe(dialled))

@@ -1,6 +1,5 @@
 import { Button, Text } from '@/design-system'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
-import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useDisplayIntercom } from '../support/useDisplayIntercom'
 import { useT } from '../typed'
@@ -11,7 +10,6 @@ import { LogoutLink } from './LogoutLink'
 export function CompanyDashboard({ firstName }: { firstName: string }) {
   const t = useT()
   const { displayIntercomHome } = useDisplayIntercom()
-  useRequestNotificationPermissionOnMount()
 
   return (
     <ScreenContainer

@@ -1,16 +1,22 @@
 import { useEffect, useReducer } from 'react'
-import { useCurrentUserQuery } from '@/api-sdk/es/profile'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { useCurrentUserQuery, type EsCapabilities, type EsUser } from '@/api-sdk/es/profile'
 import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
+import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
 import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
+import { useIsInNetwork } from '../member/enrollments'
+import { hasTabs } from '../member/paymentsTab'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { ContactForm } from '../support/ContactForm'
 import { CompanyDashboard } from './CompanyDashboard'
 import { HomeTabNavigation } from './HomeTabNavigation'
 import { LeftFromCover } from './LeftFromCover'
 import { LogoutLink } from './LogoutLink'
+import { OnboardingIncomplete } from './OnboardingIncomplete'
 import { useMemberLoad } from './useMemberLoad'
 
 /** The gate: loads the member and decides what they see. */
@@ -28,8 +34,18 @@ export default function DashboardNavigator() {
   if (isLoading) return <LoadingScreen />
   if (hasFailed || !user || !capabilities)
     return <EsErrorScreen leftItem={null} error={error} onPress={retry} />
-  if (capabilities.employee)
-    return <HomeTabNavigation hasOnboarded={capabilities.hasOnboarded} userId={user.id} />
+  return <Account user={user} capabilities={capabilities} />
+}
+
+function Account({ user, capabilities }: { user: EsUser; capabilities: EsCapabilities }) {
+  // Also without tabs: a payment card, a visit or a claim may be left, and each has its news.
+  useRequestNotificationPermissionOnMount()
+  useSyncPushNotificationToken()
+  // It holds the number of the insurance card, which a clinic asks for where there may be no line.
+  useUserDependentsQuery({ enabled: useIsInNetwork() === true })
+
+  if (hasTabs(capabilities)) return <HomeTabNavigation />
+  if (capabilities.employee) return <OnboardingIncomplete userId={user.id} />
   if (capabilities.companyAdmin) return <CompanyDashboard firstName={user.firstName} />
   return <AccountWithoutCover />
 }

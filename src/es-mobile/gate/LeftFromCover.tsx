@@ -20,6 +20,7 @@ const OUTLASTING: EsRouteName[] = [
   'Authorizations',
   'PostCare',
   'TravelAssistance',
+  'Teleconsultation',
 ]
 
 /** What outlasts the cover, and what was never sent, for whoever has no tab left on which it could stand. */
@@ -53,9 +54,15 @@ export function LeftFromCover() {
         />
       )}
       {cards && <cards.CardsRow />}
-      {/* Whoever falls ill abroad before the last day has to call before they pay. */}
-      {product && assistance && <assistance.TravelAssistanceRow />}
+      {assistance && <assistance.TravelAssistanceRow />}
       {/* Until the last day they may need a doctor or an emergency room, and a hospital an authorisation. */}
+      {product && (
+        <ListItem
+          title={t('app:teleconsultation.title')}
+          decorProps={{ type: 'icon', visual: 'Camera', size: 'size32' }}
+          onPress={open('Teleconsultation')}
+        />
+      )}
       {isInNetwork && (
         <>
           <ListItem

@@ -1,4 +1,4 @@
-import { useResendInviteEmailMutation } from '@/api-sdk/es/profile'
+import { useCapabilitiesQuery, useResendInviteEmailMutation } from '@/api-sdk/es/profile'
 import { showToast } from '@/design-system'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
@@ -8,12 +8,18 @@ import { LeftFromCover } from './LeftFromCover'
 export function OnboardingIncomplete({ userId }: { userId: number }) {
   const t = useT()
   const { mutateAsync: resend } = useResendInviteEmailMutation()
+  const { refetch } = useCapabilitiesQuery()
 
-  const sendAgain = () =>
-    resend(userId).then(
-      () => showToast({ variant: 'positive', message: t('app:errorOnboardingIncompleteSent') }),
-      (error) => tellFailure(error, t('app:errorOnboardingIncompleteNotSent')),
-    )
+  async function sendAgain() {
+    try {
+      await resend(userId)
+      showToast({ variant: 'positive', message: t('app:errorOnboardingIncompleteSent') })
+    } catch (error) {
+      // Whoever has finished elsewhere, such as on a computer, needs none: the gate leads on.
+      const { data } = await refetch()
+      if (!data?.hasOnboarded) tellFailure(error, t('app:errorOnboardingIncompleteNotSent'))
+    }
+  }
 
   return (
     <EsErrorScreen

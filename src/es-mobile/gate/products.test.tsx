@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { esFamilies } from '@local-server/es/families'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -154,6 +155,16 @@ test.each([
   expect(screen.queryByText('Request a reimbursement')).toBeNull()
 })
 
+test.each([
+  ['without a contract', null],
+  ['with the last one', { options: [{ type: 'reimbursements' }] }],
+])('after the end of the cover, %s, an old reminder to claim offers nothing either', async (_, contract) => {
+  await start(6101, [], contract)
+  await open('PostCare')
+  await screen.findByText(/^Your cover doesn’t pay anything back/, {}, slowly)
+  expect(screen.queryByText('Dental care')).toBeNull()
+})
+
 test('a list that couldn’t be loaded has its tab, which stays once the list proves empty', async () => {
   for (const list of ['bookings', 'reimbursement_requests'])
     server.fault({ path: `/users/6109/${list}`, status: 500, times: 3 })
@@ -175,6 +186,17 @@ test('a claim that left while nobody knew the account asks for it in the list', 
   await open('Payments')
   fireEvent.press(await screen.findByText('Add my IBAN', {}, slowly))
   await screen.findByText('Where should we pay you?', {}, slowly)
+})
+
+test('a claim tells into which account it is paid, and whoever has changed banks changes it there', async () => {
+  await start(6101, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
+  await open('PostCare')
+  fireEvent.press(await screen.findByText('Dental care', {}, slowly))
+  fireEvent.press(await screen.findByText(/^Leo/, {}, slowly))
+  fireEvent.press(await screen.findByText('IBAN ending in 1332', {}, slowly))
+  fireEvent.changeText(await screen.findByLabelText('IBAN', {}, slowly), 'ES79 2100 0813 6101 2345 6789')
+  fireEvent.press(screen.getByText('Save'))
+  await screen.findByText('IBAN ending in 6789', {}, slowly)
 })
 
 test('nobody is asked for an account in a list that awaits no money', async () => {
@@ -228,6 +250,20 @@ test.each([
   await screen.findByText('Dental care · Alba', {}, slowly)
   await screen.findByText(/^You’ve paid €60/, {}, slowly)
   screen.getByText(words)
+  // Also on a new phone, they hear of a payment with their card or of a visit that has moved.
+  await waitFor(() => expect(server.requests).toContain('POST /push_notification_tokens'), slowly)
+})
+
+test('whoever has finished signing up on a computer is led on, where no further invitation can be sent', async () => {
+  server.signIn(6108)
+  await renderApp(EsApp)
+  const sendAgain = await screen.findByText('Send the invitation again', {}, slowly)
+  const pablo = server.world.state(esFamilies).byId(6108)!
+  pablo.capabilities.hasOnboarded = true
+  pablo.enrollments.push({ id: 1, type: 'kivo_dravo' })
+  fireEvent.press(sendAgain)
+  await screen.findAllByText('Wellbeing', {}, slowly)
+  expect(screen.queryByText(/^We couldn’t send the invitation/)).toBeNull()
 })
 
 test('without any tab, what is booked or claimed stands there too, and a link still opens it', async () => {
@@ -237,7 +273,8 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await renderApp(EsApp)
   await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
-  // The clinic asks for this number.
+  // The clinic asks for this number, and there may be no line by then.
+  expect(server.requests).toContain('GET /users/6101/dependents')
   fireEvent.press(await screen.findByText('Cards', {}, slowly))
   await screen.findByText('40 512 345 601', {}, slowly)
   await act(async () => rootNavigation.goBack())
@@ -266,15 +303,28 @@ test('whoever has left the company can still lock their payment card, and see wh
   await screen.findAllByText(/^Refund|• Refund/, {}, slowly)
 })
 
-test('and claim for the first time, or call from abroad, while the cover still runs', async () => {
+test('and claim for the first time, see a doctor or call from abroad, while the cover still runs', async () => {
   server.fault({ path: '/users/6107/capabilities', body: { employee: false } })
   server.signIn(6107)
   await renderApp(EsApp)
   fireEvent.press(await screen.findByText('Travel assistance', {}, slowly))
   await screen.findByText(/^Call \+34/, {}, slowly)
   await act(async () => rootNavigation.goBack())
+  fireEvent.press(await screen.findByText('Teleconsultations', {}, slowly))
+  await screen.findByText('Download the app', {}, slowly)
+  await act(async () => rootNavigation.goBack())
   fireEvent.press(await screen.findByText('Claims', {}, slowly))
   await screen.findByText('Request a reimbursement', {}, slowly)
+})
+
+test('without any tab, no claims are offered where the cover pays nothing back', async () => {
+  server.fault({ path: '/users/6111/capabilities', body: { employee: false } })
+  server.signIn(6111)
+  await renderApp(EsApp)
+  await screen.findByText('Our network', {}, slowly)
+  await waitFor(() => expect(server.requests).toContain('GET /users/6111/reimbursement_requests'), slowly)
+  await rest()
+  expect(screen.queryByText('Claims')).toBeNull()
 })
 
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {

@@ -3,10 +3,12 @@ import { arrivals } from '@local-server/common/uploads'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { storage } from '@/foundation/storage'
 import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { newAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import EsApp from '../EsApp'
 
 jest.setTimeout(120_000)
@@ -169,6 +171,41 @@ test('an authorisation that waits on the phone stays there when the next is sent
   await press('Send again')
   await screen.findByText('It has been sent.', {}, slowly)
   expect(server.world.state(arrivals)).toHaveLength(2)
+})
+
+test('the paper that replaces a refused one stays when the refused request is deleted', async () => {
+  server.fault({ path: AUTHORISATIONS, method: 'POST', status: 400, times: 1 })
+  await start()
+  await fillInAuthorisation()
+  await press('Send the request')
+  await screen.findByText('Try again', {}, slowly)
+  fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+  await press('Prescription added')
+  await press('Add a page')
+  await attach('signed.pdf')
+  await press('Continue')
+  await isAt('AuthorizationInformationForm')
+  for (const step of ['AuthorizationDependentSelection', 'AuthorizationCareAct']) {
+    act(() => rootNavigation.goBack())
+    await isAt(step)
+  }
+  const question = jest.spyOn(alerts, 'show')
+  await press('Delete')
+  act(() => question.mock.calls[0]![0].buttons?.at(-1)?.onPress?.())
+  await press(/^Extirpacion/)
+  await press('Leo')
+  await screen.findByText('Prescription added', {}, slowly)
+})
+
+test('an authorisation that has waited beyond the day of admission leaves without it', async () => {
+  const fileUri = await files.write('uploads', 'doc_1.pdf', new TextEncoder().encode('%PDF-1.7'))
+  const paper = { fileUri, fileName: 'prescription.pdf', filePostDataName: 'attachment' }
+  const fields = { dependent_id: 6303, service_id: '12000-101', hospitalization_date: '2025-03-10' }
+  const waiting = { ...newAttempt(), kind: 'authorisation', path: AUTHORISATIONS, fields, papers: [paper] }
+  storage.setObject('esRoot', { state: { fileUploads: [waiting] } })
+  await start()
+  await press('Send again')
+  await screen.findByText('It has been sent.', {}, slowly)
 })
 
 test('a paper that is added later joins those of before', async () => {

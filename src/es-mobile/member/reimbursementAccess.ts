@@ -18,10 +18,14 @@ export function useMayClaim() {
   return contract?.options.some(({ type }) => paysBack(type))
 }
 
-/** Claims outlast the cover that pays them, also one that has yet to leave the phone. Unknown counts as yes. */
+/**
+ * Claims outlast the cover that pays them, also one that has yet to leave the phone. A contract that couldn't be loaded
+ * counts as yes, and one that is on its way doesn't yet: what it brings stays.
+ */
 export function useHasClaims() {
   const mayClaim = useMayClaim()
+  const { isFetched } = useContractInfoQuery()
   const sent = useReimbursementRequestsQuery({ enabled: mayClaim === false })
   const isOneHere = useIsUnsent('claim')
-  return useKept(mayClaim !== false || isOneHere || mayHoldSome(sent))
+  return useKept((mayClaim ?? isFetched) || isOneHere || mayHoldSome(sent))
 }

@@ -1,6 +1,7 @@
 // How the queue makes Spain's requests, and finds one whose answer was lost.
 import { url, type Tools } from '@/api-sdk/core'
 import type { ReimbursementRequest } from '@/api-sdk/es/claims'
+import { readToday } from '@/foundation/dates'
 import type { LocalFile } from '@/platform/files'
 import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
 import { haveSameContent } from '@/shared/common-mobile/papers/sending/haveSameContent'
@@ -21,6 +22,12 @@ async function isOnFile({ fileUri }: LocalFile, { documents = [] }: Made, { rawA
 
 const queue = createQueue<HeldRequest, Made>({
   ...requestRules,
+  /** An authorisation that has waited here beyond the day of admission would be refused for ever. */
+  async complete({ fields }) {
+    const day = fields.hospitalization_date
+    const isOver = typeof day === 'string' && day < readToday()
+    return isOver ? { fields: { ...fields, hospitalization_date: null } } : {}
+  },
   async fetchAnswers({ api, userId }, kind) {
     if (kind === 'claim') return api.get(url<Made[]>`/users/${userId}/reimbursement_requests`)
     // It names no request, but shows that there is a line: without one nothing leaves, so none can have arrived.

@@ -26,7 +26,7 @@ export default function AuthorizationInformationFormScreen({
 }: EsScreen<'AuthorizationInformationForm'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { request, slot, forgetSent } = useAuthorization()
+  const { request, slot, noteTry, forgetSent } = useAuthorization()
   const requests = useRequests(requestQueue)
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending, isDone } = useSendGuard()
@@ -42,6 +42,7 @@ export default function AuthorizationInformationFormScreen({
     try {
       const authorisation = createAuthorizationRequest(userId, request)
       const queued = { ...authorisation, kind: 'authorisation', subject, slot, isUnlisted: true }
+      noteTry()
       await requests.send(queued, { onQueued })
     } catch (error) {
       Logger.error('Could not send the authorisation request', { error })

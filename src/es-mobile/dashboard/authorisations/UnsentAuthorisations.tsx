@@ -8,17 +8,12 @@ import { useLookAtPaper } from '../../member/useLookAtPaper'
 import { useAuthorization } from './useAuthorization'
 
 export default function UnsentAuthorisations() {
-  const { request, slot, forgetSent } = useAuthorization()
+  const { forgetTry } = useAuthorization()
   const family = listedSoFar(useUserDependentsQuery().data)
 
   function describe({ subject, fields }: HeldRequest) {
     const person = firstNameIn(family, ({ id }) => id === fields.dependent_id)
     return [subject, person].filter(Boolean).join(' · ')
-  }
-
-  /** One that failed in the form is still in its fields, which mustn't offer it again. */
-  function forget(held: HeldRequest) {
-    if (held.slot === slot) forgetSent(request)
   }
 
   return (
@@ -27,7 +22,7 @@ export default function UnsentAuthorisations() {
       isShown={({ kind }) => kind === 'authorisation'}
       describe={describe}
       onLook={useLookAtPaper()}
-      onGone={forget}
+      onGone={({ slot }) => forgetTry(slot)}
     />
   )
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { AuthorizationState } from '@/api-sdk/es/authorizations'
+import { onSignOut } from '@/foundation/signOut'
 import { useToday } from '@/foundation/today'
 import { openFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { authorization } from './authorizationSlice'
@@ -10,6 +11,9 @@ const { change, sent } = authorization.actions
 const form = openFormSlot()
 /** How many requests for a person's care act are done with. */
 const done = new Map<string, number>()
+/** By slot, what the last try was made of. The form may hold other pages by now. */
+const tries = new Map<string, AuthorizationState>()
+onSignOut(() => tries.clear())
 
 const subjectOf = ({ careAct, dependentId }: AuthorizationState) => `${careAct?.kivoId} ${dependentId}`
 
@@ -37,5 +41,15 @@ export function useAuthorization() {
   /** In the queue of what is sent. */
   const subject = subjectOf(request)
   const slot = [form, subject, done.get(subject) ?? 0].join(' ')
-  return { request, slot, ...actions }
+  return {
+    request,
+    slot,
+    noteTry: () => void tries.set(slot, request),
+    /** It was sent from the queue, or deleted there. The form mustn't offer it again, but keeps what has changed since. */
+    forgetTry(from: string | undefined) {
+      const tried = tries.get(slot)
+      if (from === slot && tried) actions.forgetSent(tried)
+    },
+    ...actions,
+  }
 }

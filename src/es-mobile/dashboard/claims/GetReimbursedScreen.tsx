@@ -123,6 +123,16 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
           onPress={() => pick(type)}
         />
       ))}
+      {/* Whoever has changed banks since their last claim would otherwise wait for money that went to the old one. */}
+      {account.data?.iban ? (
+        <FormRow
+          title={t('app:postCare.getReimbursed.account')}
+          emoji="🏦"
+          answer={t('app:postCare.getReimbursed.accountEnd', { end: account.data.iban.slice(-4) })}
+          disabled={isSending}
+          onPress={() => navigation.navigate('RequestIban')}
+        />
+      ) : null}
     </StepPage>
   )
 }

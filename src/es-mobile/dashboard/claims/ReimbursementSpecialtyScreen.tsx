@@ -7,6 +7,7 @@ import { useMayLackSomebody } from '@/shared/common-mobile/family/useMayLackSome
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
+import { useMayClaim } from '../../member/reimbursementAccess'
 import { useCoverToCome } from '../../member/useCoverToCome'
 import { ChatWithUs } from '../../support/ChatWithUs'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
@@ -21,6 +22,8 @@ export default function ReimbursementSpecialtyScreen() {
   const family = useUserDependentsQuery({ refetchOnMount: 'always' })
   const { mayLackSomebody, isHeldBack } = useMayLackSomebody(family)
   const contract = useContractInfoQuery()
+  // An old reminder still leads here after the end of the cover, which may leave no contract, or the last one.
+  if (useMayClaim() === false) return <Specialties family={[]} mayLackSomebody={false} addOns={[]} />
   return (
     <WhenLoaded query={family} isWaiting={isHeldBack}>
       {(dependents) => (

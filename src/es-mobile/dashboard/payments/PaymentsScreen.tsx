@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Screen, TabList } from '@/design-system'
 import { CoverageBanner } from '../../member/CoverageBanner'
-import { useGetUserBenefits } from '../../member/enrollments'
+import { useHasPaymentsTab } from '../../member/paymentsTab'
 import { useHasClaims } from '../../member/reimbursementAccess'
 import { Unsent, useIsUnsent } from '../../member/Unsent'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
@@ -11,16 +11,16 @@ import { TransactionsTabView } from './transactions/TransactionsTabView'
 
 export default function PaymentsScreen() {
   const t = useT()
-  const { hasPayment } = useGetUserBenefits()
+  const hasPayments = useHasPaymentsTab()
   const hasClaims = useHasClaims()
   // Who was cut short while sending a claim would think that it has gone.
   const [tab, setTab] = useState(useIsUnsent('claim') ? 1 : 0)
-  const hasBoth = hasPayment && hasClaims
+  const hasBoth = hasPayments && hasClaims
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav
         isRoot
-        title={t(hasPayment ? 'app:tabIconLabelPayments' : 'app:tabIconLabelReimbursement')}
+        title={t(hasPayments ? 'app:tabIconLabelPayments' : 'app:tabIconLabelReimbursement')}
         rightItem={<TopNavigationItems />}
         banner={<CoverageBanner />}
       />
@@ -34,7 +34,7 @@ export default function PaymentsScreen() {
           onPress={setTab}
         />
       )}
-      {!hasPayment || (hasBoth && tab === 1) ? (
+      {!hasPayments || (hasBoth && tab === 1) ? (
         // The list that opens above a claim's form has none: it would send what the form still offers.
         <ReimbursementRequestSectionList
           unsent={<Unsent kind="claim" load={() => import('../claims/UnsentClaims')} />}

@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { useCapabilitiesQuery } from '@/api-sdk/es/profile'
 import { HStack, ListItem, VStack } from '@/design-system'
-import { useGetUserBenefits } from '../../../member/enrollments'
+import { useHasPaymentsTab } from '../../../member/paymentsTab'
 import { useOpen, useT } from '../../../typed'
 import { PaymentCardDetailsBottomSheet } from '../reveal/PaymentCardDetailsBottomSheet'
 import { PaymentCardPINBottomSheet } from '../reveal/PaymentCardPINBottomSheet'
@@ -21,9 +20,7 @@ export function UserPaymentProfile({ card }: { card: IssuedCard }) {
   // It stays closed even when the server fails to record it.
   const [wasGreeted, setWasGreeted] = useState(false)
   const close = () => setSheet(undefined)
-  const { hasPayment } = useGetUserBenefits()
-  const { data: rights } = useCapabilitiesQuery()
-  const hasPaymentsTab = hasPayment && rights?.employee && rights.hasOnboarded
+  const hasPaymentsTab = useHasPaymentsTab()
 
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

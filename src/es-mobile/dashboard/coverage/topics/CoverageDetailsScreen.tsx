@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { List, Screen, TabList, VStack } from '@/design-system'
-import type { EsScreen } from '../../../typed'
+import { List, Paragraph, Screen, TabList, VStack } from '@/design-system'
+import { useT, type EsScreen } from '../../../typed'
 import type { Situation, Topic } from '../content/content'
 import { RichText } from '../content/RichText'
 import { useCoverageContent } from '../content/useCoverageContent'
@@ -38,6 +38,7 @@ function CoverageDetails({ title, emoji, situations }: Topic) {
 }
 
 function SituationBody({ description, limits, reimbursementProcedure, customBlock }: Situation) {
+  const t = useT()
   return (
     <VStack gap="$px24" sx={{ paddingTop: '$px16' }}>
       <RichText nodes={description} />
@@ -47,7 +48,13 @@ function SituationBody({ description, limits, reimbursementProcedure, customBloc
           <RichText nodes={reimbursementProcedure} />
         </ReimbursementProcedure>
       )}
-      {customBlock === 'travel_assistance' && <TravelAssistanceBlock />}
+      {customBlock === 'travel_assistance' && (
+        <>
+          {/* Without a word, the way to get back what was paid reads as if one could pay first. */}
+          {!description && <Paragraph size="size16">{t.rich('app:travelAssistance.description')}</Paragraph>}
+          <TravelAssistanceBlock />
+        </>
+      )}
     </VStack>
   )
 }

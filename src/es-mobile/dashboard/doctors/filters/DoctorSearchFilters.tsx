@@ -5,6 +5,7 @@ import { BottomSheet, Pill } from '@/design-system'
 import { useT } from '../../../typed'
 import type { DoctorWithSlots } from '../results/ordering'
 import { useSearchDoctors } from '../results/useSearchDoctors'
+import { isUrgentCare } from '../specialties/specialties'
 import {
   FILTERABLE_LANGUAGES,
   filterableLanguagesOf,
@@ -24,7 +25,7 @@ export function DoctorSearchFilters({
   doctorsAndAvailabilities?: DoctorWithSlots[]
 }) {
   const t = useT()
-  const { onlineBooking, topRated } = useDoctorSearchFilters()
+  const { medicalSpecialty, onlineBooking, topRated } = useDoctorSearchFilters()
   const { setFilters } = useChangeFilters()
   return (
     <ScrollView
@@ -36,12 +37,16 @@ export function DoctorSearchFilters({
       contentContainerStyle={styles.buttons}
     >
       <PlaceFilter />
-      <Pill
-        label={t('app:doctorFilters.onlineBooking.title')}
-        selected={onlineBooking}
-        onPress={() => setFilters({ onlineBooking: !onlineBooking, time: [] })}
-      />
-      {doctorsAndAvailabilities && <TimeFilter items={doctorsAndAvailabilities} />}
+      {!isUrgentCare(medicalSpecialty) && (
+        <>
+          <Pill
+            label={t('app:doctorFilters.onlineBooking.title')}
+            selected={onlineBooking}
+            onPress={() => setFilters({ onlineBooking: !onlineBooking, time: [] })}
+          />
+          {doctorsAndAvailabilities && <TimeFilter items={doctorsAndAvailabilities} />}
+        </>
+      )}
       <Pill
         label={t('app:doctorFilters.ratings.title')}
         selected={topRated}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { SpecialtyTag } from '@/api-sdk/es/medicalNetwork'
+import { isUrgentCare } from '../specialties/specialties'
 import { doctorSearchFilters, type DoctorSearchFilterValues } from './filtersSlice'
 
 const { change, reset } = doctorSearchFilters.actions
@@ -21,5 +22,13 @@ export function useChangeFilters() {
   )
 }
 
-export const useDoctorSearchFilters = () =>
-  useSelector((state: { doctorSearchFilters: DoctorSearchFilterValues }) => state.doctorSearchFilters)
+export function useDoctorSearchFilters() {
+  const chosen = useSelector(
+    (state: { doctorSearchFilters: DoctorSearchFilterValues }) => state.doctorSearchFilters,
+  )
+  // Nobody books an emergency room: with online booking on, the search would hide them all.
+  return useMemo(
+    () => (isUrgentCare(chosen.medicalSpecialty) ? { ...chosen, onlineBooking: false, time: [] } : chosen),
+    [chosen],
+  )
+}

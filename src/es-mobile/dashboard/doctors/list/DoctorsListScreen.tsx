@@ -12,7 +12,7 @@ import {
   getSortedDoctorsAndAvailabilitiesByDistanceToPosition,
   sortDoctorsByAvailabilities,
 } from '../results/ordering'
-import { specialtyName, URGENT_CARE_CODE } from '../specialties/specialties'
+import { isUrgentCare, specialtyName } from '../specialties/specialties'
 import { DoctorItemCard } from './DoctorItemCard'
 import { DoctorsNotBookableOnlineFound, NoResultsFound } from './emptyStates'
 import { SearchLoading } from './SearchLoading'
@@ -49,8 +49,7 @@ function Results() {
   const { items, merged, isLoading, isError, refetch } = useSearchDoctorsWithAvailabilities(filters)
   const [chosen, setPreference] = useState<SortPreference>()
   // Nobody knows which emergency room is free first.
-  const isUrgent = filters.medicalSpecialty?.code === URGENT_CARE_CODE
-  const preference = chosen ?? (isUrgent ? 'proximity' : 'availability')
+  const preference = chosen ?? (isUrgentCare(filters.medicalSpecialty) ? 'proximity' : 'availability')
 
   function body() {
     if (isLoading) return <SearchLoading />

@@ -20,4 +20,6 @@ test('where the network has no emergency room, the way on is a call, not a messa
   await press('Valencia')
   await screen.findByText(/nearest public hospital/, {}, slowly)
   expect(screen.queryByText('Ask for help')).toBeNull()
+  // Pressed here, it would hide the rooms that there are.
+  expect(screen.queryByText('Online booking')).toBeNull()
 })

@@ -2,11 +2,12 @@ import { Button, Card, Plimsy, Screen, Text, VStack, type Expression } from '@/d
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT } from '../../../typed'
+import { TravelAssistanceRow } from '../../coverage/travel/TravelAssistanceRow'
 import { hasActiveFilters } from '../filters/filterRules'
 import { NO_FILTERS } from '../filters/filtersSlice'
 import { useChangeFilters, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { joinPresent } from '../results/presentation'
-import { EMERGENCY_NUMBER, URGENT_CARE_CODE } from '../specialties/specialties'
+import { EMERGENCY_NUMBER, isUrgentCare } from '../specialties/specialties'
 
 /** Opens the support chat with a message that names what was searched for, and where. */
 function useAskConcierge() {
@@ -63,25 +64,31 @@ export function NoResultsFound() {
         onPress={() => setFilters(NO_FILTERS)}
       />
     )
-  // The support may answer days later.
-  if (filters.medicalSpecialty?.code === URGENT_CARE_CODE)
-    return (
-      <Offer
-        face="think"
-        title={t('app:no_search_results.no_emergency_room')}
-        text={t('app:no_search_results.help_in_emergency')}
-        action={t('app:appointmentTypeScreen.emergencyCall.title')}
-        onPress={() => dial(EMERGENCY_NUMBER)}
-      />
-    )
   return (
-    <Offer
-      face="think"
-      title={t('app:no_search_results.no_doctors_found')}
-      text={t('app:no_search_results.help_finding_doctor')}
-      action={t('app:no_search_results.find_a_doctor')}
-      onPress={askConcierge}
-    />
+    <>
+      {isUrgentCare(filters.medicalSpecialty) ? (
+        // The support may answer days later.
+        <Offer
+          face="think"
+          title={t('app:no_search_results.no_emergency_room')}
+          text={t('app:no_search_results.help_in_emergency')}
+          action={t('app:appointmentTypeScreen.emergencyCall.title')}
+          onPress={() => dial(EMERGENCY_NUMBER)}
+        />
+      ) : (
+        <Offer
+          face="think"
+          title={t('app:no_search_results.no_doctors_found')}
+          text={t('app:no_search_results.help_finding_doctor')}
+          action={t('app:no_search_results.find_a_doctor')}
+          onPress={askConcierge}
+        />
+      )}
+      {/* The network ends at the border, and "Near me" doesn't. */}
+      <Screen.Wrapper>
+        <TravelAssistanceRow />
+      </Screen.Wrapper>
+    </>
   )
 }
 

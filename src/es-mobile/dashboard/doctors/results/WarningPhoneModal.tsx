@@ -1,7 +1,7 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
-import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { formatSpanishPhoneNumber, numberFromAnywhere } from '../../../formats/phoneNumbers'
 import { useIsInNetwork } from '../../../member/enrollments'
 import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useT } from '../../../typed'
@@ -40,7 +40,7 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
     >
       <VStack gap="$px24">
         <Text>{advice()}</Text>
-        <Button icon="Phone" onPress={() => dial(phoneNumber)}>
+        <Button icon="Phone" onPress={() => dial(numberFromAnywhere(phoneNumber))}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
         </Button>
       </VStack>

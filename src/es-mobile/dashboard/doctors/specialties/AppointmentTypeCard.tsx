@@ -4,7 +4,6 @@ import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useGetUserInsuranceProduct } from '../../../member/enrollments'
 import { useOpen, useT } from '../../../typed'
-import { NO_FILTERS } from '../filters/filtersSlice'
 import { useChangeFilters } from '../filters/useDoctorSearchFilters'
 import { EMERGENCY_NUMBER, PSYCHOLOGY, type AppointmentType } from './specialties'
 import { useNavigateToSearchDoctors } from './usePickSpecialty'
@@ -65,8 +64,8 @@ export function AppointmentTypeCard({
     emergencyRoomNearby: {
       ...nearby('emergencyRoomAround'),
       onPress() {
-        // Nobody books an emergency room: with online booking on, the list would hide them all.
-        setFilters(NO_FILTERS)
+        // What was asked of another doctor would hide the nearest room.
+        setFilters({ topRated: false, languages: [] })
         navigateToSearchDoctors(specialtyTag)
       },
     },

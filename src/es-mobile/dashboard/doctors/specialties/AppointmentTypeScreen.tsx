@@ -3,10 +3,11 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { MindLibrary } from '../../../screens/mind-library/MindLibrary'
 import { useT, type EsScreen } from '../../../typed'
+import { TravelAssistanceRow } from '../../coverage/travel/TravelAssistanceRow'
 import { useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { ResultHeader } from '../search/ResultHeader'
 import { AppointmentTypeCard } from './AppointmentTypeCard'
-import { appointmentTypesOf, PSYCHOLOGY, SPECIALTY_EMOJIS, specialtyName } from './specialties'
+import { appointmentTypesOf, isUrgentCare, PSYCHOLOGY, SPECIALTY_EMOJIS, specialtyName } from './specialties'
 
 export default function AppointmentTypeScreen({ navigation, route }: EsScreen<'AppointmentTypeScreen'>) {
   const t = useT()
@@ -23,6 +24,7 @@ export default function AppointmentTypeScreen({ navigation, route }: EsScreen<'A
         {appointmentTypesOf(code).map((type) => (
           <AppointmentTypeCard key={type} type={type} specialtyTag={specialty} />
         ))}
+        {isUrgentCare(specialty) && <TravelAssistanceRow />}
       </VStack>
       {code === PSYCHOLOGY && (
         <>

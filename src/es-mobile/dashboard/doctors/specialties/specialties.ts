@@ -16,6 +16,8 @@ export const RADIOLOGY_CODE = '37004'
 
 export const EMERGENCY_NUMBER = '112'
 
+export const isUrgentCare = (specialty: { code: string } | undefined) => specialty?.code === URGENT_CARE_CODE
+
 const SPECIALTIES_TELECONSULTAS_ENABLED = [GENERAL_MEDICINE_CODE, DERMATOLOGY_CODE, GYNAECOLOGY_CODE]
 
 export type AppointmentType =
