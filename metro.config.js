@@ -49,6 +49,11 @@ const UNUSED = [
   [/[\\/]react-native-blob-util[\\/]/, /oboe-browser/],
   // We encrypt, and neither sign nor read a token.
   [/[\\/]jose[\\/]/, /^\.\/(jws|jwt|jwks)\//],
+  // We check no certificate, and no other side has keys of these kinds.
+  [
+    /[\\/]react-native-quick-crypto[\\/]/,
+    /^\.{1,2}\/(mlkem|mldsa|slhdsa|dsa|diffie-hellman|prime|x509certificate)$/,
+  ],
   // We never search a text for phone numbers.
   [
     /[\\/]libphonenumber-js[\\/](max|core)[\\/]/,

@@ -197,7 +197,7 @@ test('Yanis reads his transactions, and sees his numbers only after the phone’
   await expect(page.getByTestId('transaction')).toHaveCount(6)
   await app.expectAccessible()
   await follow(page, 'kivomobile://kivo-pay/recovery?recoverySessionId=8801')
-  await expect(heading(page, /€35.* to be debited on .*\d/)).toBeVisible()
+  await expect(heading(page, /^Direct debit of €67.30 on .*\d/)).toBeVisible()
   await goBack(page)
 
   const reveal = button(page, en(`${PAY}.cardNumbers.cta`))
@@ -215,7 +215,7 @@ test('Yanis reads his transactions, and sees his numbers only after the phone’
 
   // Whoever comes back to the card may be somebody else.
   await follow(page, 'kivomobile://kivo-pay/recovery?recoverySessionId=8801')
-  await expect(heading(page, /€35.* to be debited on .*\d/)).toBeVisible()
+  await expect(heading(page, /^Direct debit of €67.30 on .*\d/)).toBeVisible()
   await goBack(page)
   await expect(reveal).toBeVisible()
   await expect(shown(page, NUMBER)).toBeHidden()

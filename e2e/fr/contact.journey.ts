@@ -54,7 +54,7 @@ test('Camille sees her open request, asks a new question, and has support call h
   await button(page, fr('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction')).click()
   await option(page, fr, 'phoneSupport').click()
   await button(page, fr('app:callUsContactScreen.call', { hotlineNumber: '01 99 00 12 34' })).click()
-  await expect.poll(() => opened).toEqual(['tel:0199001234'])
+  await expect.poll(() => opened).toEqual(['tel:+33199001234'])
   await app.expectAccessible()
 
   await page.getByRole('tab', { name: fr('app:callCare.callback.title') }).click()

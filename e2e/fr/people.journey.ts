@@ -74,6 +74,8 @@ test('Camille corrects her address and her daughter’s details, but not her par
   await field(page, fr(`${PROFILE}.info.phone`)).fill('06 12 34 56 78')
   await saveButton(page, fr).click()
   await expect(shown(page, '06 12 34 56 78')).toBeVisible()
+  // The form lies over the profile until it has left, and its arrow would take the press.
+  await expect(saveButton(page, fr)).toBeHidden()
   await goBack(page)
 
   await openPerson(page, fr, 'Zoé Moreau')

@@ -89,9 +89,11 @@ export const frOptions: Area = (world) => {
 
   world.api
     .get('/users/:userId/option_contracts', (c) => {
-      const policy = members.self(c).profile?.currentPolicy
+      const { profile, formerPolicies } = members.self(c)
+      const policy = profile?.currentPolicy
       const held = policy && heldOption(policy)
-      const others = asked.all.filter(({ id, policyId }) => policyId === policy?.id && id !== held?.id)
+      const policyIds = [policy, ...formerPolicies].map((one) => one?.id)
+      const others = asked.all.filter(({ id, policyId }) => policyIds.includes(policyId) && id !== held?.id)
       return answer(held ? [held, ...others] : others)
     })
     .post('/policy_option_contracts', async (c) => {

@@ -21,11 +21,11 @@ const entry = (id: number, daysAgo: number, merchantName: string, amountInCents:
 /** Who holds a card, by user id, with their transactions from the newest back. Read it with `world.state`. */
 export const cardHolders = () =>
   new Map<number, BalanceTransaction[]>().set(171, [
-    entry(8711, 2, 'Remboursement', 1900),
+    entry(8711, 2, 'Remboursement', 665),
     entry(8710, 3, 'Pharmacie des Lilas', -2400),
-    entry(8709, 8, 'Remboursement', 1600),
+    entry(8709, 8, 'Remboursement', 805),
     entry(8708, 9, 'Dr Marc Vasseur', -3000),
-    entry(8707, 15, 'Remboursement', 2000),
+    entry(8707, 15, 'Remboursement', 800),
     entry(8706, 16, 'Centre dentaire', -3600),
   ])
 

@@ -26,8 +26,8 @@ export interface Story {
   kivo?: number
   otherInsurer?: number
   status?: CareEventStatus
-  /** Who paid the practitioner directly. */
-  direct?: 'secu' | 'both'
+  /** Who paid the practitioner directly. Kivo alone when its card was used: the public scheme then pays the member. */
+  direct?: 'secu' | 'kivo' | 'both'
   /** The transfer that pays Kivo's share, and its day. One in the future hasn't arrived. */
   transfer?: [id: number, on: number]
   /** Of the account that is paid, when it isn't the usual sample one. */
@@ -52,7 +52,7 @@ function reimbursementDetails({ kivo = 0, direct, transfer, ibanEnd = '0189', ov
     payment: null,
     ...fields,
   })
-  if (direct === 'both') return [entry(kivo, { isReimbursedByTp: true })]
+  if (direct === 'both' || direct === 'kivo') return [entry(kivo, { isReimbursedByTp: true })]
   if (!transfer) return []
 
   const [, on] = transfer
@@ -79,8 +79,8 @@ export function newCareEvent(
   const { on, spent, kivo = 0, otherInsurer = 0, direct, transfer, missing = [], left } = story
   const [secuBase, secuRate, kept = 0] = story.secu ?? [0, 0]
   const secu = Math.round((secuBase * secuRate) / 100) - kept
-  const secuDirect = direct ? secu : 0
-  const kivoDirect = direct === 'both' ? kivo : 0
+  const secuDirect = direct === 'secu' || direct === 'both' ? secu : 0
+  const kivoDirect = direct === 'kivo' || direct === 'both' ? kivo : 0
   const covered = secu + kivo + otherInsurer
   const details = reimbursementDetails(story)
   const paid = details.reduce((sum, { amount }) => sum + amount, 0)

@@ -87,10 +87,10 @@ const rows = (): Row[] => [
   [9053, YANIS, specialist, { on: lastMonth(15), spent: 5500, secu: [3150, 70], kivo: 2520, transfer: [7051, lastMonth(20)], ibanEnd: '0143', left: above }],
   [9054, YANIS, imaging, { on: -16, spent: 7560, secu: [7560, 70], status: 'missing_info_notification_held', missing: ['surco_mutuelle_decompte'] }],
 
-  // Yanis's three card payments: 90 € of care, of which 35 € are left to him.
-  [9055, YANIS, { ...pharmacy, professional: undefined }, { on: -3, spent: 2400, secu: [1900, 65], kivo: 665, direct: 'both', left: { reason: 'not_covered', detailedReason: 'not_covered_drugs' } }],
-  [9056, YANIS, specialist, { on: -9, spent: 3000, secu: [2650, 30], kivo: 805, direct: 'both', left: { reason: 'out_of_pds', secuHpdsPenalty: 1060, kivoHpdsPenalty: 340 } }],
-  [9057, YANIS, { ...dentist, professional: undefined }, { on: -16, spent: 3600, secu: [2000, 60], kivo: 800, direct: 'both', left: above }],
+  // Yanis's three card payments: 90 € of care. He is debited all but Kivo's 22,70 €, and Social Security pays him its part.
+  [9055, YANIS, { ...pharmacy, professional: undefined }, { on: -3, spent: 2400, secu: [1900, 65], kivo: 665, direct: 'kivo', left: { reason: 'not_covered', detailedReason: 'not_covered_drugs' } }],
+  [9056, YANIS, specialist, { on: -9, spent: 3000, secu: [2650, 30], kivo: 805, direct: 'kivo', left: { reason: 'out_of_pds', secuHpdsPenalty: 1060, kivoHpdsPenalty: 340 } }],
+  [9057, YANIS, { ...dentist, professional: undefined }, { on: -16, spent: 3600, secu: [2000, 60], kivo: 800, direct: 'kivo', left: above }],
 ]
 
 export const sampleCareEvents = () => rows().map((row) => newCareEvent(...row))

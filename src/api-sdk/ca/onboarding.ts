@@ -85,6 +85,7 @@ export const useGetMemberOnboardingLatestQuery = query(() => ({
   },
   // A form is filled once: an old copy would be confirmed over what was saved on another phone.
   saved: false,
+  own: { gcTime: 0 },
 }))
 
 export const useUpdateMemberOnboardingMutation = mutation({

@@ -187,8 +187,8 @@ test('a malformed date fails before any request', async () => {
 test('the card sums up its payments, and its numbers leave memory with the screen', async () => {
   const { result, sdk, unmount } = renderApiHook(server, useKivoPayCardNumbersMutation, { as: 171 })
   expect(await useKivoPaymentCardSummaryQuery.fetch(sdk, 171)).toMatchObject({
-    kivoBalance: { amountInCents: -3500, totalPaidAmountInCents: 9000, totalCoveredAmountInCents: 5500 },
-    nextRecovery: { totalAmountToRecoverInCents: 3500, paymentsCount: 3 },
+    kivoBalance: { amountInCents: -6730, totalPaidAmountInCents: 9000, totalCoveredAmountInCents: 2270 },
+    nextRecovery: { totalAmountToRecoverInCents: 6730, paymentsCount: 3 },
   })
   act(() => result.current.mutate())
   await waitFor(() => expect(result.current.data?.holderName).toBe('Yanis Haddad'))

@@ -1,8 +1,11 @@
 import { OnboardingAddress } from '@/features/onboarding/OnboardingAddress'
 import { SavedStepScreen } from './SavedStepScreen'
 
-/** "M5J 2R5", also without the blank. */
-const POSTAL_CODE = /^[a-z]\d[a-z] ?\d[a-z]\d$/i
+/**
+ * "M5J 2R5", also without the blank. An employee may be posted to another country: its codes begin with a digit, or are
+ * Britain's, such as "SW1A 1AA".
+ */
+const POSTAL_CODE = /^([a-z]\d[a-z] ?\d[a-z]\d|\d.+|[a-z]{1,2}\d[a-z\d]? ?\d[a-z]{2})$/i
 
 export default function EmployeeOnboardingAddress() {
   return (

@@ -36,7 +36,7 @@ export const ADULT_AGE = 18
 
 type Numbered = Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'referentSsns'>
 
-const isCoveredUnderParent = (person: Numbered) =>
+export const isCoveredUnderParent = (person: Numbered) =>
   isChild(person) && isUnderAgeOf(person, ADULT_AGE) && !person.ssn && !person.ntt
 
 /** No parent had a number when the child was added, it couldn't be stored for them, or they are on another card. */

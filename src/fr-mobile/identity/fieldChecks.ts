@@ -10,5 +10,3 @@ export const isBirthDate = (text?: string | null): text is string =>
   validDateValue(text) && text >= EARLIEST_BIRTH_DATE && text <= readToday()
 
 export const isPostalCode = (text: string) => /^\d{5}$/.test(text)
-
-export const isPhoneNumber = (text: string) => /^\+?\d{9,15}$/.test(text.replace(/[\s.-]/g, ''))

@@ -1,4 +1,4 @@
-import { getCoverPeriod, isLeavingPolicy } from './coverPeriod'
+import { getCoverPeriod, isCoveredOn, isLeavingPolicy } from './coverPeriod'
 
 const today = '2026-12-28'
 const running = { startDate: '2022-01-01', endDate: null }
@@ -27,6 +27,14 @@ test.each([
     undefined,
     'over',
   ],
+  [
+    'a former employee',
+    { ...running, maxAniEndOn: '2027-03-31' },
+    undefined,
+    '2022-01-01',
+    '2027-03-31',
+    'running',
+  ],
   ['whose end has no day', { ...running, isEnded: true }, undefined, '2022-01-01', undefined, 'over'],
 ])('the cover of %s', (_, policy, person, firstDay, lastDay, state) => {
   expect(getCoverPeriod(policy, person, today)).toEqual({ firstDay, lastDay, state })
@@ -39,4 +47,12 @@ test.each([
   ['ends with the policy', ending, '2026-12-31', false],
 ])('a relative whom %s leaves it: %s', (_, policy, endDate, isLeaving) => {
   expect(isLeavingPolicy(policy, { endDate })).toBe(isLeaving)
+})
+
+test.each([
+  ['who never joined', { isCancelled: true }, false],
+  ['who leaves later', { endDate: '2026-12-30' }, true],
+  ['who has left', { endDate: '2026-12-27' }, false],
+])('whether a relative %s is covered on a day of the policy: %s', (_, person, isCovered) => {
+  expect(isCoveredOn(today, ending, person)).toBe(isCovered)
 })

@@ -73,6 +73,10 @@ export function getPayers({ policy, billing, leaveStart }: Facts, today = readTo
   return billing ? getEmployeePayers(billing, leaveStart, day) : allFrom('account')
 }
 
+/** Whether anything is taken from the account. What an option would be taken from counts only for its holder. */
+export const isAccountDebited = ({ holder, relatives, option }: Payers, hasOption: boolean) =>
+  [holder, relatives, hasOption && option].includes('account')
+
 interface LeaveSettings {
   employmentId?: number | null
   isCovered: boolean

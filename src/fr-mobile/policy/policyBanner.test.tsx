@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
-import { day } from '@local-server/http'
+import { day, dayOfMonth } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -50,14 +50,43 @@ test('whoever owes proofs of portability reads that nothing is reimbursed, and i
   await screen.findByText('Your reimbursements are on hold', {}, { timeout: 20_000 })
 })
 
-test('their partner reads it too, and who sends the proofs', async () => {
+test.each([
+  ['once a proof is missing', day(-70), /^At least one proof hasn’t been accepted/],
+  ['in the first month, before any can be sent', dayOfMonth(0), /^This is the first month/],
+])('their partner reads it too, and who sends the proofs: %s', async (_, aniStartOn, reason) => {
   const policy = server.world.state(frMembers).byId(102)!.profile!.currentPolicy!
-  const blockReimbursementsReason = 'ani_missing_justifications' as const
-  Object.assign(policy, { aniStartOn: day(-70), blockReimbursementsReason })
+  Object.assign(policy, { aniStartOn })
   server.signIn(102)
   await renderApp(FrApp)
   fireEvent.press(await screen.findByText(/^Reimbursements on hold/, {}, { timeout: 20_000 }))
   await screen.findByText(/^Camille sends the proof/, {}, { timeout: 20_000 })
+  expect(screen.getByText(reason)).toBeVisible()
+})
+
+test('while nobody knows whether anything is paid after a job, each page says so once, and asks again', async () => {
+  const path = '/policies/458/ani-status'
+  server.fault({ path, status: 503 })
+  server.signIn(158)
+  await renderApp(FrApp)
+  await screen.findByText('This list may not be up to date.', {}, { timeout: 20_000 })
+  expect(screen.queryByText(/^We couldn’t check how/)).toBeNull()
+  act(() => rootNavigation.navigate('Coverage'))
+  const line = await screen.findByText(
+    /^We couldn’t check how your reimbursements stand/,
+    {},
+    { timeout: 20_000 },
+  )
+  server.fault({ path })
+  fireEvent.press(line)
+  await screen.findByText(/^Reimbursements on hold/, {}, { timeout: 20_000 })
+  expect(screen.queryByText(/^We couldn’t check how/)).toBeNull()
+})
+
+test('one failed request for the policy hides nothing', async () => {
+  server.fault({ path: '/policies/443', status: 503 })
+  server.signIn(142)
+  await renderApp(FrApp)
+  await screen.findByText(/^Your cover starts on/, {}, { timeout: 20_000 })
 })
 
 test.each([

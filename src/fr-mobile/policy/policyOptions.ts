@@ -65,13 +65,15 @@ export const getHeldOption = ({ hasOption, policyOptionContract }: PolicyOptionS
 /** What is to come for an option, and when. */
 export function getOptionNews(option: PolicyOptionContract, policy: Policy) {
   const { startDate, endDate, upgrade } = option
-  const { lastDay } = getCoverPeriod(policy, option)
+  const { lastDay, state } = getCoverPeriod(policy, option)
   // The end of the cover can't be taken back, and may come before the option's own, or before what was chosen begins.
   const isTooLate = (day: string) => lastDay !== undefined && lastDay < day
   const news = isLeavingPolicy(policy, option) ? 'ends' : 'endsWithCover'
   if (endDate || (upgrade && isTooLate(upgrade.startDate))) return { news, on: lastDay } as const
   if (upgrade) return { news: 'upgrades', on: upgrade.startDate } as const
-  if (hasStarted(startDate, readToday())) return undefined
+  if (hasStarted(startDate, readToday()))
+    // The next cover begins without it.
+    return policy.endDate && state === 'running' ? ({ news, on: lastDay } as const) : undefined
   return isTooLate(startDate)
     ? ({ news: 'neverStarts', on: lastDay } as const)
     : ({ news: 'starts', on: startDate } as const)
@@ -83,7 +85,8 @@ const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
 export function getLastDayOfOptionPrice(policy: Policy, settings: Settings, day: string) {
   const option = settings && getHeldOption(settings)
   const coming = option && getOptionNews(option, policy)
-  if (!coming?.on) return undefined
+  // After the cover, nobody pays for anything.
+  if (!coming?.on || coming.news === 'endsWithCover') return undefined
   const isStart = coming.news === 'starts' || coming.news === 'upgrades'
   const lastDay = isStart ? toDay(addDays(parseDate(coming.on), -1)) : coming.on
   return lastDay >= day ? lastDay : undefined

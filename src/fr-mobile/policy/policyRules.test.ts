@@ -3,6 +3,7 @@ import {
   INDIVIDUAL_FREELANCER_CONFIG,
   INDIVIDUAL_PRIVATE_CONFIG,
 } from '@/api-sdk/fr/enums/contracts'
+import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
 import type { Plan } from '@/api-sdk/fr/records/contract'
 import { formatDate } from '@/foundation/dates'
 import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
@@ -12,6 +13,7 @@ import {
   getCoverageStatus,
   getPolicyStatus,
   hasAccessToTpCard,
+  portabilityBlockOf,
 } from './policyRules'
 
 const dayOf = (date: Date | null) => formatDate(date, 'yyyy-mm-dd')
@@ -101,4 +103,29 @@ test.each([
   ['child', false, false],
 ] as const)('whether a %s whose cover is over (%s) moves the household: %s', (type, isEnded, moves) => {
   expect(movesHousehold({ type, isEnded })).toBe(moves)
+})
+
+const missing = 'ani_missing_justifications'
+
+// What was sent for the last payslip, if that is asked for, then for October, November and this December.
+test.each([
+  [null, ['valid', 'invalid unchecked', ''], 'beingChecked'],
+  [null, ['valid', '', ''], missing],
+  [null, ['invalid', 'unchecked', 'unchecked'], missing],
+  ['unchecked', [], 'beingChecked'],
+  ['', ['valid', 'unchecked', ''], missing],
+  [null, [], missing],
+])('after a payslip "%s" and proofs %j, reimbursements wait: %s', (payslip, months, block) => {
+  const proofs = (statuses: string) => ({
+    justifications: statuses
+      .split(' ')
+      .filter(Boolean)
+      .map((status) => ({ status }) as AniJustification),
+  })
+  const status = {
+    blockReimbursementsReason: missing,
+    lastPayslip: payslip === null ? null : proofs(payslip),
+    monthlyJustifications: months.map((sent, index) => ({ month: `2024-${10 + index}-01`, ...proofs(sent) })),
+  } as const
+  expect(portabilityBlockOf(status, '2024-12-31')).toBe(block)
 })

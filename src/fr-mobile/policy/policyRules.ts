@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns/subDays'
 import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
-import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
+import { AniJustificationStatus, BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
@@ -24,9 +24,26 @@ export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatu
     ? lastDay
     : undefined
 
-/** Nothing is reimbursed until the proofs are there. In the first month of portability, none is missing yet. */
-export const isHeldForProofs = (policy: Known<Policy>, portability: Known<AniStatus>, today = readToday()) =>
-  !!portability?.blockReimbursementsReason && policy?.aniStartOn?.slice(0, 7) !== today.slice(0, 7)
+const isSent = (proofs: readonly { status: string }[]) =>
+  proofs.some(
+    ({ status }) => status === AniJustificationStatus.Valid || status === AniJustificationStatus.Unchecked,
+  )
+
+/**
+ * Why nothing is reimbursed after a job. "beingChecked": a proof has been sent for all that is over, so the member can only
+ * wait.
+ */
+export function portabilityBlockOf(portability: Known<AniStatus>, today = readToday()) {
+  const reason = portability?.blockReimbursementsReason
+  if (reason !== BlockReimbursementReason.AniMissingJustifications) return reason
+  const { lastPayslip, monthlyJustifications = [] } = portability ?? {}
+  const isOver = ({ month }: { month: string }) => month.slice(0, 7) < today.slice(0, 7)
+  const due = [...monthlyJustifications.filter(isOver), ...(lastPayslip ? [lastPayslip] : [])]
+  const areSent = due.length > 0 && due.every(({ justifications }) => isSent(justifications))
+  return areSent ? 'beingChecked' : reason
+}
+
+export type PortabilityBlock = ReturnType<typeof portabilityBlockOf>
 
 /** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {

@@ -1,7 +1,7 @@
 import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { addYears, formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
-import { doStatementsCome } from './doStatementsCome'
+import { doStatementsCome } from './linkStatus'
 import {
   isEligibleToAmeliOverlappingFeature,
   shouldDisplayStatusAlert,

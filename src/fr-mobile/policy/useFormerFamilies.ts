@@ -23,11 +23,16 @@ export function useFormerFamilies() {
   const families = useBeneficiariesFromPolicyQuery.many(policyIds)
   return policyIds.map((id, index) => {
     const covers = former.filter(({ policyId }) => policyId === id)
-    const people = listedSoFar(families[index]?.data)
+    const insured = families[index]?.data
+    const people = listedSoFar(insured)
     const isRelative = covers.every(({ type }) => type === 'beneficiary')
     return {
       policyId: id,
       isActive: covers.some(({ isActive }) => isActive),
+      /** Somebody else holds it. */
+      isRelative,
+      /** All of them, once they are known. */
+      insured,
       people: isRelative
         ? [...people.filter((one) => isMember(one, userId)), ...getOwnChildren(people, userId)]
         : people,

@@ -2,6 +2,9 @@ import { isSameId, type Id } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { isUserStateWithPolicy } from '@/api-sdk/fr/insurance/userStateRules'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useToday } from '@/foundation/today'
+import { isCoveredOn } from './coverPeriod'
+import { findNewCover } from './useNewCover'
 
 /**
  * The member's state that tells of their cover. An exemption, or an invitation to the next job, has no policy: then it is
@@ -12,9 +15,12 @@ export function useInsuredState(userId: Id | null | undefined) {
   const states = useCurrentUserStateQuery(userId)
   const { currentUserState: current, indexedUserStates } = states.data
   const policyId = useUserPolicyQuery(userId).data?.id
+  const today = useToday()
   const { active, future, former } = indexedUserStates.byStatus
   const named = active.find((state) => isUserStateWithPolicy(state) && isSameId(state.policyId, policyId))
   const chosen = current?.policyId ? current : [...future, ...former].find(isUserStateWithPolicy)
-  const insured = named ?? chosen
+  const newCover = findNewCover(indexedUserStates, today)
+  const hasGivenWay = newCover !== undefined && !(named && isCoveredOn(today, named))
+  const insured = hasGivenWay ? newCover : (named ?? chosen)
   return { ...states, data: insured ?? current }
 }

@@ -1,23 +1,29 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
-import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Screen } from '@/design-system'
+import { RetryBanner } from '@/shared/common-mobile/screens/RetryBanner'
 import { isLeaveOpen } from './payers'
-import { isHeldForProofs, policyIsAni, unprovenEndOf } from './policyRules'
+import { policyIsAni, unprovenEndOf } from './policyRules'
 import { useInsuredState } from './useInsuredState'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
 import { useOpen, useT } from '../typed'
 
 /**
  * Says that the cover hasn't started yet, has ended, pays nothing until proofs of portability arrive, or won't outlast an
- * unpaid leave without a mandate. For the bar of any page that tells what Kivo pays.
+ * unpaid leave without a mandate. For the bar of any page that tells what Kivo pays. After a job, it also says when it
+ * couldn't ask whether anything is paid, unless the page does so itself.
  */
-export function usePolicyBanner() {
+export function usePolicyBanner({ tellsFailure = true } = {}) {
   const t = useT()
   const open = useOpen()
-  const insured = useInsuredState(useCurrentUserId()).data
-  const { data: policy } = usePolicyQuery(insured?.policyId)
+  const userId = useCurrentUserId()
+  const insured = useInsuredState(userId).data
+  const present = useUserPolicyQuery(userId).data
+  // It is nearly always the present one, which other pages ask for too: one failed request hides nothing.
+  const policy =
+    usePolicyQuery(insured?.policyId).data ?? (isSameId(present?.id, insured?.policyId) ? present : undefined)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
   const portability = useAniStatusQuery(policy?.isEnded || policyIsAni(policy) ? policy?.id : undefined)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(
@@ -39,8 +45,12 @@ export function usePolicyBanner() {
     const title = t(`app:policyBanner.title.${mayGoOn ? 'unprovenEnd' : 'endDate'}`, { endDate })
     return banner('negative', title, open('PolicyEndedHelp'))
   }
-  if (state === 'running' && isHeldForProofs(policy, portability.data))
+  if (state === 'running' && portability.data?.blockReimbursementsReason)
     return banner('negative', t('app:policyBanner.title.onHold'), open('AniDashboard'))
+  if (state === 'running' && portability.isLoadingError)
+    return tellsFailure ? (
+      <RetryBanner title={t('app:policyBanner.title.unchecked')} onRetry={portability.refetch} />
+    ) : undefined
   if (state === 'running' && isLeaveOpen(policy, leave.data))
     return banner('action', t('app:policyBanner.title.unpaidLeave'), open('UnpaidLeave'))
   return undefined

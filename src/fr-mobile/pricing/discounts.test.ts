@@ -17,5 +17,6 @@ test('of the discounts that hold, the one that ends first counts', () => {
     discounts: [discount('2025-01-01', '2025-12-31'), discount('2026-12-01', '2027-01-31')],
   })
   expect(findDiscountEnd(cost, '2026-12-27')).toBe('2027-01-31')
+  expect(findDiscountEnd(cost, '2026-12-27', '2026-12-31')).toBe('2026-12-31')
   expect(findDiscountEnd(cost, '2027-02-01')).toBeUndefined()
 })

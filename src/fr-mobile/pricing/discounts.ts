@@ -13,8 +13,9 @@ export const findFirstEnd = (discounts: readonly Discount[], day: string) =>
     .flatMap(({ validityPeriod }) => validityPeriod.endDate ?? [])
     .sort()[0]
 
-/** The same for what one price holds, if the member gains by it. */
-export function findDiscountEnd(cost: Cost, day: string) {
+/** The same for what one price holds, if the member gains by it. It ends with the cover, whose last day may be known. */
+export function findDiscountEnd(cost: Cost, day: string, lastDay?: string | null) {
   const [before, after] = [false, true].map((discounted) => cost.bounds(AmountSource.Member, discounted).max)
-  return before === after ? undefined : findFirstEnd(cost.discounts, day)
+  const end = before === after ? undefined : findFirstEnd(cost.discounts, day)
+  return end && lastDay && lastDay < end ? lastDay : end
 }

@@ -31,7 +31,7 @@ export const CLAIM_STAGES = {
   no_kivo_refund_hors_parcours_de_soins: 'paid',
   no_kivo_refund_covered_by_overpayment: 'paid',
   // Kivo pays nothing, or no more than it has.
-  cancelled: 'closed',
+  cancelled: 'cancelled',
   member_said_no_payment: 'closed',
   // The share is known, and something holds it back.
   missing_iban_for_user: 'iban',

@@ -19,14 +19,15 @@ export interface NewOptionContract {
 
 /**
  * Resolves to the contract's id. The option counts once its mandate is signed, so an earlier try may have left its
- * contract, also on another phone.
+ * contract, also on another phone. One that was begun for the cover of a job before is no such try.
  */
 export const useCreatePolicyOptionContractMutation = mutation({
   ifLost: 'settled',
   async send(fields: NewOptionContract, { api, userId }) {
     const find = async () =>
       (await api.get(optionContractsOf(userId))).find(
-        ({ optionNumber, startDate, endDate, isCancelled }) =>
+        ({ policyId = fields.policyId, optionNumber, startDate, endDate, isCancelled }) =>
+          isSameId(policyId, fields.policyId) &&
           optionNumber === fields.optionNumber &&
           startDate.startsWith(fields.startDate) &&
           !endDate &&

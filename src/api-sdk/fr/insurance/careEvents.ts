@@ -97,6 +97,18 @@ export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClie
     ),
   }))
 
+/** A person's claims that ask whether another insurer pays first. */
+export const findClaimsInDoubt = (insuranceProfileId: Id, cache: QueryClient) =>
+  checkedLists(cache)
+    .flatMap(({ state }) => state.data as CareEventPublic[])
+    .filter(
+      (event) =>
+        isSameId(event.insuranceProfileId, insuranceProfileId) &&
+        event.careActs.some(({ missingInfoArray }) =>
+          missingInfoArray.includes(CARE_EVENTS_MISSING_INFO.surco_suspicion),
+        ),
+    )
+
 /**
  * The same for an answer about another insurer, where nothing else was missing. A care of the `period` in which that insurer
  * pays first needs its statement next.
@@ -115,13 +127,11 @@ export async function setOtherInsurerAnswered(
       missingInfoArray: act.missingInfoArray.map(() => CARE_EVENTS_MISSING_INFO.surco_mutuelle_decompte),
     })),
   })
-  const waiting = checkedLists(cache)
-    .flatMap(({ state }) => state.data as CareEventPublic[])
-    .filter((event) => isSameId(event.insuranceProfileId, insuranceProfileId))
-    .filter(({ careActs }) => {
-      const codes = careActs.flatMap(({ missingInfoArray }) => missingInfoArray)
-      return codes.length > 0 && codes.every((code) => code === CARE_EVENTS_MISSING_INFO.surco_suspicion)
-    })
+  const waiting = findClaimsInDoubt(insuranceProfileId, cache).filter(({ careActs }) =>
+    careActs
+      .flatMap(({ missingInfoArray }) => missingInfoArray)
+      .every((code) => code === CARE_EVENTS_MISSING_INFO.surco_suspicion),
+  )
   for (const { id, careDate } of waiting) {
     if (isPaidElsewhere(careDate.slice(0, 10))) await editCareEvent(cache, id, askForStatement)
     else await setCareEventInUnknownStatus({ id }, cache, true)

@@ -73,8 +73,13 @@ test('once answered, a claim that waited only for “another insurer?” asks no
     for (const act of claim.careActs) act.missingInfoArray = [...codes[index]!]
   })
   const { data, write } = await render(useClaims, useSurcoClearSuspicionMutation)
-  const answer = { insuranceProfileId: 201, kivoAlwaysPrimary: true, startDate: '2024-01-01' }
+  // The present cover has begun since.
+  const answer = { insuranceProfileId: 201, kivoAlwaysPrimary: true, startDate: day() }
+  const sent = jest.spyOn(globalThis, 'fetch')
   await settle(write().mutateAsync(answer))
+  const body = sent.mock.calls.find(([address]) => String(address).endsWith('/clear_suspicion'))![1]!.body
+  const [firstCare] = claims.map(({ careDate }) => careDate.slice(0, 10)).sort()
+  expect(JSON.parse(body as string)).toMatchObject({ start_date: firstCare })
   const statusOf = (id: number) => data().find((claim) => claim.id === id)!.publicStatus
   await waitFor(() =>
     expect(claims.map(({ id }) => statusOf(id))).toEqual([

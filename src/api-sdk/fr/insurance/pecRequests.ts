@@ -41,6 +41,16 @@ export const useUserPecRequestsQuery = query((userId: Id) => ({
   saved: false,
 }))
 
+/** For a policy before the present one, whose requests aren't among the user's. */
+export const usePolicyPecRequestsQuery = query((policyId: Id) => ({
+  key: [{ policyId }, 'pecRequests'],
+  get: url<Pick<Policy, 'id' | 'pecRequests'>>`/policies/${policyId}`,
+  expands: ['pecRequests'],
+  shape: { id: 'number', 'pecRequests?': [pecRequestShape] },
+  pick: ({ pecRequests }) => pecRequests ?? [],
+  saved: false,
+}))
+
 export const usePecRequestStatusQuery = query((pecRequestId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { pecRequestId }, 'status'],
   get: url<PecStatus>`/pec_requests/${pecRequestId}/status`,

@@ -1,5 +1,6 @@
 // "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
 import { query, url, type Id } from '../../core/endpoints'
+import { saysGone } from '../../core/errors'
 import type { FieldShapes } from '../../core/shape'
 import type { Tools } from '../../core/tools'
 import {
@@ -66,7 +67,7 @@ export const useAniStatusQuery = query((policyId: Id) => ({
   },
   own: { retry: false },
   recover: (error) => {
-    if (error.status === 404 || error.status === 403) return null
+    if (saysGone(error)) return null
     throw error
   },
 }))

@@ -5,7 +5,7 @@ import { sendAndCheck } from '../../core/sendAndCheck'
 import type { Tools } from '../../core/tools'
 import { wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
-import { setOtherInsurerAnswered } from './careEvents'
+import { findClaimsInDoubt, setOtherInsurerAnswered } from './careEvents'
 
 export interface SurcoPeriod {
   startDate: string
@@ -57,7 +57,10 @@ export const useAddSurcoMutation = mutation({
   refresh: refreshPeople,
 })
 
-/** `kivoAlwaysPrimary`: Kivo was the first insurer during the whole period. */
+/**
+ * `kivoAlwaysPrimary`: Kivo was the first insurer during the whole period. It reaches back to every claim that asks, since
+ * one may be from a cover before the present one.
+ */
 export const useSurcoClearSuspicionMutation = mutation({
   ifLost: 'again',
   async send(
@@ -65,7 +68,9 @@ export const useSurcoClearSuspicionMutation = mutation({
     { api, cache },
   ) {
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`
-    await api.post(path, convertObjectKeysToSnakeCase(period))
+    const careDays = findClaimsInDoubt(insuranceProfileId, cache).map(({ careDate }) => careDate.slice(0, 10))
+    const [startDate] = [period.startDate, ...careDays].sort()
+    await api.post(path, convertObjectKeysToSnakeCase({ ...period, startDate }))
     await setOtherInsurerAnswered(insuranceProfileId, cache)
   },
   refresh: refreshPeople,

@@ -25,6 +25,7 @@ export const pecRequestShape: FieldShapes<PecRequest> = {
 
 export interface PolicyOptionContract {
   id: number
+  policyId?: number
   /** 1 for the first option above the base. */
   optionNumber: number
   startDate: string
@@ -37,6 +38,7 @@ export interface PolicyOptionContract {
 
 export const policyOptionContractShape: FieldShapes<PolicyOptionContract> = {
   id: 'number',
+  'policyId?': 'number',
   optionNumber: 'number',
   startDate: 'string',
   'endDate?': 'string',

@@ -1,9 +1,13 @@
 // What each kind of question records. An answer is kept under its trait's name.
-import type {
-  HealthProgramSurveyChoiceQuestionRecord,
-  HealthProgramSurveyFreeTextQuestionRecord,
-  HealthSurveyAnswerOption,
+import {
+  isHealthSurveyItemQuestion,
+  type HealthProgramSurveyChoiceQuestionRecord,
+  type HealthProgramSurveyFreeTextQuestionRecord,
+  type HealthSurveyAnswerOption,
+  type HealthSurveyItem,
+  type HealthSurveyQuestion,
 } from '@/api-sdk/content/surveys'
+import type { CollectedTrait } from '@/api-sdk/fr/medicalProfile'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import type { ProgramT } from '../program/typed'
 
@@ -66,5 +70,26 @@ export function answerChoice({ answers }: ChoiceQuestion, chosen: readonly strin
       if (values.length) return [[trait, values.join()]]
       return options.every(({ healthTrait }) => healthTrait.value === 'true') ? [[trait, 'false']] : []
     }),
+  )
+}
+
+const traitsOf = (question: HealthSurveyQuestion) =>
+  'answers' in question
+    ? question.answers.map(({ healthTrait }) => healthTrait.name)
+    : [question.healthTrait.name]
+
+/**
+ * Nothing for each of the survey's questions that the profile has an answer to. The server keeps an answer until another
+ * comes, so without it, what isn't asked this time would live on.
+ */
+export function withdrawAnswers(
+  items: readonly HealthSurveyItem[],
+  sourceType: string,
+  stored: readonly CollectedTrait[],
+): MedicalAnswers {
+  const latest = new Map(stored.map((one) => [one.trait, one.sourceType]))
+  const traits = items.filter(isHealthSurveyItemQuestion).flatMap(traitsOf)
+  return Object.fromEntries(
+    traits.filter((trait) => latest.get(trait) === sourceType).map((trait) => [trait, null]),
   )
 }

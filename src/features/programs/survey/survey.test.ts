@@ -13,6 +13,7 @@ import {
   firstSliderPosition,
   normalizeSurveyAnswers,
   pressOption,
+  withdrawAnswers,
 } from './answers'
 import { answerBirthdate, isBirthdateAllowed } from './birthdate'
 import { surveyAnswersIn } from './storedAnswers'
@@ -160,6 +161,17 @@ test('choices: "none of these" stands alone, and a no replaces an earlier yes', 
     healthy: 'false',
   })
   expect(answerChoice(question, ['none'])).toEqual({ surgery: 'false', healthy: 'true' })
+})
+
+test('what the survey asked last time and not this time has no answer any more', () => {
+  const stored = [
+    ['words', 'survey'],
+    ['child', 'survey'],
+    ['level', 'survey'],
+    ['level', 'another'],
+    ['elsewhere', 'survey'],
+  ].map(([trait = '', sourceType = '']) => ({ trait, sourceType, properties: { value: 1 }, createdAt: '' }))
+  expect(withdrawAnswers(items, 'survey', stored)).toEqual({ words: null, child: null })
 })
 
 test('answers count for as many whole days as the survey says', () => {

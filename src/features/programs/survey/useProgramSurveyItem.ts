@@ -7,11 +7,17 @@ import { useSurveyItem } from './useSurveyItem'
 
 /** A page of a programme's survey: see `useSurveyItem`. */
 export function useProgramSurveyItem(program: FullHealthProgram, itemId: string) {
-  const { pass, ...place } = useSurveyItem(program.surveyItems, itemId, program.conditionAliases)
+  const { surveyItems, surveyMedicalProfileSourceType, conditionAliases } = program
+  const { pass, ...place } = useSurveyItem(
+    surveyItems,
+    itemId,
+    surveyMedicalProfileSourceType,
+    conditionAliases,
+  )
   const { trackProgramEvent } = useProgramTracking(program)
   const { submit } = useEndOfSurvey(program)
-  const index = program.surveyItems.findIndex(({ id }) => id === itemId)
-  const item = program.surveyItems[index]
+  const index = surveyItems.findIndex(({ id }) => id === itemId)
+  const item = surveyItems[index]
 
   return {
     ...place,

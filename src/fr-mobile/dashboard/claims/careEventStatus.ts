@@ -5,7 +5,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
 import { getMoney } from '../../policy/claim/money'
 import { waitsForMember } from '../../policy/claim/rowEnd'
-import { getStage, isDoubted, isUndecided, isUnderWay, type ClaimCase } from '../../policy/claim/stage'
+import { getStage, isDoubted, isUnderWay, type ClaimCase } from '../../policy/claim/stage'
 import type { FrT } from '../../typed'
 
 export const SEPARATOR = ' • '
@@ -22,11 +22,12 @@ export function summarizePayment(careEvents: readonly CareEventPublic[], claimCa
   const toCome = sumOf(money.map((one) => one.toCome))
   const leftover = sumOf(money.map((one) => one.leftover))
 
+  if (stages.every((stage) => stage === 'cancelled')) return t('app:careEventListItem.optionProps.cancelled')
   if (leftover === 0 && !stages.some(isUnderWay)) {
     const covered = formatCentsAmountWithCurrency(sumOf(money.map((one) => one.covered)))
     return covered + SEPARATOR + t('app:careEventListItem.condensedSubtitle.fullyReimbursed')
   }
-  if (stages.some((stage, index) => isUndecided(stage) && !careEvents[index]!.isArchived))
+  if (money.some(({ isOpen }, index) => isOpen && !careEvents[index]!.isArchived))
     return t('app:careEventListItem.condensedSubtitle.processing')
   if (toCome > 0)
     return (

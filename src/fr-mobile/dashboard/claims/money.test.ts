@@ -46,7 +46,7 @@ const rows: Record<CareEventStatus, string[]> = {
   no_kivo_refund_limit_reached: PAID,
   no_kivo_refund_hors_parcours_de_soins: PAID,
   no_kivo_refund_covered_by_overpayment: PAID,
-  cancelled: CLOSED,
+  cancelled: ['Cancelled', 'Cancelled'],
   member_said_no_payment: CLOSED,
   missing_iban_for_user: BLOCKED,
   blocked_iban_for_user: BLOCKED,
@@ -86,7 +86,8 @@ test.each(Object.entries(rows) as [CareEventStatus, string[]][])(
     const stage = getStage(careEvent, usual)
     const { covered, leftover, percents } = getMoney(careEvent, stage)
     const isPaid = end === '€32.26'
-    expect([covered, leftover, percents.kivoPercent]).toEqual(isPaid ? [3226, 0, 40] : [1936, 1290, 0])
+    const unpaid = end === 'Cancelled' ? 0 : 1290
+    expect([covered, leftover, percents.kivoPercent]).toEqual(isPaid ? [3226, 0, 40] : [1936, unpaid, 0])
     // A visit calls for the member only where the claim itself does.
     const needsMember = getCareEventsRequiringAttention([careEvent], usual).length > 0
     expect(needsMember).toBe(end === 'Action needed')
@@ -211,6 +212,26 @@ test.each([
     const careEvent = { ...claim({ secu: [10_000, 70], kivo: 3000, status }), careDate: '2026-03-31' }
     const blocked = { portabilityBlock: 'ani_missing_justifications', formerEnd: '2026-03-31' } as const
     expect(getStage(careEvent, { ...usual, ...blocked })).toBe(stage)
+  },
+)
+
+test.each([
+  ['once it has worked out its share', 'refunded', 3000, 'Reimbursement to come • €30'],
+  [
+    'before that, after a job whose end isn’t proved yet',
+    'no_kivo_refund_outside_of_covered_dates',
+    0,
+    'Being processed',
+  ],
+] as const)(
+  'while we check every proof of portability, Kivo’s share waits for nobody else: %s',
+  (_, status, kivo, line) => {
+    const careEvent = { ...claim({ secu: [10_000, 70], kivo, status }), careDate: '2026-04-02' }
+    const block = 'beingChecked'
+    const claimCase = { ...usual, portabilityBlock: block, unproven: { after: '2026-03-31', block } } as const
+    expect(getRowEnd(careEvent, claimCase, t)).toMatchObject({ children: 'On hold' })
+    expect(getCondensedSubtitle(careEvent, { ...claimCase, withDate: false }, t)).toEqual({ text: line })
+    expect(asksForNothing(getStage(careEvent, claimCase))).toBe(true)
   },
 )
 

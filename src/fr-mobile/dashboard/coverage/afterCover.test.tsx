@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 
@@ -46,4 +48,22 @@ test.each([
   act(() => rootNavigation.navigate('PrevoyanceCoverageHelpCenter'))
   await screen.findByText('See what I’m covered for', {}, slowly)
   expect(screen.queryAllByText(/^This cover doesn’t start before your job/)).toHaveLength(notices)
+})
+
+test.each([
+  [101, 0],
+  [140, 1],
+])('who is off work since the job before isn’t told that nothing is paid (%i)', async (id, notices) => {
+  const member = server.world.state(frMembers).byId(id)!
+  member.employer = server.world.state(frMembers).byId(170)!.employer
+  server.signIn(id)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('PrevoyanceCoverageHelpCenter'))
+  await screen.findByText('How do I report sick leave?', {}, slowly)
+  await waitFor(() => expect(server.requests).toContain(`GET /users/${id}/prevoyance_contracts`), slowly)
+  await waitFor(() => {
+    expect(queryClient.isFetching()).toBe(0)
+    expect(screen.queryAllByText('You have no income protection with Kivo')).toHaveLength(notices)
+  }, slowly)
 })

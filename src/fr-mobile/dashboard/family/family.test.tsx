@@ -56,7 +56,7 @@ test('a lasting number replaces a temporary one, also for the child who is cover
   camille!.ssn = temporary
   zoe!.referentSsns = [...partners, temporary]
   await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 201 })
-  fireEvent.press(await screen.findByText('7 86 11 69123 045 05', {}, slowly))
+  fireEvent.press(await screen.findByText('7 86 11 69 123 045 05', {}, slowly))
   await saveNumber(lasting)
   await waitFor(() => expect(zoe!.referentSsns).toEqual([...partners, lasting]), slowly)
   expect(camille!.ssn).toBe(lasting)
@@ -73,16 +73,21 @@ test('a child on the card of somebody else stays there when a partner gives a nu
   expect(zoe!.referentSsns).toEqual([])
 })
 
-test('a child who is under no number, though a parent has one, can still be put under it', async () => {
+test('a child is put under one parent’s number, later under the other’s too, and taken off again', async () => {
   const zoe = memberOf(103).profile!
-  const parents = [101, 102].map((id) => memberOf(id).profile!.ssn)
+  const [hers, his] = [101, 102].map((id) => memberOf(id).profile!.ssn!)
   zoe.referentSsns = []
   await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 203 })
-  const rows = await screen.findAllByText(/^Parent’s Social Security number/, {}, slowly)
-  expect(rows).toHaveLength(parents.filter(Boolean).length)
-  fireEvent.press(rows[0]!)
-  await waitFor(() => expect(zoe.referentSsns).toEqual([parents[0]]))
-  await waitFor(() => expect(screen.queryByText(/^Parent’s Social Security number/)).toBeNull(), slowly)
+  async function tick(row: string, names: string[], expected: string[]) {
+    fireEvent.press(await screen.findByText(row, {}, slowly))
+    for (const name of names) fireEvent.press(await screen.findByRole('checkbox', { name }, slowly))
+    expect(zoe.referentSsns).not.toEqual(expected)
+    fireEvent.press(screen.getAllByRole('button', { name: 'Save' }).at(-1)!)
+    await waitFor(() => expect(zoe.referentSsns).toEqual(expected), slowly)
+  }
+  await tick('Not given yet', ['Camille'], [hers!])
+  await tick('Camille', ['Julien'], [hers!, his!])
+  await tick('Camille and Julien', ['Camille', 'Julien'], [])
 })
 
 test('whoever is covered until the policy ends isn’t being removed', async () => {
@@ -123,6 +128,17 @@ test('who removes a partner reads which children’s reimbursements still go to 
   fireEvent.press(await screen.findByRole('radio', { name: /^Has a Madelin/ }, slowly))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
   await screen.findByText(/^Reimbursements for Zoé still go to Julien’s account/, {}, slowly)
+})
+
+test('who removes a committed partner isn’t told that their cover outlasts a portability', async () => {
+  memberOf(102).enrollment.commitmentEndDate = day(90)
+  memberOf(101).profile!.currentPolicy!.maxAniEndOn = day(30)
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
+  fireEvent.press(await screen.findByRole('button', { name: /^Remove Julien/ }, slowly))
+  fireEvent.press(await screen.findByRole('radio', { name: /^Another reason/ }, slowly))
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+  const lastDay = formatDate(day(30), 'mmmm d, yyyy')
+  expect(await screen.findByText(/^Julien stays covered/, {}, slowly)).toHaveTextContent(new RegExp(lastDay))
 })
 
 test('on the 18th birthday, the parents read that the child’s own number is missing', async () => {
@@ -167,6 +183,19 @@ test('once the cover is over, nobody is led to take the statements from the next
   await screen.findByText(formatString(ssn!, SSN_FORMAT), {}, slowly)
   await settled()
   expect(screen.queryByText(/^Another insurer still gets/)).toBeNull()
+})
+
+test.each([
+  ['a child who leaves', () => (memberOf(103).enrollment.endDate = day(20))],
+  ['a policy that ends', () => (memberOf(101).profile!.currentPolicy!.endDate = day(20))],
+])('for %s, nobody is led to take the statements from the next insurer', async (_, setEnd) => {
+  await server.control('/fr/members/103/teletransmission', { status: 'overlapping' })
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
+  await screen.findByText(/^You can choose Kivo on ameli/, {}, slowly)
+  setEnd()
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(/^For a reimbursement, send us the/, {}, slowly)
+  expect(screen.queryByText(/on ameli/)).toBeNull()
 })
 
 test('after a job, nobody is led to take the statements from a new employer’s insurer', async () => {
@@ -221,6 +250,19 @@ test.each([
   await waitFor(() => expect(user.phone).toBe('0698765432'), slowly)
   const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 160)
   expect(patient!.user.phone).toBe(expected)
+})
+
+test('a phone number from another country needs its code, or nobody could call it', async () => {
+  const { user } = memberOf(160)
+  await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
+  const field = await screen.findByLabelText(/^Phone/, {}, slowly)
+  await settled()
+  fireEvent.changeText(field, '416 555 0123')
+  fireEvent(field, 'blur')
+  await screen.findByText(/add its code/)
+  fireEvent.changeText(field, '+1 416 555 0123')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(user.phone).toBe('+14165550123'), slowly)
 })
 
 test('a number that only doctors have can be replaced', async () => {

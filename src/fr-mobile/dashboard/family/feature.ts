@@ -12,6 +12,7 @@ interface Routes {
   UpdateBirthDate: Person
   UpdateChildIban: Person
   UpdateSsn: Person
+  UpdateParentNumbers: Person
   UpdateAddress: { userId: Id }
   UpdateBeneficiarySettlementIban: { ibanOwnerUserId: string }
   SSNInfoModal: undefined
@@ -32,6 +33,7 @@ export const family: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     UpdateBirthDate: form(() => import('./editing/UpdateBirthDateScreen')),
     UpdateChildIban: form(() => import('./editing/UpdateChildIbanScreen')),
     UpdateSsn: form(() => import('./editing/UpdateSsnScreen')),
+    UpdateParentNumbers: form(() => import('./editing/UpdateParentNumbersScreen')),
     UpdateAddress: form(() => import('./editing/UpdateAddressScreen')),
     UpdateBeneficiarySettlementIban: form(() => import('./editing/UpdateBeneficiarySettlementIbanScreen')),
     SSNInfoModal: { load: () => import('./editing/SSNInfoModalScreen'), as: 'sheet' },

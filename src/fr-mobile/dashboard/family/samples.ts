@@ -9,6 +9,7 @@ export const samples = sampleRoutes(family, {
   UpdateBirthDate: zoe,
   UpdateChildIban: zoe,
   UpdateSsn: zoe,
+  UpdateParentNumbers: zoe,
   UpdateAddress: { userId: 101 },
   UpdateBeneficiarySettlementIban: { ibanOwnerUserId: '101' },
   DeleteBeneficiaryNotAllowedModal: { userId: 101, engagementEndDate: '2030-06-30' },

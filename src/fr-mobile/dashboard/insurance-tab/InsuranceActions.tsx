@@ -8,6 +8,7 @@ import { Bone } from '@/shared/common-mobile/screens/LoadingList'
 import { getEffectiveNumber } from '../../identity/family'
 import { isMember } from '../../policy/isMember'
 import { hasAccessToTpCard } from '../../policy/policyRules'
+import { useNewCover } from '../../policy/useNewCover'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { useT, type Open } from '../../typed'
 import { useIsKivoPayEnabled } from './paymentCard'
@@ -39,6 +40,7 @@ export function InsuranceActions({ open }: { open: Open }) {
   const { data: profile, isLoading } = useInsuranceProfileQuery(userId)
   const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
   const hasPaymentCard = useIsKivoPayEnabled()
+  const newCover = useNewCover()
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
@@ -54,7 +56,7 @@ export function InsuranceActions({ open }: { open: Open }) {
           title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
           icon="Cards"
           iconGradient="yellow-to-orange"
-          disabled={!hasAccessToTpCard(profile.currentPolicy, me)}
+          disabled={!hasAccessToTpCard(profile.currentPolicy, me) && !newCover}
           onPress={open('KivoCard', undefined, { button: 'tp_card' })}
         />
         <ServiceButton

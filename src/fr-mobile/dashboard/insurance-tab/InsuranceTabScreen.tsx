@@ -12,7 +12,10 @@ import { SUB_TABS } from './segment'
 export default function InsuranceTabScreen({ navigation, route }: FrScreen<'InsuranceTab'>) {
   const t = useT()
   const open = useOpen()
-  const banner = usePolicyBanner()
+  // The choice lives in the route, so that a link can always change it.
+  const subTab = SUB_TABS.find((name) => name === route.params?.subTab) ?? 'careEvents'
+  // The list of claims tells of the same failure.
+  const banner = usePolicyBanner({ tellsFailure: subTab !== 'careEvents' })
   const { top } = useSafeAreaInsets()
 
   const isFocused = useIsFocused()
@@ -32,8 +35,7 @@ export default function InsuranceTabScreen({ navigation, route }: FrScreen<'Insu
       />
       <InsuranceTabContent
         open={open}
-        // The choice lives in the route, so that a link can always change it.
-        subTab={SUB_TABS.find((name) => name === route.params?.subTab) ?? 'careEvents'}
+        subTab={subTab}
         onSelect={(subTab) => navigation.setParams({ subTab })}
         highlightDocumentGroupId={route.params?.highlightDocumentGroupId}
       />

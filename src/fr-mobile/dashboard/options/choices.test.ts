@@ -93,6 +93,14 @@ test.each([
 })
 
 test.each([
+  ['a cover whose end is known', { endDate: day(3) }, { news: 'endsWithCover', on: day(3) }],
+  ['a cover that is over', { endDate: day(-3) }, undefined],
+  ['a cover that runs on', {}, undefined],
+])('an option that nobody has ended, under %s', (_, policy, news) => {
+  expect(getOptionNews(held({}), offerOf(policy).policy)).toEqual(news)
+})
+
+test.each([
   [null, { news: 'ends', on: dayOfMonth(2, 0) }],
   [dayOfMonth(1, 0), { news: 'endsWithCover', on: dayOfMonth(1, 0) }],
 ])('an option never outlasts the cover, whose last day is %s', (endDate, news) => {

@@ -2,8 +2,10 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { VStack } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { policyIsAni } from '../../policy/policyRules'
 import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
+import { OwnContractNotice } from '../leaving/termination/OwnContractNotice'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
 import { CoveredPeople } from './CoveredPeople'
 import { CoverRows } from './CoverRows'
@@ -23,9 +25,9 @@ export function CompanyCoverageDescription() {
   return (
     <VStack gap="$px24">
       <MonthlyPrice cover={cover.data} />
-      {policyIsAni(cover.data.policy) && (
-        <PausedReimbursements policy={cover.data.policy} status={portability.data} />
-      )}
+      <OwnContractNotice />
+      <PausedReimbursements status={portability.data} />
+      {portability.isLoadingError && <PendingSection queries={[portability]} />}
       {isPaid && <EmployeeParticipationDescription cover={cover.data} />}
       {isPaid && <CoveredPeople cover={cover.data} />}
       {isPaid && <LaterPeople cover={cover.data} />}

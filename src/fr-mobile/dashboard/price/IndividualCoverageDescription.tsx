@@ -14,7 +14,7 @@ export function IndividualCoverageDescription() {
   if (!cover.data) return <MissingCover {...cover} />
 
   const { plan, costs, period, pricedOn } = cover.data
-  const discountEnd = findDiscountEnd(costs.totalCost, pricedOn)
+  const discountEnd = findDiscountEnd(costs.totalCost, pricedOn, period.lastDay)
   return (
     <VStack gap="$px24">
       <VStack gap="$px8">

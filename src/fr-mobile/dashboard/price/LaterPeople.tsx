@@ -20,7 +20,7 @@ function LaterPerson({ cover, person }: { cover: Cover; person: Beneficiary }) {
   const t = useT()
   const { firstName, startDate } = person
   const cost = useCostOf(person, cover)
-  const discountEnd = cost && findDiscountEnd(cost, startDate)
+  const discountEnd = cost && findDiscountEnd(cost, startDate, cover.policy.endDate)
   return (
     <ParagraphNext>
       {cost

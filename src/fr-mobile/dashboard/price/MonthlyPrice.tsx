@@ -30,7 +30,7 @@ export function MonthlyPrice({ cover }: { cover: Cover }) {
 function explainPrice({ member, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
   if (payers.holder === 'nobody') return [t(`${TEXTS}.portability`)]
 
-  const discountEnd = findDiscountEnd(base, pricedOn)
+  const discountEnd = findDiscountEnd(base, pricedOn, period.lastDay)
   return [
     !isBaseFree && t(`${TEXTS}.${isPrimary(member) ? 'payer' : 'household'}`),
     base.isRangeCostType() && t(`${TEXTS}.bySalary`),

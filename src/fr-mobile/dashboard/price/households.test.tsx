@@ -431,6 +431,16 @@ test.each<[string, ReturnType<typeof asked>, () => unknown, boolean]>([
     false,
   ],
   [
+    'that member, who has paid it, and whose next invoice is yet to be debited',
+    asked(101, 451, 'policy_option', 45103),
+    () => {
+      const { invoices } = server.world.state(frAccounts).find(({ contractId }) => contractId === 451)!
+      for (const invoice of invoices) invoice.paid = invoice.amount
+      invoices.push({ ...invoices[0]!, id: 45109, paid: 0, eventDate: day(), issuedDate: day() })
+    },
+    false,
+  ],
+  [
     'a former contract, beside one that is paid',
     asked(160, 560, 'health', 56001),
     () =>

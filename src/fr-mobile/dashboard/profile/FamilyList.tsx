@@ -7,11 +7,11 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
-import { getEffectiveNumber } from '../../identity/family'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
+import { linkStatusOf } from '../../policy/linkStatus'
 import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
@@ -107,9 +107,9 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     // Until the first day nothing is set up, and an earlier insurer's link is no fault.
     if (state === 'toCome')
       return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
-    // Without a number, the person's own page asks for it and no statement comes, whatever the last status says.
-    if (!teletransmissionStatus || state === 'over' || !getEffectiveNumber(beneficiary)) return undefined
-    const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
+    const link = linkStatusOf(beneficiary, teletransmissionStatus)
+    if (!link || state === 'over') return undefined
+    const { label, color } = teletransmissionStatusDisplay(link, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,
       subtitleColor: `${color}700`,

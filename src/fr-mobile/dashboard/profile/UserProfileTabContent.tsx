@@ -10,6 +10,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { holderOf } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { hasAccessToTpCard, isCovered } from '../../policy/policyRules'
+import { useNewCover } from '../../policy/useNewCover'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
 import { CancellationCertificates, FormerCertificates } from './CancellationCertificates'
@@ -67,6 +68,7 @@ const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
 function QuickButtons({ hasCard }: { hasCard: boolean }) {
   const t = useT()
   const open = useOpen()
+  const newCover = useNewCover()
   return (
     <HStack gap="$px8" sx={{ alignItems: 'stretch' }}>
       <ServiceButton
@@ -74,7 +76,7 @@ function QuickButtons({ hasCard }: { hasCard: boolean }) {
         title={t('app:insuranceActions.kivoCard')}
         icon="Cards"
         iconGradient="yellow-to-orange"
-        disabled={!hasCard}
+        disabled={!hasCard && !newCover}
         onPress={open('KivoCard', undefined, { button: 'tp_card' })}
       />
       <ServiceButton

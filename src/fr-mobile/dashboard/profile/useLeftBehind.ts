@@ -1,5 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
 import { isMember } from '../../policy/isMember'
 import { useFormerFamilies } from '../../policy/useFormerFamilies'
 
@@ -8,16 +9,22 @@ export function useLeftBehind() {
   const userId = useCurrentUserId()
   const { data: family, isIncomplete } = useBeneficiariesQuery(userId)
   const covers = useFormerFamilies()
+  const former = covers.find(({ isActive }) => !isActive)
+  const running = covers.filter(({ isActive }) => isActive)
+  if (!family || isIncomplete || !former || running.some(({ insured }) => !insured)) return []
   // Whoever stays on an own contract that still runs is covered, and would pay twice.
-  if (!family || isIncomplete || !covers[0] || covers.some(({ isActive }) => isActive)) return []
-  const { policyId, people } = covers[0]
+  if (running.some(({ isRelative }) => !isRelative)) return []
+  // So would whoever is on a partner's cover.
+  const elsewhere = running.flatMap(({ insured = [] }) => getNonEndedNorCancelledBeneficiaries(insured))
+  const covered = [...family, ...elsewhere]
+  const { policyId, people } = former
   const me = people.find((one) => isMember(one, userId))
   return people
     .filter(
       ({ insuranceProfileId, endDate, isCancelled }) =>
         !isCancelled &&
         endDate === me?.endDate &&
-        !family.some((one) => one.insuranceProfileId === insuranceProfileId),
+        !covered.some((one) => one.insuranceProfileId === insuranceProfileId),
     )
     .map((person) => ({ policyId, person }))
 }

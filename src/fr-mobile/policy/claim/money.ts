@@ -1,5 +1,12 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import { getUnpaidReimbursement, isDoubted, isSettled, isUndecided, type Stage } from './stage'
+import {
+  getUnpaidReimbursement,
+  isDoubted,
+  isSettled,
+  isUndecided,
+  waitsForPortability,
+  type Stage,
+} from './stage'
 
 /** What all payers cover together. Where the server gives no total, their shares are added up. */
 export const getCoveredAmount = (careEvent: CareEventPublic) =>
@@ -13,14 +20,16 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
   const { totalReimbursedByKivo, totalSpentAmount } = careEvent
   const other = careEvent.totalReimbursedByOtherInsurer ?? 0
   const total = getCoveredAmount(careEvent)
-  const base = Math.max(totalSpentAmount, total)
   // The status of a paid claim is surer than its sums, which may leave out what went to the practitioner.
   const heldBack = stage === 'paid' ? 0 : getUnpaidReimbursement(careEvent)
   const covered = total - heldBack
-  const toCome = isSettled(stage) || isDoubted(stage) ? 0 : heldBack
+  const isCancelled = stage === 'cancelled'
+  const toCome = isSettled(stage) || isDoubted(stage) || isCancelled ? 0 : heldBack
+  // Of a cancelled care, such as glasses that went back, nothing is left to pay.
+  const base = isCancelled ? covered : Math.max(totalSpentAmount, total)
 
   // Of a care after a job whose end isn't proved, Kivo's share isn't worked out yet.
-  const isOpen = isUndecided(stage) || (stage === 'portabilityProof' && !totalReimbursedByKivo)
+  const isOpen = isUndecided(stage) || (waitsForPortability(stage) && !totalReimbursedByKivo)
 
   const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
   const coveredPercent = percentOf(covered)
@@ -33,6 +42,7 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
     leftover: base - covered,
     /** What may still be reimbursed of it: Kivo's share, or all of it as long as that isn't known. */
     awaited: isOpen ? base - covered : toCome,
+    isOpen,
     /** Some of the leftover may still be reimbursed. */
     isPending: isOpen || toCome > 0,
     percents: {
@@ -40,7 +50,7 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
       ssPercent: coveredPercent - kivoPercent - otherInsurerPercent,
       otherInsurerPercent,
       kivoPercent,
-      leftoverPercent: 100 - coveredPercent,
+      leftoverPercent: isCancelled ? 0 : 100 - coveredPercent,
     },
   }
 }

@@ -11,6 +11,7 @@ const TAG_COLORS = {
   blocked: 'warning',
   onHold: 'lightgrey',
   inReview: 'lightgrey',
+  cancelled: 'lightgrey',
   refused: 'negative',
 } as const
 type ClaimTag = keyof typeof TAG_COLORS
@@ -19,6 +20,7 @@ type ClaimTag = keyof typeof TAG_COLORS
 const TAGS: Record<Stage, ClaimTag | undefined> = {
   paid: undefined,
   closed: undefined,
+  cancelled: 'cancelled',
   // The member can do something about it.
   missing: 'blocked',
   otherInsurer: 'blocked',
@@ -31,6 +33,7 @@ const TAGS: Record<Stage, ClaimTag | undefined> = {
   awaited: 'onHold',
   late: 'onHold',
   linked: 'onHold',
+  portabilityCheck: 'onHold',
   portabilityStart: 'onHold',
   suspended: 'onHold',
   blocked: 'onHold',
@@ -48,7 +51,7 @@ const TAGS: Record<Stage, ClaimTag | undefined> = {
 export const waitsForMember = (stage: Stage) => TAGS[stage] === 'blocked' || TAGS[stage] === 'toReview'
 
 interface RowCase extends ClaimCase {
-  /** A condensed row tells in its subtitle that a claim is under way. */
+  /** A condensed row tells in its subtitle that a claim is under way, or cancelled. */
   isCondensed?: boolean
   /** Without a tag, the row ends in what is covered. */
   showTotal?: boolean
@@ -61,7 +64,8 @@ export function getRowEnd(
   t: FrT,
 ): ListItemOptionProps {
   const stage = getStage(careEvent, claimCase)
-  const tag = careEvent.isArchived ? 'archived' : isCondensed && isUnderWay(stage) ? undefined : TAGS[stage]
+  const isToldBefore = isCondensed && (isUnderWay(stage) || stage === 'cancelled')
+  const tag = careEvent.isArchived ? 'archived' : isToldBefore ? undefined : TAGS[stage]
   if (tag)
     return {
       type: 'colored_tag',

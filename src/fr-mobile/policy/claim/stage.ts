@@ -11,6 +11,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { isCoveredOn } from '../coverPeriod'
+import type { PortabilityBlock } from '../policyRules'
 import {
   canBeSent,
   CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW,
@@ -31,6 +32,7 @@ export type Stage =
   | 'confirmPayment'
   | 'unpaid'
   | 'portabilityProof'
+  | 'portabilityCheck'
   | 'portabilityStart'
   | 'unknown'
 
@@ -38,12 +40,12 @@ export type Stage =
 export interface ClaimCase {
   tpPartial: boolean
   /** Why nothing is paid out to a member whose cover goes on after their job. */
-  portabilityBlock?: BlockReimbursementReason | null
+  portabilityBlock?: PortabilityBlock
   /** The same of the job before, whose cover went on until `formerEnd`. Each cover holds back its own cares. */
-  formerBlock?: BlockReimbursementReason | null
+  formerBlock?: PortabilityBlock
   formerEnd?: string | null
   /** The days after a cover that seems to be over, and goes on once the end of the job is proved: until the next cover. */
-  unproven?: { after: string; before?: string | null }
+  unproven?: { after: string; before?: string | null; block: PortabilityBlock }
   /** When the household had a contract of its own: then a suspension waits for their premiums, and for no company's. */
   ownContracts?: readonly Pick<UserState, 'startDate' | 'endDate'>[]
 }
@@ -71,6 +73,10 @@ export const isDoubted = (stage: Stage) => DOUBTED.includes(stage)
 
 /** What is left to pay may still be reimbursed. */
 export const isUndecided = (stage: Stage) => isUnderWay(stage) || (isDoubted(stage) && stage !== 'refused')
+
+/** For the proofs that follow a job, for our check of them, or for the month in which the first can be sent. */
+export const waitsForPortability = (stage: Stage) =>
+  stage === 'portabilityProof' || stage === 'portabilityCheck' || stage === 'portabilityStart'
 
 /** Nothing more is to come, from Kivo or from the member. */
 export const isSettled = (stage: Stage): stage is 'paid' | 'closed' => stage === 'paid' || stage === 'closed'
@@ -112,12 +118,17 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
   return age > CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW ? 'late' : 'awaited'
 }
 
+function getStageOfPortability(block: PortabilityBlock): Stage {
+  if (block === BlockReimbursementReason.AniEntry) return 'portabilityStart'
+  return block === 'beingChecked' ? 'portabilityCheck' : 'portabilityProof'
+}
+
 export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stage {
   const { tpPartial, portabilityBlock, unproven, formerBlock, formerEnd, ownContracts = [] } = claimCase
   const careDay = careEvent.careDate.slice(0, 10)
   const isOutsideCover = careEvent.publicStatus === 'no_kivo_refund_outside_of_covered_dates'
   const mayBeCovered = unproven && careDay > unproven.after && (!unproven.before || careDay < unproven.before)
-  if (isOutsideCover && mayBeCovered) return 'portabilityProof'
+  if (isOutsideCover && mayBeCovered) return getStageOfPortability(unproven.block)
   const isOver = Boolean(careEvent.processingDate) && !getUnpaidReimbursement(careEvent)
   const newStage = isOver ? 'closed' : 'unknown'
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? newStage
@@ -131,5 +142,5 @@ export function getStage(careEvent: CareEventPublic, claimCase: ClaimCase): Stag
   // Where the status itself tells of a member who is blocked, the present cover's proofs explain an older care's hold too.
   const block = ownBlock ?? (stage === 'blocked' ? portabilityBlock : undefined)
   if (!block || isExplained || !getUnpaidReimbursement(careEvent)) return stage
-  return block === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
+  return getStageOfPortability(block)
 }

@@ -7,7 +7,7 @@ import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFormerPortability } from '../useFormerPortability'
 import { useMyCoverPeriod } from '../useMyCoverPeriod'
-import { policyIsAni, unprovenEndOf } from '../policyRules'
+import { policyIsAni, portabilityBlockOf, unprovenEndOf } from '../policyRules'
 import type { ClaimCase } from './stage'
 
 function usePortability() {
@@ -29,23 +29,24 @@ export function usePortabilityQueries() {
 export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
   const { policy, former, present, past } = usePortability()
-  const portabilityBlock = present.data?.blockReimbursementsReason
-  const formerBlock = past.data?.blockReimbursementsReason
+  const portabilityBlock = portabilityBlockOf(present.data)
+  const formerBlock = portabilityBlockOf(past.data)
   const formerEnd = former?.endDate
   const unprovenEnd = unprovenEndOf(policy, present.data, useMyCoverPeriod(policy).lastDay)
   const after = unprovenEnd ?? (formerBlock && !former?.isAni ? formerEnd : undefined)
   const before = unprovenEnd ? undefined : policy?.startDate
+  const block = unprovenEnd ? portabilityBlock : formerBlock
   // The present cover may be a company's, and an earlier claim still wait for the premiums of a contract before it.
   const states = useUserStatesQuery(useCurrentUserId(), false, false).data
   return useMemo(
     () => ({
       tpPartial,
       portabilityBlock,
-      unproven: after ? { after, before } : undefined,
+      unproven: after ? { after, before, block } : undefined,
       formerBlock,
       formerEnd,
       ownContracts: states?.filter(isOnIndividualContract),
     }),
-    [tpPartial, portabilityBlock, after, before, formerBlock, formerEnd, states],
+    [tpPartial, portabilityBlock, after, before, block, formerBlock, formerEnd, states],
   )
 }

@@ -1,5 +1,5 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/max'
-import { readPhoneNumber, writePhoneNumber } from './phoneNumbers'
+import { numberFromAnywhere, readPhoneNumber, writePhoneNumber } from './phoneNumbers'
 
 test.each([
   ['06 12 34 56 78', 'FR', '+33612345678', 'FR'],
@@ -29,4 +29,14 @@ test.each([
   [undefined, '', 'FR'],
 ])('%s stands in the field as "%s"', (phone, typed, country) => {
   expect(writePhoneNumber(phone, 'FR')).toEqual({ typed, country })
+})
+
+test.each([
+  ['0470123456', 'BE', '+32470123456'],
+  ['0465710001', 'FR', '+33465710001'],
+  ['+33465710001', 'BE', '+33465710001'],
+  ['0320123456', 'BE', '0320123456'],
+  ['3915', 'FR', '3915'],
+] as const)('%s, written in %s, is dialled as %s', (written, home, dialled) => {
+  expect(numberFromAnywhere(written, home)).toBe(dialled)
 })

@@ -26,6 +26,12 @@ export function readPhoneNumber(typed: string, chosen: CountryCode) {
   return { phone: reader.getNumber()?.number ?? typed.trim(), country }
 }
 
+/** For a call from another country too. What isn't a number of `home`, such as a short one, stays as it is written. */
+export function numberFromAnywhere(written: string, home: CountryCode) {
+  const { phone } = readPhoneNumber(written, home)
+  return isValidPhoneNumber(phone) ? phone : written
+}
+
 /** A known number as its own country writes it: what `readPhoneNumber` would have read it from. */
 export function writePhoneNumber(phone: string | null | undefined, usual: CountryCode) {
   const known = phone ? parsePhoneNumberFromString(phone, usual) : undefined

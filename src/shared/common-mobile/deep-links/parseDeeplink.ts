@@ -43,7 +43,11 @@ export function parseDeeplink(uri: string, country?: Country): ParsedDeeplink | 
   if (host === WRAPPER_HOST && inner) return parseDeeplink(inner, country)
 
   // Countries may share a scheme. Their links then name the one that is meant, as in "ca/login", whichever app gets them.
-  const meant = rows.find((row) => row.type === 'scheme' && row.country === host && host !== country)
+  // A short link names it by its host.
+  const meant = rows.find(
+    (row) =>
+      row.country !== country && (row.type === 'branch' || (row.type === 'scheme' && row.country === host)),
+  )
   const named = searchParams.get('country') ?? meant?.country
   const forceCountry = isCountry(named) ? named : undefined
   // Another country's scheme is understood only when the link says which country it is for.

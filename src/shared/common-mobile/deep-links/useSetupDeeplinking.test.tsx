@@ -125,17 +125,20 @@ test.each([
   expect(screen.getByText('Dashboard')).toBeVisible()
 })
 
-test('whoever is signed in reads how to open another country’s link', async () => {
+test.each([
+  ['kivomobile://ca/employee-onboarding?token=1', 'Kivo Canada'],
+  ['https://be.link.kivo.example/claim', 'Kivo België'],
+])('whoever is signed in reads how to open another country’s link: %s', async (link, name) => {
   local.signIn(101)
   await prepareApp(app)
   render(
-    <CountryProvider enabled={['fr', 'ca']}>
+    <CountryProvider enabled={['fr', 'ca', 'be']}>
       <CountryRoot app={app} />
     </CountryProvider>,
   )
   await screen.findByText('Dashboard')
-  await arrive('kivomobile://ca/employee-onboarding?token=1')
-  expect(await screen.findByText(/This link is for Kivo Canada/)).toBeVisible()
+  await arrive(link)
+  expect(await screen.findByText(new RegExp(`This link is for ${name}`))).toBeVisible()
 })
 
 test('clicks are tracked', async () => {
@@ -151,22 +154,35 @@ test('clicks are tracked', async () => {
   expect(logged).toHaveBeenCalledWith('error', 'Could not open a deeplink', expect.anything())
 })
 
-test('a link that names another country is opened by that country’s app, once', async () => {
-  const apps: Record<string, CountryApp> = {
-    fr: testApp(),
-    be: await prepareApp({ ...app, country: 'be' }),
-  }
-  function Switch() {
-    const { country } = useCountry()
-    return <CountryRoot key={country} app={apps[country] ?? app} />
-  }
-  render(
-    <CountryProvider enabled={['fr', 'be']}>
-      <Switch />
-    </CountryProvider>,
-  )
+test('a page of the site that another country’s app has too opens in the browser', async () => {
+  await renderApp(await prepareApp({ ...app, country: 'be' }))
   await screen.findByText('Landing')
-  await arrive('kivomobile://claim?id=4&country=be')
-  await screen.findByText('Login to prod')
-  expect(opened.mock.calls).toEqual([['4']])
+  await arrive('https://kivo.example/claim')
+  expect([opened.mock.calls, jest.mocked(Linking.openURL).mock.calls]).toEqual([
+    [],
+    [['https://kivo.example/claim']],
+  ])
 })
+
+test.each(['kivomobile://claim?id=4&country=be', 'https://be.link.kivo.example/claim?id=4'])(
+  '%s is opened by the app of the country that it names, once',
+  async (link) => {
+    const apps: Record<string, CountryApp> = {
+      fr: testApp(),
+      be: await prepareApp({ ...app, country: 'be' }),
+    }
+    function Switch() {
+      const { country } = useCountry()
+      return <CountryRoot key={country} app={apps[country] ?? app} />
+    }
+    render(
+      <CountryProvider enabled={['fr', 'be']}>
+        <Switch />
+      </CountryProvider>,
+    )
+    await screen.findByText('Landing')
+    await arrive(link)
+    await screen.findByText('Login to prod')
+    expect(opened.mock.calls).toEqual([['4']])
+  },
+)

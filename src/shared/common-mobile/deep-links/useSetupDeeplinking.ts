@@ -79,14 +79,14 @@ function useOpenDeeplink() {
     }
 
     const handler = getMatchingDeeplinkHandler(path, hash, rowsOf(features))
-    if (!handler && type === 'kivo') return links.openInBrowser(deeplink.uri)
+    const isOurs = (forceCountry ?? deeplink.country) === country
+    // The site has a page for whatever this country's app doesn't take.
+    if (type === 'kivo' && !(handler && isOurs)) return links.openInBrowser(deeplink.uri)
     if (!handler) {
       const facts = { type, country: deeplink.country, env: deeplink.env }
       return Logger.warn('No deeplink handler matching', facts)
     }
-    if ((forceCountry ?? deeplink.country) !== country) {
-      return Logger.warn('Ignoring deeplink because country does not match link country')
-    }
+    if (!isOurs) return Logger.warn('Ignoring deeplink because country does not match link country')
 
     if (deeplink.env && deeplink.env !== env) {
       if (loggedIn) {

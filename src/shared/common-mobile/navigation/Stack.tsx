@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { use, useCallback, useRef } from 'react'
+import { use, useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { useCountryApp } from '../app/CountryApp'
 import { createNativeStackNavigator } from './navigators'
 import { firstRoute } from './routes'
@@ -71,9 +71,15 @@ function useHoldFlow(name: string) {
 /** The stack of all routes that are `in` the route that draws it. The first of them opens, unless `first` says. */
 export function Stack(props: StackProps) {
   const { name } = useRoute()
+  const holdFlow = useHoldFlow(name)
+  const screens = useScreensIn(name)
+  // Drawn together with its route, it wouldn't tell the stack around it which page is open, as long as that is the first.
+  const [isRouteDrawn, setIsRouteDrawn] = useState(false)
+  // oxlint-disable-next-line react/set-state-in-effect
+  useLayoutEffect(() => setIsRouteDrawn(true), [])
   return (
-    <HoldFlowContext value={useHoldFlow(name)}>
-      <Navigator {...useScreensIn(name)} {...props} />
+    <HoldFlowContext value={holdFlow}>
+      {isRouteDrawn && <Navigator {...screens} {...props} />}
     </HoldFlowContext>
   )
 }

@@ -10,6 +10,7 @@ import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
 import { Stack } from './Stack'
 import { StayHere } from './StayHere'
+import { useIsUnfinished } from './unfinished'
 
 const server = withLocalServer()
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 200)))
@@ -51,6 +52,27 @@ test('a notification for a page that lies below in the same flow doesn’t close
   expect(inFront()).toBe('Order')
   act(() => rootNavigation.goBack())
   expect(inFront()).toBe('Form')
+})
+
+test('a flow that opens a second time still keeps the work on its first page', async () => {
+  function Bill() {
+    useIsUnfinished(true)
+    return null
+  }
+  await start({
+    Flow: screenOf(() => <Stack />),
+    Bill: { load: screenOf(Bill), in: 'Flow' },
+  })
+  for (const _ of ['first', 'second']) {
+    act(() => rootNavigation.navigate('Bill'))
+    await settle()
+    // Nothing may close it, since it holds work.
+    act(() => rootNavigation.navigate('Dashboard'))
+    await settle()
+    expect(inFront()).toBe('Bill')
+    act(() => rootNavigation.goBack())
+    await settle()
+  }
 })
 
 test('what fails after its sheet was closed is told, though its page is in front', async () => {

@@ -1,9 +1,10 @@
 import { notifyManager, useQueryClient, type Query, type QueryState } from '@tanstack/react-query'
-import { use, useCallback, useSyncExternalStore, useTransition } from 'react'
+import { use, useCallback, useSyncExternalStore } from 'react'
 import { isLost, useCurrentUserId } from '@/api-sdk/core'
 import { QueriesReadContext } from '@/api-sdk/core/cache/queries'
-import { Box, Screen } from '@/design-system'
+import { Box } from '@/design-system'
 import { useT } from '../typed'
+import { RetryBanner } from './RetryBanner'
 
 /** What is younger may pass for the present state. */
 const OLD_MS = 3600_000
@@ -27,7 +28,6 @@ export function OutdatedNotice() {
   const cache = useQueryClient()
   const read = use(QueriesReadContext)
   const isMember = useCurrentUserId() !== null
-  const [isBusy, start] = useTransition()
   const subscribe = useCallback(
     (onChange: () => void) => cache.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
     [cache],
@@ -39,11 +39,11 @@ export function OutdatedNotice() {
   const predicate = (query: Query) => Boolean(read?.has(query.queryHash)) && isShownOutdated(query)
   if (!isMember || !isShown) return null
   return (
-    <Box role="alert" sx={{ marginBottom: '$px16' }}>
-      <Screen.Banner
+    <Box sx={{ marginBottom: '$px16' }}>
+      <RetryBanner
         touchesTopEdge={false}
-        title={t(isBusy ? 'commonMobile:loading' : 'commonMobile:outdatedPage')}
-        onPress={() => start(() => cache.refetchQueries({ predicate }))}
+        title={t('commonMobile:outdatedPage')}
+        onRetry={() => cache.refetchQueries({ predicate })}
       />
     </Box>
   )

@@ -45,18 +45,18 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   if (isLoggedIn === null && !superviewId) setIsLoggedIn(authHelpers.loggedIn())
 
   const end = useCallback(
-    (isAsked: boolean) => {
+    (ending: Parameters<typeof endSession>[0]) => {
       dispatch(preferencesActions.update({ superviewId: null }))
-      dispatch(storeResetAction(endSession({ isAsked })))
+      dispatch(storeResetAction(endSession(ending)))
       setIsLoggedIn(false)
     },
     [dispatch],
   )
-  const signOut = useCallback(() => end(true), [end])
+  const signOut = useCallback(() => end({ isAsked: true }), [end])
   const loseSession = useCallback(
     (reason?: string) => {
       const mustReturn = hasUnsent.current()
-      end(false)
+      end({ isAsked: false, hasUnsent: mustReturn })
       showToast({
         variant: 'informative',
         message:

@@ -39,9 +39,9 @@ export function clearMemberData() {
  * Every ending of a sign-in comes here. It waits for no request, so it can't fail. One that the member didn't ask
  * for leaves their unsent papers, and what they have signed or may have paid.
  */
-export function endSession({ isAsked }: { isAsked: boolean }) {
+export function endSession({ isAsked, hasUnsent }: { isAsked: boolean; hasUnsent?: boolean }) {
   if (isAsked) unsentPapers.giveUp()
-  else unsentPapers.keep()
+  else unsentPapers.keep(hasUnsent)
   releasePushRegistration({ askServer: true })
   authHelpers.logout()
   return clearMemberData()

@@ -1,6 +1,6 @@
 import { authHelpers, isSameId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
-import { LAST_COUNTRY_KEY } from '../country/countries'
+import { isCountry, LAST_COUNTRY_KEY } from '../country/countries'
 import { DATA_OWNER_KEY, UNSENT_OWNER_KEY } from './keptAtSignOut'
 
 const LONGEST_STAY = 7 * 24 * 3600 * 1000
@@ -10,6 +10,8 @@ interface Owner {
   /** Whose app can send them. */
   country: string | null
   since: number
+  /** Left out where nobody could tell. */
+  hasUnsent?: boolean
 }
 
 const read = () => storage.getObject<Owner>(UNSENT_OWNER_KEY)
@@ -20,10 +22,11 @@ const isOver = ({ since }: Owner) => Date.now() > since + LONGEST_STAY
  * somebody else signs in, or a week has passed. So does what the owner has signed or may have paid.
  */
 export const unsentPapers = {
-  keep() {
+  keep(hasUnsent?: boolean) {
     const userId = storage.getString(DATA_OWNER_KEY)
     const country = storage.getString(LAST_COUNTRY_KEY)
-    if (userId) storage.setObject(UNSENT_OWNER_KEY, { userId, country, since: Date.now() } satisfies Owner)
+    if (!userId) return
+    storage.setObject(UNSENT_OWNER_KEY, { userId, country, since: Date.now(), hasUnsent } satisfies Owner)
   },
 
   giveUp: () => storage.remove(UNSENT_OWNER_KEY),
@@ -41,6 +44,13 @@ export const unsentPapers = {
   areAbroad(country: string) {
     const owner = read()
     return owner !== null && owner.country !== country
+  },
+
+  /** The other country whose papers a sign-in in this one would delete. */
+  lostIn(country: string) {
+    const owner = read()
+    const isLost = owner?.hasUnsent && !isOver(owner) && owner.country !== country
+    return isLost && isCountry(owner.country) ? owner.country : undefined
   },
 
   /** Whether a clean-up leaves them. */

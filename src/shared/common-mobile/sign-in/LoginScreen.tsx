@@ -1,9 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Button, PasswordInput, Text, VStack } from '@/design-system'
+import { useCountryApp } from '../app/CountryApp'
+import { nameByCountry } from '../country/countries'
 import { useForm } from '../forms/useForm'
 import { useHasUnsent } from '../papers/sending/useHasUnsent'
 import { useIsLoggedIn } from '../session/LoginContext'
+import { unsentPapers } from '../session/unsentPapers'
 import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
 import { LoginNotice, PasswordResetAlert } from './LoginNotice'
@@ -26,6 +29,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   const signIn = useSignIn({ onPostLogin, navigateTo: params.navigateTo })
   const { isLoggedIn } = useIsLoggedIn()
   const hasUnsent = useHasUnsent()
+  const lostCountry = unsentPapers.lostIn(useCountryApp().country)
 
   const form = useForm({
     initialValues: { email: params.email ?? '', password: params.password ?? '' },
@@ -70,6 +74,11 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
       {form.failure && form.failure !== formerFailure ? <LoginNotice failure={form.failure} /> : null}
       {/* A link to a new password also opens this form to somebody who borrows a member's phone. */}
       {isLoggedIn && hasUnsent() && <Text weight="bold">{t('commonMobile:login.unsentOfOther')}</Text>}
+      {lostCountry && (
+        <Text weight="bold">
+          {t('commonMobile:login.unsentAbroad', { country: nameByCountry[lostCountry] })}
+        </Text>
+      )}
       <VStack gap="$px8" sx={{ marginTop: '$px8' }}>
         <Button
           size="lg"

@@ -3,7 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { authHelpers } from '@/api-sdk/core'
+import { storage } from '@/foundation/storage'
+import { LAST_COUNTRY_KEY } from '../country/countries'
 import { rootNavigation } from '../navigation/rootNavigation'
+import { DATA_OWNER_KEY } from '../session/keptAtSignOut'
+import { unsentPapers } from '../session/unsentPapers'
 import { signIn } from './feature'
 import { LoginScreen } from './LoginScreen'
 
@@ -45,3 +49,22 @@ test('a sign-in that is answered late leaves the member who has signed in meanwh
   await settle()
   expect(authHelpers.currentUserID()).toBe(102)
 })
+
+test.each([
+  ['be', true, true],
+  ['be', false, false],
+  ['fr', true, false],
+])(
+  'after an ending in %s with unsent papers (%s), the form here says what it deletes: %s',
+  async (...row) => {
+    const [country, hasUnsent, isSaid] = row
+    storage.setString(DATA_OWNER_KEY, '7')
+    storage.setString(LAST_COUNTRY_KEY, country)
+    unsentPapers.keep(hasUnsent)
+    act(() => rootNavigation.navigate('Login'))
+    await screen.findByText('Forgot your password?')
+    expect(screen.queryByText(/messages for Kivo België .* Logging in here deletes them/) !== null).toBe(
+      isSaid,
+    )
+  },
+)

@@ -7,7 +7,7 @@ import { useSurveyItem } from '../useSurveyItem'
 /** A page of a survey that stands alone: see `useSurveyItem`. */
 export function useHealthSurveyItem(survey: HealthSurvey, itemId: string) {
   const { slug: surveySlug, items, calculation, medicalProfileSourceType } = survey
-  const { pass, ...place } = useSurveyItem(items, itemId)
+  const { pass, ...place } = useSurveyItem(items, itemId, medicalProfileSourceType)
   const send = useSendAnswers()
   const item = items.find(({ id }) => id === itemId)
 

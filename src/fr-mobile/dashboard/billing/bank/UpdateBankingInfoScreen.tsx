@@ -6,11 +6,13 @@ import {
 } from '@/api-sdk/fr/individual/paymentMethods'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isPrimary } from '../../../policy/enrollment'
+import { isAccountDebited } from '../../../policy/payers'
 import { getHeldOption } from '../../../policy/policyOptions'
 import { usePayers } from '../../../policy/usePayers'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
@@ -30,6 +32,8 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const policy = useUserPolicyQuery(userId)
   const option = usePolicyOptionSettingsQuery(policy.data?.id)
   const payers = usePayers(policy.data)
+  // It goes on beside a company's cover, also a partner's, until it is ended.
+  const ownContract = useIndexedUserStatesQuery(userId).data.byStatusAndType.active.individual[0]
   const unsigned = useUnsignedAccount(billing.data)
   const parent = useReimbursedParent()
 
@@ -39,13 +43,11 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
     return <LoadingScreenContainer />
 
   // Without an answer, the account shows all the same. A relative pays for nobody.
-  const { data } = payers
   const isHolder = !profile.data || isPrimary(profile.data)
-  const isDebited = isHolder && (!data || [data.holder, data.relatives, data.option].includes('account'))
+  const isDebited = (hasOption: boolean) =>
+    Boolean(ownContract) || (isHolder && (!payers.data || isAccountDebited(payers.data, hasOption)))
   // Whoever has given up an option before signing for it has nothing left to sign.
-  const paysOptionAlone =
-    data?.option === 'account' && data.holder !== 'account' && data.relatives !== 'account'
-  const isGivenUp = paysOptionAlone && option.data !== undefined && !getHeldOption(option.data)
+  const hasOption = !option.data || Boolean(getHeldOption(option.data))
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
@@ -54,7 +56,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
         {policy.data && !settlement.data && !parent && (
           <InvalidIbanAlert ibanOwnerUserId={String(userId)} open={open} />
         )}
-        {unsigned && isDebited && !isGivenUp && (
+        {unsigned && isDebited(hasOption) && (
           <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
         )}
         <MeansRow
@@ -70,7 +72,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
               : open('UpdateSettlementIban')
           }
         />
-        {(isDebited || billing.data) && (
+        {(isDebited(true) || billing.data) && (
           <MeansRow
             icon="Bank"
             title={t('app:updateBankingInfoScreen.selectOptionItem.title.first')}

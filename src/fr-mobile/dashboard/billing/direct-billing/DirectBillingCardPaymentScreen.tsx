@@ -10,7 +10,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
-import { isBeingPaid } from '../payments/paymentHistory'
+import { isBeingPaid, isYetToBeDebited } from '../payments/paymentHistory'
 import { useDebt, useDebtPayment } from '../payments/useDebtPayment'
 
 const contractType = ContractType.PolicyDirectBilling
@@ -28,14 +28,17 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   if (policy.data === undefined || (policy.data && !settings.data) || !isDebtKnown || history.isLoading)
     return <PendingPage queries={[policy, settings, debt]} />
 
+  const contract = contractId && { contractId, contractType }
+  const isDebited =
+    contract && debt.data && history.data && isYetToBeDebited(history.data, contract, debt.data)
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
-      {contractId && debt.data ? (
+      {contract && debt.data && !isDebited ? (
         <PayPremium
-          contractId={contractId}
+          contractId={contract.contractId}
           due={debt.data}
-          isBeingPaid={history.data && isBeingPaid(history.data, { contractId, contractType })}
-          onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', { contractType, contractId })}
+          isBeingPaid={history.data && isBeingPaid(history.data, contract)}
+          onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', contract)}
         />
       ) : (
         <Text>{t('app:directBillingCardPaymentScreen.nothingDue')}</Text>

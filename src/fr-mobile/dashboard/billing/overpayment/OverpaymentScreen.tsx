@@ -1,20 +1,17 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Text, VStack } from '@/design-system'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { isChild } from '../../../identity/family'
-import { isBeneficiaryActive } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
 import { DebtBlock } from './DebtBlock'
-import { balancesByPerson, getOverpaymentsWithBalances } from './debts'
+import { balancesByPerson, debtsShownTo, getOverpaymentsWithBalances } from './debts'
 import { OverpaymentEvents } from './OverpaymentEvents'
 import { overpaymentOf } from './useRepayment'
 
@@ -30,21 +27,13 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
   if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
 
-  // Whoever has left the policy neither reads nor pays what the others owe, nor does a teenager what the parents do. And a
-  // former partner with a login sees to their own debts, also those of their next contract.
-  const isAlone = member && (isChild(member) || !isBeneficiaryActive(member))
-  const hasGone = (one: Beneficiary) => one.isEnded && one.hasAccount && one.endDate !== member?.endDate
-  const listed = family.filter((one) => one === member || (!isAlone && !hasGone(one)))
+  const { people, isShown } = debtsShownTo(member, family)
   const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
     balances.data,
-    listedSoFar(events.data?.overpaymentEventsPublic).filter(({ beneficiaryId }) => {
-      const isOf = (people: Beneficiary[]) =>
-        people.some(({ insuranceProfileId }) => insuranceProfileId === beneficiaryId)
-      return isOf(listed) || !(isAlone || isOf(family))
-    }),
+    listedSoFar(events.data?.overpaymentEventsPublic).filter(isShown),
     family,
   )
-  const blocks = balancesByPerson(claimBalancesWithDetail, listed, userId)
+  const blocks = balancesByPerson(claimBalancesWithDetail, people, userId)
   // Everybody has a balance, if only of zero: without any, nothing is known.
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />

@@ -4,6 +4,8 @@ import type { ClaimBalance, OverpaymentEventPublic } from '@/api-sdk/fr/individu
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { newestFirst } from '@/foundation/dates'
 import { readCents } from '@/foundation/money'
+import { isChild } from '../../../identity/family'
+import { isBeneficiaryActive } from '../../../policy/enrollment'
 
 // All amounts are in cents.
 export const LEAST_REPAYMENT = 100
@@ -27,6 +29,22 @@ export const amountOf = (event: OverpaymentEventPublic) =>
 export function getOverpaymentAmount(userId: Id, balances: ClaimBalance[]) {
   const found = balances.find((one) => isSameId(one.userId, userId))
   return found ? 0 - found.balance : null
+}
+
+/**
+ * Whose debts the member reads and pays, and which events. Whoever has left the policy neither reads nor pays what the
+ * others owe, nor does a teenager what the parents do. And a former partner with a login sees to their own debts, also
+ * those of their next contract.
+ */
+export function debtsShownTo(member: Beneficiary | undefined, family: Beneficiary[]) {
+  const isAlone = member && (isChild(member) || !isBeneficiaryActive(member))
+  const hasGone = (one: Beneficiary) => one.isEnded && one.hasAccount && one.endDate !== member?.endDate
+  const people = family.filter((one) => one === member || (!isAlone && !hasGone(one)))
+  function isShown({ beneficiaryId }: OverpaymentEventPublic) {
+    const isTheirs = ({ insuranceProfileId }: Beneficiary) => insuranceProfileId === beneficiaryId
+    return people.some(isTheirs) || (!isAlone && !family.some(isTheirs))
+  }
+  return { people, isShown }
 }
 
 /** The events, newest first, and each balance with the sums behind it. The balance itself stays the server's. */

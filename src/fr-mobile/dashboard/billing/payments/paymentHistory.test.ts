@@ -7,6 +7,7 @@ import {
   invoicesPaidInParts,
   isFailedPaymentResolved,
   isInvoiceBeingPaid,
+  isYetToBeDebited,
   recentUnsolvedFailedPayments,
   shouldShowDebitsSuspendedWarning,
 } from './paymentHistory'
@@ -200,4 +201,25 @@ test('a failure that still keeps debits suspended isn’t settled by its age', (
   expect(isFailedPaymentResolved(history({ payments: [failed], contractsBillingHistory }), failed)).toBe(
     false,
   )
+})
+
+test.each<[string, Partial<BillingHistory>, Partial<BilledContract>, number, boolean]>([
+  ['this month’s invoice', {}, {}, 2250, true],
+  ['an older debt too', {}, {}, 4500, false],
+  [
+    'an equal debt, while the invoice is paid in parts',
+    { installmentPlans: [{ installments: [{ dueDate: '2026-07-01' }] }] },
+    {},
+    2250,
+    false,
+  ],
+  ['that invoice, whose debit has failed', { payments: [payment('06-14 failed')] }, {}, 2250, false],
+  ['that invoice, and debits are suspended', {}, suspended, 2250, false],
+  ['that invoice, on a contract that is paid by card', {}, { paymentMethod: null }, 2250, false],
+])('what is due is %s: the next debit takes it', (_, fields, contractFields, due, isDebited) => {
+  const billed = { contract: { ...contract, ...contractFields }, payments: [] }
+  const invoices = [{ ...older, issuedDate: '2026-06-12', id: 41, amount: 2250 }]
+  const all = history({ invoices, contractsBillingHistory: [billed], ...fields })
+  const toPay = { contractId: 451, contractType: 'policy_option' } as const
+  expect(isYetToBeDebited(all, toPay, due)).toBe(isDebited)
 })

@@ -97,7 +97,11 @@ export function shouldShowDebitsSuspendedWarningForPayment(paymentId: Id, histor
 }
 
 /** A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last. */
-function newestInvoiceOf(contract: BilledContract, { contractType }: Payment, history: BillingHistory) {
+function newestInvoiceOf(
+  contract: BilledContract,
+  { contractType }: Pick<Payment, 'contractType'>,
+  history: BillingHistory,
+) {
   const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
   const isForContract = (invoice: Invoice) => {
     const itsPayment = paymentOf(invoice, ofSameKind) ?? ofSameKind[0]
@@ -139,6 +143,38 @@ export const isBeingPaid = (history: BillingHistory, { contractId, contractType 
       isSameId(getContractForPayment(payment.id, history)?.id ?? contractId, contractId),
   )
 
+/** The newest invoice of a contract, while its own debit is yet to come. */
+function findInvoiceToDebit(
+  contract: BilledContract,
+  ofKind: Pick<Payment, 'contractType'>,
+  history: BillingHistory,
+) {
+  const newest = newestInvoiceOf(contract, ofKind, history)
+  const isOpen = newest && !newest.settlementStatus && !paymentOf(newest, history.payments)
+  return isOpen && !areDebitsSuspended(contract) ? newest : undefined
+}
+
+/** Whether all that is due is this month's invoice, which the next debit takes: nobody should pay it twice. */
+export function isYetToBeDebited(
+  history: BillingHistory,
+  { contractId, contractType }: ContractToPay,
+  due: number,
+) {
+  const billed = history.contractsBillingHistory.find(({ contract }) => isSameId(contract.id, contractId))
+  const isDebited = billed?.contract.paymentMethod === ContractPaymentMethod.SepaDebit
+  const invoice = isDebited && findInvoiceToDebit(billed.contract, { contractType }, history)
+  // What is paid in parts isn't due at once, so an equal sum that is due is another.
+  if (!invoice || invoice.amount !== due || futureInstallments(history).length) return false
+  const hasFailed = history.payments.some(
+    (payment) =>
+      payment.status === PaymentStatus.Failed &&
+      payment.contractType === contractType &&
+      payment.paymentDate >= invoice.issuedDate,
+  )
+  // No debit comes for an older one.
+  return !hasFailed && invoice.issuedDate >= dayFromToday(-1)
+}
+
 /**
  * Whether the failed payment's invoice is still open once a later debit has passed: that one may have paid its own alone.
  * An instalment names no invoice, so the balance alone tells whether it is paid. The contract's balance also holds what a
@@ -152,13 +188,7 @@ function isStillOwed(contract: BilledContract, failed: Payment, history: Billing
           isSameId(id, invoice.id) && settlementStatus !== InvoiceSettlementStatus.FullySettled,
       )
     : Boolean(installment)
-  const newest = newestInvoiceOf(contract, failed, history)
-  const isDebitComing =
-    newest !== undefined &&
-    !newest.settlementStatus &&
-    !paymentOf(newest, history.payments) &&
-    !areDebitsSuspended(contract)
-  return isOpen && !isDebitComing
+  return isOpen && !findInvoiceToDebit(contract, failed, history)
 }
 
 /**

@@ -8,7 +8,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { isBeingPaid } from '../payments/paymentHistory'
+import { isBeingPaid, isYetToBeDebited } from '../payments/paymentHistory'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { useDebt } from '../payments/useDebtPayment'
 import { getBillingRecoveryContent } from './recoveryContent'
@@ -28,7 +28,8 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
     return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
-  if (amount === 0)
+  const contract = { contractId, contractType }
+  if (amount === 0 || (history.data && isYetToBeDebited(history.data, contract, amount)))
     return (
       <ScreenContainer title={t('app:billingRecovery.nothingDue.title')} navProps={navProps}>
         <Text>{t('app:billingRecovery.nothingDue.paragraph')}</Text>
@@ -42,7 +43,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         contractType={contractType}
         creditTransferIban={account.data}
         amount={amount}
-        isBeingPaid={history.data && isBeingPaid(history.data, { contractId, contractType })}
+        isBeingPaid={history.data && isBeingPaid(history.data, contract)}
       />
       {/* Whoever has no card at hand would find no way to pay. */}
       {account.data === undefined && <PendingSection queries={[account]} />}

@@ -9,6 +9,7 @@ import { getTpCardStatusNotification } from '../../../notifications/notification
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
 import { hasAccessToTpCard } from '../../../policy/policyRules'
+import { useNewCover } from '../../../policy/useNewCover'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CardView } from './CardView'
 import { KivoCardAddToWalletButton } from './KivoCardAddToWalletButton'
@@ -31,6 +32,7 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
   const isInactive = policy !== undefined && !hasAccess
   const { firstDay: startDate, state } = getCoverPeriod(policy, member, useToday())
   const willStart = hasAccess && state === 'toCome'
+  const newCover = useNewCover()
   const notice = getTpCardStatusNotification(user.visibleNotifications)
   const pass = useWalletPass(user.id, { startNow: hasAccess && route.params?.addToWallet === true })
   const [share, setShare] = useState<{ mode: KivoCardShareMode; scannedEmail?: string }>()
@@ -62,7 +64,16 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
           {willStart && (
             <Alert variant="informative" description={t('app:kivoCardScreen.startsOn', { startDate })} />
           )}
-          {isInactive && <Alert variant="warning" description={t('app:kivoCardScreen.inactive')} />}
+          {isInactive && (
+            <Alert
+              variant="warning"
+              description={
+                newCover
+                  ? t('app:kivoCardScreen.newCover', { startDate: newCover.startDate })
+                  : t('app:kivoCardScreen.inactive')
+              }
+            />
+          )}
           {notice && (
             <KivoCardNotification
               tpCardStatusNotification={notice}

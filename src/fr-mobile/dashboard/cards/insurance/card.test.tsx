@@ -40,6 +40,20 @@ test('on the first day of a cover, an answer from before it names the person on 
   clock.mockRestore()
 })
 
+test('on the first day of a next job’s cover, an answer from before it doesn’t say that there is none', async () => {
+  const { profile, states } = memberOf(140)
+  profile!.currentPolicy!.endDate = states[0]!.endDate = day()
+  states.push({ ...states[0]!, ...period(day(1)), id: 999, policyId: 999 })
+  const clock = jest.spyOn(dates, 'readToday').mockReturnValue(day(1))
+  await open(140, 'KivoCard')
+  await screen.findByText(/^Your new cover started on/, {}, slowly)
+  act(() => rootNavigation.navigate('InsuranceTab'))
+  await waitFor(() => expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeEnabled(), slowly)
+  await settled()
+  expect(screen.queryByText(/^Your cover ended on/)).toBeNull()
+  clock.mockRestore()
+})
+
 test('the card of a partner who has left a policy that runs on isn’t valid', async () => {
   const julien = memberOf(102)
   julien.enrollment.endDate = day(-1)

@@ -3,9 +3,11 @@ import { frDirectBillingContracts } from '@local-server/fr/billing/directBilling
 import { frClaims } from '@local-server/fr/claims/claims'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { frRights } from '@local-server/fr/family/privacy'
+import { frProofs } from '@local-server/fr/leaving/proofs'
 import { newPolicy, period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
-import { day } from '@local-server/http'
+import { day, dayOfMonth } from '@local-server/http'
+import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -87,6 +89,17 @@ test.each([
   },
 )
 
+test('while we check every proof of portability, no page of the claim asks for one', async () => {
+  const proofs = server.world.state(frProofs)
+  for (const month of [-4, -3, -2, -1].map((ago) => dayOfMonth(ago).slice(0, 7)))
+    proofs.add({ policyId: 458, type: 'unemployment_proof', month, status: 'unchecked' })
+  await open(blocked)
+  fireEvent.press(await screen.findByText('€12.90 pending', {}, slowly))
+  await screen.findByText('Pending: €12.90', {}, slowly)
+  expect(screen.getByText(/^We’re checking the proof/)).toBeVisible()
+  expect(screen.queryByText('See the documents')).toBeNull()
+})
+
 test('a child’s claim on hold leads to their own account, also when it is that of a parent who has left', async () => {
   const { byId } = server.world.state(frMembers)
   const [partner, child] = [byId(102)!, byId(103)!]
@@ -152,11 +165,28 @@ test('a partner whose claim waits for the family’s premiums reads who can see 
   expect(screen.queryByText('See what is still to be paid')).toBeNull()
 })
 
-test('a care from outside the cover says so, and not only that nothing is paid for it', async () => {
+test.each([
+  ['outside the cover', '2021-03-07', false, /^It took place outside the period that Kivo covers/],
+  ['that our own dates cover', day(-5), false, /^By our dates, Kivo covered that day/],
+  ['from the last days of the former job', day(-25), true, /^By our dates, Kivo covered that day/],
+])('a care %s says why nothing is paid for it', async (_, careDate, hasChangedJob, says) => {
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9019)!
-  claim.publicStatus = 'no_kivo_refund_outside_of_covered_dates'
+  const publicStatus = 'no_kivo_refund_outside_of_covered_dates'
+  Object.assign(claim, { publicStatus, careDate, insuranceProfileId: 201 })
+  if (hasChangedJob) changeJob(server.world.state(frMembers).byId(101)!)
   await openAs(101, claim.id)
-  expect(await screen.findByText(/outside the period that Kivo covers/, {}, slowly)).toBeVisible()
+  expect(await screen.findByText(says, {}, slowly)).toBeVisible()
+})
+
+test('a baby’s care from before they were added leads to us, since nobody else insured them', async () => {
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9019)!
+  const publicStatus = 'no_kivo_refund_outside_of_covered_dates'
+  Object.assign(claim, { publicStatus, insuranceProfileId: 203, careDate: day(-20) })
+  const zoe = server.world.state(frMembers).byId(103)!
+  zoe.user.birthDate = day(-25)
+  zoe.enrollment.startDate = day(-10)
+  await openAs(101, claim.id)
+  expect(await screen.findByText(/For care since the birth, write to us/, {}, slowly)).toBeVisible()
 })
 
 test('a paper that we have refused is marked on the claim that it was sent for', async () => {

@@ -1,9 +1,11 @@
+import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useTypedDispatch } from '../../../store/hooks'
 import { askedStaysAddAction } from '../../../store/slices'
@@ -19,6 +21,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const userId = useCurrentUserId()
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
+  const privacy = usePrivacySettingQuery(userId).data
   const request = useRequestOnce()
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const dispatch = useTypedDispatch()
@@ -29,6 +32,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   if (!policy || !covered.length) return <NoCover />
   const people = covered.filter((one) => !isInsuredElsewhereFirst(one))
   if (!people.length) return <OtherInsurerFirst />
+  const seen = beneficiariesToShow(household.data, userId, privacy)
 
   const send = async (stay: Stay, patient: { userId: number; name: string }) => {
     if (!canBeRequested(stay))
@@ -49,6 +53,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
       policy={policy}
       people={people}
       areSomeLeftOut={people.length < covered.length}
+      mayMissRequests={!!privacy && covered.some((one) => !seen.includes(one))}
       onSubmit={send}
     />
   )

@@ -22,12 +22,14 @@ interface Props {
   people: Beneficiary[]
   /** The others have a first insurer. */
   areSomeLeftOut: boolean
+  /** Somebody keeps their cares from the member, so only what was asked for on this phone is sure to be listed. */
+  mayMissRequests: boolean
   onSubmit(stay: Stay, patient: { userId: number; name: string }): unknown
 }
 
 const TEXTS = 'app:hospitalPecRequest'
 
-export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
+export function StayForm({ policy, people, areSomeLeftOut, mayMissRequests, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   // Whoever has left the policy may still ask for those who haven't. Nobody is chosen for them: they may have their own
@@ -76,6 +78,7 @@ export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
     <StepPage
       banner={usePolicyBanner()}
       title={t(`${TEXTS}.title`)}
+      subtitle={mayMissRequests ? t(`${TEXTS}.earlierRequests`) : undefined}
       footer={
         <>
           {form.isIncomplete && <Alert variant="negative">{t(`${TEXTS}.incomplete`)}</Alert>}

@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { frRights } from '@local-server/fr/family/privacy'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { renderApiHook } from '@test/api'
+import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import { createStore } from '@/shared/common-mobile/store/createStore'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
@@ -58,6 +61,34 @@ test('who can’t see a relative’s cares reads nothing of a stay', async () =>
   // Whose cover ends before the stay can't be the patient.
   server.world.state(frMembers).byId(101)!.enrollment.endDate = '2031-05-01'
   expect(await seenBy(102)).toBe(1)
+})
+
+test('the agreement for a stay stays at hand when a new job’s cover begins in the middle of it', async () => {
+  store = phone()
+  const stay = { careDate: day(-21), careEndDate: day(2), establishment: 'Clinique du Parc' }
+  const camille = server.world.state(frMembers).byId(101)!
+  // The second can't be under the cover that has ended.
+  const requests = [stay, { ...stay, careDate: day(5) }].map((one, id) => ({ id, ...one }))
+  camille.profile!.currentPolicy!.pecRequests = requests
+  changeJob(camille)
+  for (const one of requests) store.dispatch(askedStaysAddAction(one))
+  const { result } = renderApiHook(server, useVisibleStays, { as: 101, provider: Phone })
+  await waitFor(() => expect(result.current.stays).toMatchObject([stay]))
+})
+
+test.each([
+  [102, 'whose partner keeps her cares from him', true],
+  [101, 'whose former partner kept his from her', false],
+])('%i, %s, reads that an earlier request may not be listed: %s', async (member, _, isTold) => {
+  const [camille, julien] = [101, 102].map((id) => server.world.state(frMembers).byId(id)!)
+  const { ForbidsAccessToInsuranceData } = BeneficiaryPrivacySettingType
+  server.world.state(frRights).set(julien!, ForbidsAccessToInsuranceData, camille!, true)
+  if (!isTold) julien!.enrollment.endDate = day(-1)
+  await open(member, 'HospitalPECRequestForm')
+  await screen.findByText('Send the request', {}, slowly)
+  await waitFor(() => expect(server.requests).toContain(`GET /privacy/${member}`))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(screen.queryByText(/before signing in on this phone/) !== null).toBe(isTold)
 })
 
 test('a parent with a first insurer of her own asks for her child, whom Kivo pays first', async () => {

@@ -19,7 +19,7 @@ export function OutOfPocketDetail({ table, ...explained }: Props) {
       <Heading variant="xs" aria-level={2} marginBottom={0}>
         {t.fromServer(`app:careEventDisplay.${labelToKey(outOfPocket.label)}`) ?? outOfPocket.label}
       </Heading>
-      <OutOfPocketExplanationText {...explained} />
+      <OutOfPocketExplanationText {...explained} isEarlier={table.isEarlier} />
       {guarantees.length > 0 ? (
         <ListHeader title={t('app:outOfPocketDetail.coverage.title')} />
       ) : (

@@ -17,6 +17,8 @@ export interface ExplanationProps {
   insuranceProfileId: Id
   /** Another insurer has paid a part of the claim. */
   hasOtherInsurer: boolean
+  /** The care is from before the present cover, whose allowances say nothing of it. */
+  isEarlier?: boolean
 }
 
 /** The most that the law keeps an insurer from paying of an excess fee outside the care pathway, in cents. */
@@ -79,10 +81,10 @@ function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: E
   )
 }
 
-function LimitReached({ outOfPocket, insuranceProfileId }: ExplanationProps) {
+function LimitReached({ outOfPocket, insuranceProfileId, isEarlier }: ExplanationProps) {
   const t = useT()
   const reimbursedMedicinesLink = <ANext onPress={useOpen()('ReimbursedMedicinesList')} sx={UNDERLINED} />
-  const forfait = useRemainingUsageQuery(insuranceProfileId).data?.find(
+  const forfait = useRemainingUsageQuery(isEarlier ? undefined : insuranceProfileId).data?.find(
     ({ shortCode }) => shortCode === PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE,
   )?.forfait
   return (
@@ -95,7 +97,7 @@ function LimitReached({ outOfPocket, insuranceProfileId }: ExplanationProps) {
           { forfait },
         )}
       </ParagraphNext>
-      <RemainingUsageForHealthGuarantee shortCodes={outOfPocket.guaranteesShortCodes} />
+      {!isEarlier && <RemainingUsageForHealthGuarantee shortCodes={outOfPocket.guaranteesShortCodes} />}
     </>
   )
 }

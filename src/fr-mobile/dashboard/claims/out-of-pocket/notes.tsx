@@ -4,14 +4,21 @@ import { getStage } from '../../../policy/claim/stage'
 import { useClaimCase } from '../../../policy/claim/useClaimCase'
 import { useOpen, useT } from '../../../typed'
 
+/** While the member can only wait, nothing is asked of them. */
+const WAITS = {
+  portabilityStart: 'app:coverageEndedHelpScreen.ani.aniEntry',
+  portabilityCheck: 'app:heldClaim.portabilityCheck.text',
+} as const
+
 export function OutOfPocketMissingJustifications({ careEvent }: { careEvent: CareEventPublic }) {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
-  if (getStage(careEvent, useClaimCase()) === 'portabilityStart')
+  const stage = getStage(careEvent, useClaimCase())
+  if (stage === 'portabilityStart' || stage === 'portabilityCheck')
     return (
       <VStack gap="$px12">
         <ParagraphNext>{t.rich('app:outOfPocketMissingJustifications.paragraph.first')}</ParagraphNext>
-        <ParagraphNext>{t('app:coverageEndedHelpScreen.ani.aniEntry')}</ParagraphNext>
+        <ParagraphNext>{t(WAITS[stage])}</ParagraphNext>
       </VStack>
     )
   return (

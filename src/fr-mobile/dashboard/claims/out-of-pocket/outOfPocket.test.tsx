@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native'
+import { screen, waitFor } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
@@ -22,6 +23,16 @@ const consultation: CareEventOutOfPocket = {
   secuPart: 2100,
   kivoPart: 2500,
   outOfPocketPart: 1400,
+}
+
+async function show(Explained: () => ReactElement) {
+  local.signIn(101)
+  const features = [
+    ...testApp().features.slice(0, 1),
+    { routes: { Dashboard: screenOf(Explained) } },
+    outOfPocket,
+  ]
+  await renderApp(testApp([], { features, store: frStore }))
 }
 
 test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>([
@@ -48,7 +59,7 @@ test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>(
   ['an excess fee', { reason: 'unjustified_excess_fees' }, /fee of €14/, /1400|€25/],
   ['another insurer’s part', { outOfPocketPart: 400 }, /€60.*€21.*€25.*insurer paid €10/, /allowance/],
 ])('explains %s', async (_, entry, says, omits) => {
-  const Explained = () => (
+  await show(() => (
     <View testID="explanation">
       <OutOfPocketExplanationText
         outOfPocket={{ ...consultation, ...entry }}
@@ -56,17 +67,28 @@ test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>(
         hasOtherInsurer
       />
     </View>
-  )
-  await local.signIn(101)
-  const features = [
-    ...testApp().features.slice(0, 1),
-    { routes: { Dashboard: screenOf(Explained) } },
-    outOfPocket,
-  ]
-  await renderApp(testApp([], { features, store: frStore }))
+  ))
   const explanation = await screen.findByTestId('explanation')
   expect(explanation).toHaveTextContent(says)
   expect(explanation).not.toHaveTextContent(omits)
+})
+
+test('today’s allowance doesn’t explain a care of the cover before', async () => {
+  const guaranteesShortCodes = ['PHARMACY_NON_REIMBURSABLE']
+  const entry = { ...consultation, guaranteesShortCodes, detailedReason: 'limit_reached' } as const
+  const explained = { outOfPocket: entry, insuranceProfileId: 201, hasOtherInsurer: false }
+  await show(() => (
+    <>
+      <View testID="present">
+        <OutOfPocketExplanationText {...explained} />
+      </View>
+      <View testID="former">
+        <OutOfPocketExplanationText {...explained} isEarlier />
+      </View>
+    </>
+  ))
+  await waitFor(() => expect(screen.getByTestId('present')).toHaveTextContent(/an allowance of €30/))
+  expect(screen.getByTestId('former')).toHaveTextContent(/you have an allowance\./)
 })
 
 test.each<[Partial<HealthGuarantee>, (string | undefined)[]]>([

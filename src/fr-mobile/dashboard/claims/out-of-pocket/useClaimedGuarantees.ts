@@ -23,6 +23,7 @@ export function useClaimedGuarantees(careDate: string) {
   )
   return {
     guarantees: listedSoFar(coverage.data?.renderedGuarantees),
+    isEarlier,
     isLoading: [...plan.queries, ...queries, coverage].some(({ isLoading }) => isLoading),
   }
 }

@@ -1,7 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { PrevoyanceWorkStoppageStatus } from '@/api-sdk/fr/enums/prevoyance'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useMemberPrevoyanceEventsQuery } from '@/api-sdk/fr/prevoyance/events'
 import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getFirstDayAtWork } from '../../../policy/jobToCome'
 import { useT, type FrScreen } from '../../../typed'
@@ -17,11 +20,17 @@ export default function PrevoyanceCoverageHelpCenterScreen({
   // Those of a job to come are among them.
   const contracts = useUserAllPrevoyanceContractsQuery(userId, undefined)
   const startDate = useUserStatesQuery(userId, false, false, { select: getFirstDayAtWork }).data
+  // What began under a former job's contract may still be paid by it.
+  const today = useToday()
+  const isPaidByNobody = useMemberPrevoyanceEventsQuery(userId).data?.every(
+    ({ endDate, workStoppageStatus }) =>
+      (endDate && endDate < today) || workStoppageStatus?.startsWith(PrevoyanceWorkStoppageStatus.Refused),
+  )
   return (
     <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
       <VStack gap="$px12">
         {!contracts.data && <PendingSection queries={[contracts]} />}
-        {contracts.data?.length === 0 && !contracts.isIncomplete && (
+        {contracts.data?.length === 0 && !contracts.isIncomplete && isPaidByNobody && (
           <Alert
             variant="informative"
             title={t('app:prevoyanceQuickHelpCenter.none.title')}

@@ -49,6 +49,7 @@ export default function SuccessfulScreen() {
     const late = t(`${TEXTS}.late.${iban ? 'noPayment' : 'payByCard'}`, { firstName })
     return (
       <AddBeneficiaryWrapper emoji="⏳" title={t(`${TEXTS}.title.ongoing`)}>
+        {!iban && !hasGivenUp && <Text color="grey800">{t(`${TEXTS}.body.paragraph.first.payByCard`)}</Text>}
         <Text role="status" color="grey800">
           {hasGivenUp ? late : t(`${TEXTS}.body.paragraph.third`)}
         </Text>

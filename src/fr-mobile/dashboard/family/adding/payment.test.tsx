@@ -2,11 +2,13 @@ import { initPaymentSheet, presentPaymentSheet, retrievePaymentIntent } from '@s
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
+import { frNewcomers } from '@local-server/fr/family/newcomers'
 import { frMembers } from '@local-server/fr/members'
 import { day, dayOfMonth } from '@local-server/http'
 import { CardAccount } from '@local-server/outside/cardService'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { localOrigin } from '@/platform/settings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
@@ -24,14 +26,16 @@ async function press(name: string | RegExp) {
 }
 
 /** Adds a partner, up to the choice of the first day. */
-async function addPartner(holder: number) {
+async function addPartner(holder: number, hasRelatives = false) {
   server.signIn(holder)
   await renderApp(FrApp)
   await screen.findByText('Profile')
   act(() => rootNavigation.navigate('AddBeneficiary'))
-  await screen.findByText('Do you have a partner?')
-  for (const radio of screen.getAllByRole('radio', { name: 'Yes' })) fireEvent.press(radio)
-  await press('Continue')
+  if (!hasRelatives) {
+    await screen.findByText('Do you have a partner?')
+    for (const radio of screen.getAllByRole('radio', { name: 'Yes' })) fireEvent.press(radio)
+    await press('Continue')
+  }
   await press('My partner')
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Sam')
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Petit')
@@ -87,6 +91,8 @@ test('a relative who joins after the free months is paid for', async () => {
   await press('Next')
   jest.mocked(presentPaymentSheet).mockImplementation(approve)
   await confirm(/^Pay .* and add Sam/)
+  await screen.findByText('We’re finishing up')
+  screen.getByText(/^The first month is paid/)
   await waitFor(() => expect(findSam()).toBeDefined())
   await screen.findByText(/^Sam’s cover starts on/)
 })
@@ -178,6 +184,27 @@ test('while a payment of another sum waits at the bank, no second one begins', a
   await press(/^Pay/)
   await screen.findByText(/still waiting at your bank/)
   expect(server.requests.filter((line) => /payment_intent/.test(line))).toHaveLength(1)
+})
+
+test('who was paid for isn’t paid for again when somebody else leaves before they have joined', async () => {
+  const newcomers = server.world.state(frNewcomers)
+  const child = { type: 'child', firstName: 'Léo', lastName: 'Petit', birthDate: '2018-03-02' } as const
+  const holder = server.world.state(frMembers).byId(170)!
+  const leo = newcomers.add(holder, { ...child, startDate: day(-40), lang: 'fr', referentSsns: [] })
+  newcomers.noteReadOfFamily = () => undefined
+  await addPartner(170, true)
+  await chooseDay()
+  await press('Next')
+  jest.mocked(presentPaymentSheet).mockImplementation(approve)
+  await confirm(/^Pay/)
+  await screen.findByText('We’re finishing up')
+
+  leo.enrollment.endDate = day(-1)
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  act(() => rootNavigation.goBack())
+  await press('Continue')
+  await screen.findByText('We’re finishing up')
 })
 
 test('a payment that couldn’t begin is never offered again away from its page', async () => {

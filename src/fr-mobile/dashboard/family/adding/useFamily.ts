@@ -55,8 +55,9 @@ const JOINS = 'joins'
 export function useFirstPremium() {
   const purpose = `first-premium-${usePolicyId()}`
   const person = identityOf(useTmpBeneficiary())
-  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
-  // Nothing names the sum that is due, but the family grows once the server has heard of the payment.
+  const family = useBeneficiariesQuery(useCurrentUserId())
+  // Nothing names the sum that is due, but the family's list grows once the server has heard of the payment. Whoever has
+  // left stays on it, so nobody's last day passes for that.
   const debt = { purpose, owed: family.data?.length }
   const isAwaited = useIsAwaited(debt)
   const isTheirs = useUnconfirmed(JOINS, purpose) === person

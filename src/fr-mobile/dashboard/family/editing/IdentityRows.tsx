@@ -7,24 +7,25 @@ import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { isTemporarySsn, MINIMUM_SSN_AGE } from '../../../identity/family'
-import { formatObfuscatedIban, formatSSN } from '../../../identity/masks'
+import { getEffectiveNumber, MINIMUM_SSN_AGE } from '../../../identity/family'
+import { formatObfuscatedIban } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { PersonProps } from '../WithPerson'
-import { ParentNumberRows } from './ParentNumberRows'
+import { ParentNumberRow } from './ParentNumberRow'
 
 /** What is changed on a page of its own. A new name needs a document, so it goes through support. */
 export function IdentityRows({ person, family }: PersonProps) {
   const t = useT()
   const open = useOpen()
   const contactUs = useContactUs()
-  const { insuranceProfileId, birthDate, ssn, ntt, type, currentSettlementIban: account } = person
+  const { insuranceProfileId, birthDate, ssn, type, currentSettlementIban: account } = person
   const missing = {
     value: t('app:updateBeneficiaryProfileScreen.body.missing'),
     editLabel: t('app:updateBeneficiaryProfileScreen.body.add'),
   }
-  const temporaryNumber = ssn ? isTemporarySsn(ssn) && formatSSN(ssn) : ntt
+  const effective = getEffectiveNumber(person)
+  const temporaryNumber = effective?.kind === 'ntt' && effective.number
   const mayHaveNumber = type !== 'child' || (!!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE)
   return (
     <Box>
@@ -53,7 +54,7 @@ export function IdentityRows({ person, family }: PersonProps) {
           onPressEdit={open('UpdateSsn', { insuranceProfileId })}
         />
       ) : null}
-      <ParentNumberRows person={person} family={family} />
+      <ParentNumberRow person={person} family={family} />
       <AddressSection userId={person.userId} />
       {type === 'child' && (
         <InfoRow

@@ -25,7 +25,7 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
 
 /**
  * The children who wait to be covered under a parent's number. Once the holder has one, a child without any is on
- * somebody else's card. `ParentNumberRows` is for those who still wait after this.
+ * somebody else's card. `UpdateParentNumbersScreen` is for those who still wait after this.
  */
 const findUnattached = ({ person, family }: PersonProps) =>
   isChild(person) || holderOf(family)?.ssn

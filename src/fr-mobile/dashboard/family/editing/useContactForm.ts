@@ -8,7 +8,6 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { refusedWith } from '../../../identity/apiErrors'
-import { isPhoneNumber } from '../../../identity/fieldChecks'
 import { validateIban } from '../../../identity/personValidators'
 import { callableNumber, internationalNumber } from '../../../identity/phoneNumbers'
 import { isMember } from '../../../policy/isMember'
@@ -78,7 +77,7 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
       phone: (phone) =>
         isNew('phone', phone) &&
         phone.trim() !== '' &&
-        !isPhoneNumber(phone) &&
+        !callableNumber(phone) &&
         t('app:updateBeneficiaryProfileScreen.error.phone'),
       iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },

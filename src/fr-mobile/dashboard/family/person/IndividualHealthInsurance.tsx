@@ -7,6 +7,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { OwnContractNotice } from '../../leaving/termination/OwnContractNotice'
 import { canBeEnded } from '../../leaving/termination/terminationRules'
 
 /** For a member who pays alone: the way to end the contract or, once it has ended, its last day. */
@@ -17,7 +18,7 @@ export function IndividualHealthInsurance() {
   const contactUs = useContactUs()
   const contract = useHealthContractQuery(useCurrentUserId())
   if (contract.data === undefined) return <PendingSection queries={[contract]} />
-  if (!contract.data) return null
+  if (!contract.data) return <OwnContractNotice />
 
   const date = contract.data.endDate
   if (!date) {
@@ -37,6 +38,7 @@ export function IndividualHealthInsurance() {
     <VStack gap="$px8">
       <ListHeader title={t('app:beneficiaryProfileScreen.body.inactive.title')} />
       <Text>{t.rich(`app:beneficiaryProfileScreen.body.inactive.${when}`, {}, { date })}</Text>
+      <OwnContractNotice />
       <InlineLink onPress={() => contactUs({ page: 'individual_health_insurance' })}>
         {t('app:beneficiaryProfileScreen.body.inactive.contact')}
       </InlineLink>

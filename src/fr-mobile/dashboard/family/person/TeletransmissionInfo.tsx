@@ -31,7 +31,8 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   if (state === 'over') return null
 
   const status = statuses.data[person.insuranceProfileId]?.status
-  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today)
+  const isLeaving = Boolean(policy.data?.endDate ?? person.endDate)
+  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today, isLeaving)
   if (!kind) return null
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]

@@ -1,6 +1,7 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { getEffectiveNumber } from '../../../identity/family'
+import { linkStatusOf } from '../../../policy/linkStatus'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
 
@@ -21,14 +22,13 @@ export function teletransmissionAlertOf(
   family: readonly unknown[],
   firstDay: string | undefined,
   today: string,
+  isLeaving = false,
 ) {
   if (firstDay && firstDay > today) return canBeLinked(person) ? 'inFuture' : undefined
   const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:
-      if (paysSecond) return 'surco'
-      // On an 18th birthday a parent's number stops counting, and without any, the health fund can't be asked.
-      return getEffectiveNumber(person) ? 'pending' : undefined
+      return paysSecond ? 'surco' : linkStatusOf(person, status)
     case Status.Transposing:
       return 'transposing'
     case Status.UnknownBeneficiary:
@@ -44,6 +44,9 @@ export function teletransmissionAlertOf(
     case Status.Overlapping: {
       // The statements belong with whoever pays first. Moved to Kivo, they would end that insurer's payments.
       if (paysSecond) return 'surco'
+      // Nor may they be taken from the next insurer of whoever leaves, alone or with the whole policy. Until then, they can
+      // be sent to us.
+      if (isLeaving) return 'inactive'
       const links = Object.values(person.internalisedTeletransmissionStatusesBySsn ?? {})
       const overlap = links.find((link) => link.status === Status.Overlapping)
       if (!overlap) return undefined

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { SessionEndedError } from '@/api-sdk/core'
+import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
 import {
   useEndEnrollmentMutation,
   type Enrollment,
   type EnrollmentEnd,
 } from '@/api-sdk/fr/beneficiary/enrollments'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { BottomSheet, Button, RadioInput, showToast, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -13,6 +14,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useT } from '../../../typed'
 import { RemovalConfirmation } from './RemovalConfirmation'
 import {
@@ -47,6 +49,9 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
 
   const reason = mandatoryReasonOf(isPlanned ? enrollment.beneficiaryTerminationReason : chosen)
   const endDate = (isPlanned && enrollment.endDate) || removalDateOf(enrollment, reason, today)
+  // A commitment may run on, but nobody's cover outlasts the policy.
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const lastDay = getCoverPeriod(policy, { endDate }).lastDay ?? endDate
 
   async function handleEnrollmentUpdate(end: EnrollmentEnd, success: string) {
     try {
@@ -64,7 +69,11 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
   const remove = () =>
     handleEnrollmentUpdate(
       { endDate, terminationReason: reason },
-      t(plannedRemovalKey(enrollment, today), { firstName, startDate: enrollment.startDate, endDate }),
+      t(plannedRemovalKey(enrollment, today), {
+        firstName,
+        startDate: enrollment.startDate,
+        endDate: lastDay,
+      }),
     )
   const keep = () =>
     handleEnrollmentUpdate({}, t('app:beneficiaryAndDependentConfirmRemovalModal.cancelled', { firstName }))
@@ -79,7 +88,7 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
     >
       {isPlanned || isReviewing ? (
         <>
-          <RemovalConfirmation {...{ beneficiary, endDate, reason, isPlanned, onClose }} />
+          <RemovalConfirmation {...{ beneficiary, endDate: lastDay, reason, isPlanned, onClose }} />
           <BottomSheet.Actions>
             <Button variant="secondary" onPress={isPlanned ? onClose : () => setIsReviewing(false)}>
               {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.goBack')}

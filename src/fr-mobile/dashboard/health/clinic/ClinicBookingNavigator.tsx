@@ -15,7 +15,10 @@ const NUMBERS = [
   { number: '3114', kind: 'suicidePrevention' },
 ] as const
 
-/** By the start of the postal code, in hours ahead of UTC. None of these places has a summer time. */
+/**
+ * By the start of the postal code, in hours ahead of UTC. None of these places has a summer time. Polynesia reads
+ * Tahiti's clock, which its eastern islands are up to an hour ahead of.
+ */
 const OVERSEAS_OFFSETS: Partial<Record<string, number>> = {
   971: -4,
   972: -4,
@@ -24,6 +27,9 @@ const OVERSEAS_OFFSETS: Partial<Record<string, number>> = {
   976: 3,
   977: -4,
   978: -4,
+  986: 12,
+  987: -10,
+  988: 11,
 }
 
 const CoverBanner = () => usePolicyBanner()

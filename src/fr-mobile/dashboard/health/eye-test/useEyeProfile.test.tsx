@@ -22,13 +22,16 @@ function Eyes() {
   return eyes.isLoading ? null : <Text>Ready</Text>
 }
 
-test('a corrected answer is what the server keeps, though the first one was slow on its way', async () => {
+async function open() {
   server.signIn(140)
   await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Eyes: screenOf(Eyes) } }] })
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('Eyes'))
   await screen.findByText('Ready', {}, slowly)
+}
 
+test('a corrected answer is what the server keeps, though the first one was slow on its way', async () => {
+  await open()
   const asked = [Trait.NeedForOphtalmologistFollowUp, Trait.FamilyNeedForOphtalmologistFollowUp]
   const kept = () =>
     (server.world.state(frMedicalProfiles).get('140') ?? [])
@@ -44,4 +47,23 @@ test('a corrected answer is what the server keeps, though the first one was slow
   await act(async () => void (await server.control('/release/first')))
   await waitFor(() => expect(kept()).toHaveLength(2))
   expect(kept().at(-1)).toBe(false)
+})
+
+test('a question that isn’t asked again after Back and another answer has none any more', async () => {
+  await open()
+  const [diabetes, followUp] = [[Trait.Diabetes], [Trait.NeedForOphtalmologistFollowUp]]
+  await act(async () => held.eyes!.answer(diabetes, diabetes))
+  // One that was only shown may have an answer from before.
+  await act(async () => held.eyes!.forget([...diabetes, Trait.Glasses]))
+  await act(async () => held.eyes!.answer(followUp, followUp))
+  const kept = () =>
+    Object.fromEntries(
+      (server.world.state(frMedicalProfiles).get('140') ?? []).map(({ trait, properties }) => [
+        trait,
+        properties.value,
+      ]),
+    )
+  await waitFor(() => expect(kept()).toMatchObject({ diabetes: null, [followUp[0]!]: true }))
+  expect(kept()).not.toHaveProperty(Trait.Glasses)
+  expect(held.eyes!.latest()[Trait.Diabetes]).toBeUndefined()
 })

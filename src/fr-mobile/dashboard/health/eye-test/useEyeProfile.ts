@@ -27,9 +27,10 @@ export function useEyeProfile() {
   const known = useMemo<EyeProfile>(() => {
     const traits = isBypassed ? [] : listedSoFar(stored.data)
     return Object.fromEntries(
-      traits.flatMap(({ trait, properties: { value } }) =>
-        typeof value === 'boolean' ? [[trait, value]] : [],
-      ),
+      traits.map(({ trait, properties: { value } }) => [
+        trait,
+        typeof value === 'boolean' ? value : undefined,
+      ]),
     )
   }, [isBypassed, stored.data])
 
@@ -37,6 +38,8 @@ export function useEyeProfile() {
   // before anything is drawn again.
   const newest = useRef<EyeProfile>({})
   const [answers, setAnswers] = useState<EyeProfile>({})
+  /** What this run has answered, also if it was taken back. */
+  const sent = useRef<string[]>([])
   const keep = useCallback((changed: EyeProfile) => {
     newest.current = { ...newest.current, ...changed }
     setAnswers(newest.current)
@@ -50,7 +53,11 @@ export function useEyeProfile() {
       answer(chosen: readonly MedicalProfileTrait[], asked: readonly MedicalProfileTrait[]) {
         const given = Object.fromEntries(asked.map((trait) => [trait, chosen.includes(trait)]))
         keep(given)
-        if (!isBypassed) send({ medicalProfile: given, sourceType: SOURCE_TYPE })
+        // A question that was taken back may not be asked again after this answer, and the server still has the first.
+        const takenBack = sent.current.filter((trait) => newest.current[trait] === undefined)
+        sent.current = [...sent.current, ...asked]
+        const medicalProfile = { ...Object.fromEntries(takenBack.map((trait) => [trait, null])), ...given }
+        if (!isBypassed) send({ medicalProfile, sourceType: SOURCE_TYPE })
       },
       forget: (asked: readonly MedicalProfileTrait[]) =>
         keep(Object.fromEntries(asked.map((trait) => [trait, undefined]))),

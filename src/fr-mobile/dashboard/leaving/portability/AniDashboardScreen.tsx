@@ -1,5 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import { AniJustificationType, BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
@@ -55,7 +55,7 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
     return (
       <ScreenContainer title={t(`${TEXTS}.title`)}>
         <VStack gap="$px24">
-          {policy.data && <PausedReimbursements policy={policy.data} status={status.data} />}
+          <PausedReimbursements status={status.data} />
           <Text>{t(`${TEXTS}.${firstName ? 'relative' : 'relativeAfterwards'}`, { firstName })}</Text>
           <ContactUsLink display="double-question-mark" />
         </VStack>
@@ -96,7 +96,7 @@ function Proofs({ policy, status, isFormer }: Props) {
   const { state, lastDay } = getCoverPeriod(policy)
   const isOver = state === 'over'
   // Whoever has yet to prove the end of the job seems to have no cover, and their portability hasn't even begun.
-  const endDate = isOver ? aniStartOn && lastDay : maxAniEndOn
+  const endDate = (isOver ? aniStartOn : maxAniEndOn) && lastDay
   const { blockReimbursementsReason, lastPayslip, monthlyJustifications } = status
   const isBlocked = Boolean(blockReimbursementsReason)
   const isFirstMonth = aniStartOn ? monthsSince(aniStartOn) === 0 : false
@@ -109,7 +109,10 @@ function Proofs({ policy, status, isFormer }: Props) {
   return (
     <VStack gap="$px24">
       {endDate ? <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text> : null}
-      <PausedReimbursements policy={policy} status={status} isFormer={isFormer} />
+      {/* In the first month, the month's own row says it. */}
+      {blockReimbursementsReason !== BlockReimbursementReason.AniEntry && (
+        <PausedReimbursements status={status} isFormer={isFormer} />
+      )}
       {newestFirst.length > 0 && (
         <Box>
           <ListHeader title={t(`${TEXTS}.months`)} />

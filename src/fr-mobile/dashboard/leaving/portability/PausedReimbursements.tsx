@@ -1,27 +1,27 @@
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
-import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert } from '@/design-system'
-import { isHeldForProofs } from '../../../policy/policyRules'
 import { useT } from '../../../typed'
 
 const TEXTS = 'app:aniDashboardScreen.blocked'
 
 interface Props {
-  policy: Pick<Policy, 'aniStartOn'>
   status: AniStatus | null | undefined
   /** Another cover has begun since. */
   isFormer?: boolean
 }
 
-export function PausedReimbursements({ policy, status, isFormer = false }: Props) {
+/** Nothing is reimbursed until the proofs are there. In the first month of portability, none can be sent yet. */
+export function PausedReimbursements({ status, isFormer = false }: Props) {
   const t = useT()
-  if (!isHeldForProofs(policy, status)) return null
+  if (!status?.blockReimbursementsReason) return null
+  const isFirstMonth = status.blockReimbursementsReason === BlockReimbursementReason.AniEntry
   return (
     <Alert
       variant="warning"
       highContrast
       title={t(`${TEXTS}.${isFormer ? 'titleFormer' : 'title'}`)}
-      description={t(`${TEXTS}.message`)}
+      description={t(isFirstMonth ? 'app:coverageEndedHelpScreen.ani.aniEntry' : `${TEXTS}.message`)}
     />
   )
 }

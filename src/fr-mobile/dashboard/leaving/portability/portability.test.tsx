@@ -5,6 +5,7 @@ import { frMembers } from '@local-server/fr/members'
 import { day, dayOfMonth } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { formatDate } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { nameOfMonth } from './months'
@@ -37,6 +38,14 @@ test('a partner with an account of his own reads that her proofs count for him t
   await openProofs(102, dayOfMonth(-3))
   await screen.findByText(/^Camille sends the proof/)
   expect(screen.getByText('Your reimbursements are on hold')).toBeVisible()
+})
+
+test('a portability that ends early, as for a new job, is said to last until that day', async () => {
+  const lastDay = day(20)
+  server.world.state(frMembers).byId(101)!.profile!.currentPolicy!.endDate = lastDay
+  await openProofs(101)
+  const text = await screen.findByText(/^Your cover continues after you leave/)
+  expect(text).toHaveTextContent(new RegExp(formatDate(lastDay, 'mmmm d, yyyy')))
 })
 
 test('whoever has yet to prove the end of the job doesn’t read that their portability is over', async () => {

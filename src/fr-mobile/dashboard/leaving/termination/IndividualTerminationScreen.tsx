@@ -1,18 +1,23 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import {
   useHealthContractQuery,
   useUpdateHealthContractWithTerminationMutation,
 } from '@/api-sdk/fr/individual/healthContract'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useOverdue } from '../../billing/payments/useDebtPayment'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { OwnContractNotice } from './OwnContractNotice'
 import { terminationTypeFormOptions, type OfferedReason } from './terminationRules'
 import { useConfirmEnding } from './useConfirmEnding'
 
@@ -24,6 +29,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
   const contract = useHealthContractQuery(useCurrentUserId())
   const { mutateAsync: endContract } = useUpdateHealthContractWithTerminationMutation()
   const confirm = useConfirmEnding()
+  const overdue = useOverdue(contract.data?.id, ContractType.Health)
 
   const form = useForm<{ reason?: OfferedReason; details: string }>({
     initialValues: { reason: undefined, details: '' },
@@ -42,6 +48,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
 
   if (contract.data === null) return <ErrorScreen isGone />
   if (!contract.data) return <PendingPage queries={[contract]} />
+  if (overdue.isLoading) return <LoadingScreenContainer />
   const question = t(`${TEXTS}.question`)
   return (
     <ScreenContainer
@@ -62,6 +69,8 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
       }
     >
       <VStack gap="$px24">
+        <OwnContractNotice />
+        {overdue.amount ? <UnpaidNotice contractId={contract.data.id} amount={overdue.amount} /> : null}
         <ListNext>
           <ListNext.Item>{t(`${TEXTS}.consequences.until`)}</ListNext.Item>
           <ListNext.Item>{t(`${TEXTS}.consequences.before`)}</ListNext.Item>
@@ -83,5 +92,26 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
         <TextArea {...form.field('details')} label={t(`${TEXTS}.details`)} maxLength={2000} />
       </VStack>
     </ScreenContainer>
+  )
+}
+
+/** Whoever leaves because they can't pay would take the debt for gone, too. */
+function UnpaidNotice({ contractId, amount }: { contractId: Id; amount: number }) {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <Alert
+      variant="warning"
+      highContrast
+      description={t(`${TEXTS}.unpaid`, { amount: formatCentsAmountWithCurrency(amount) })}
+    >
+      <Button
+        size="sm"
+        variant="secondary"
+        onPress={open('BillingRecovery', { contractId, contractType: ContractType.Health })}
+      >
+        {t('app:heldClaim.unpaidPremiums.cta')}
+      </Button>
+    </Alert>
   )
 }

@@ -6,6 +6,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { OwnContractNotice } from './OwnContractNotice'
 
 const TEXTS = 'app:individualTerminationSuccessScreen'
 
@@ -23,6 +24,7 @@ export default function IndividualTerminationSuccessScreen() {
     <ScreenContainer title={t(`${TEXTS}.title`)}>
       <VStack gap="$px16">
         <Text>{t(`${TEXTS}.body.paragraph.${date ? 'first' : 'firstNoDate'}`, { date })}</Text>
+        {date ? <OwnContractNotice /> : null}
         <HeadingNext level="h2" size="sm">
           {t(`${TEXTS}.body.header`)}
         </HeadingNext>

@@ -1,12 +1,28 @@
+import { addDays } from 'date-fns/addDays'
 import { CONTRACT_TERMINATION_TYPE, type ContractTerminationType } from '@/api-sdk/fr/enums/contracts'
 import type { Contract } from '@/api-sdk/fr/records/contract'
-import type { User } from '@/api-sdk/fr/records/user'
+import type { IndexedUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import type { User, UserState } from '@/api-sdk/fr/records/user'
 import { addYears, parseDate, readToday } from '@/foundation/dates'
 import type { FrT } from '../../../typed'
 
 /** A contract binds its holder for the first year. */
 export const canBeEnded = ({ startDate }: Pick<Contract, 'startDate'>) =>
   addYears(parseDate(startDate), 1) <= parseDate(readToday())
+
+/** The member's job whose cover runs or is to come. In portability, nobody pays for it. */
+export const findJob = ({ byStatusAndType: { active, future } }: IndexedUserStates) =>
+  [active, future].flatMap(({ employee, invited }) => [...employee, ...invited]).find(({ isAni }) => !isAni)
+
+type Period = Partial<Pick<UserState, 'startDate' | 'endDate'>>
+
+/** What is wrong between the end of an own contract and the first day of a company's cover. */
+export function troubleBetween({ endDate }: Period, { startDate }: Period, today = readToday()) {
+  if (!endDate) return 'noEnd'
+  if (!startDate || endDate < today) return undefined
+  if (endDate >= startDate) return 'paidTwice'
+  return addDays(parseDate(endDate), 1) < parseDate(startDate) ? 'gap' : undefined
+}
 
 /** The two reasons that only the insurer gives are left out. */
 const OFFERED = [

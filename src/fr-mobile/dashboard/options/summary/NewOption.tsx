@@ -1,5 +1,5 @@
 import { useUpgradePolicyOptionLevelMutation } from '@/api-sdk/fr/individual/optionContracts'
-import { Button, Text } from '@/design-system'
+import { Alert, Button, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
@@ -20,6 +20,7 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
   const upgrade = useUpgradePolicyOptionLevelMutation()
   const { offer, optionNumber } = summary
   const startDate = getOptionStart(offer.policy, offer.settings)
+  const { endDate } = offer.policy
 
   const goOn = () =>
     navigation.navigate('SubscribeOptionIban', {
@@ -53,6 +54,12 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
         )
       }
     >
+      {endDate && (
+        <Alert
+          variant="informative"
+          description={t('app:heldOption.endsWithCover', { optionNumber, on: endDate })}
+        />
+      )}
       <Text color="grey800">
         {t(`app:subscribeOptionSummary.${isUpgrade ? 'sameAccount' : 'nextSteps'}`)}
       </Text>

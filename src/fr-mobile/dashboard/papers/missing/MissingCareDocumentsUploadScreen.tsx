@@ -22,7 +22,6 @@ export default function MissingCareDocumentsUploadScreen({
   navigation,
   route,
 }: FrScreen<'MissingCareDocumentsUpload'>) {
-  const { missingDocuments } = route.params
   const t = useT()
   const { trackEvent } = useTracking()
   const living = useCareEventPublicQuery(route.params.careEvent.id).data
@@ -30,9 +29,14 @@ export default function MissingCareDocumentsUploadScreen({
   const [careEvent] = useState(living ?? route.params.careEvent)
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const link = links.data?.[careEvent.insuranceProfileId]
-  const tailored = useMissingCareDocumentsUploadContent(missingDocuments, careEvent, link)
   const { paperOf, isSending, choose, send } = useMissingPapers(careEvent.id)
   const { guard } = useSendGuard()
+  // What has come from another phone isn't asked for any more. What was chosen here keeps its card.
+  const stillMissing = living && getMissingInfoItems(living)
+  const missingDocuments = route.params.missingDocuments.filter(
+    (code) => !stillMissing || stillMissing.includes(code) || paperOf(code),
+  )
+  const tailored = useMissingCareDocumentsUploadContent(missingDocuments, careEvent, link)
 
   const asked = withProofOfPayment(missingDocuments, careEvent)
   const { paragraph1, paragraph2, requiredDocuments }: Omit<MissingDocumentsContent, 'helpArticlesSlugs'> =

@@ -5,6 +5,6 @@ import { missingPapers } from './feature'
 export const samples = sampleRoutes(missingPapers, {
   MissingCareDocumentsUpload: {
     careEvent: aCareEvent({ id: 9003 }),
-    missingDocuments: ['invoice_or_decompte'],
+    missingDocuments: ['health_professional_invoice'],
   },
 })

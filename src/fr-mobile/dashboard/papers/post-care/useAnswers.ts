@@ -15,6 +15,7 @@ export function useAnswers() {
     person,
     isForMember: isMember(person, useCurrentUserId()),
     hasFamily: facts.household.length > 1,
+    mayAddPeople: facts.mayAddPeople,
     documents: documentsOf(request),
   }
 }

@@ -51,6 +51,19 @@ test('a partner who has a cover of their own since can still send a bill for the
   expect(result.current.leftBehind.map(({ person }) => person.userId)).toEqual([103])
 })
 
+test('whoever is also on their partner’s cover still reads whom their own next one leaves out', async () => {
+  const { byId } = server.world.state(frMembers)
+  const [camille, margaux] = [byId(101)!, byId(143)!]
+  changeJob(camille)
+  // Margaux’s cover insures the partner, and Julien instead of his daughter.
+  const { id: policyId } = margaux.profile!.currentPolicy!
+  for (const one of [camille, byId(102)!]) one.formerPolicies.push(margaux.profile!.currentPolicy!)
+  camille.states.push({ ...byId(144)!.states[0]!, id: 792, policyId })
+
+  const { result } = renderApiHook(server, useLeftBehind, { as: 101 })
+  await waitFor(() => expect(result.current.map(({ person }) => person.userId)).toEqual([103]))
+})
+
 test('the family of an earlier cover doesn’t stand for one that couldn’t be loaded', async () => {
   changeJob(server.world.state(frMembers).byId(101)!)
   server.fault({ path: '/users/101/beneficiaries', status: 503 })

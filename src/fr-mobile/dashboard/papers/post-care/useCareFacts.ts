@@ -11,6 +11,7 @@ import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../sent/careTypeHubs'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { isMember } from '../../../policy/isMember'
+import { isCovered } from '../../../policy/policyRules'
 
 const isSamePerson = (one: Beneficiary, other: Beneficiary) =>
   one.insuranceProfileId === other.insuranceProfileId
@@ -29,6 +30,7 @@ export function useCareFacts() {
     .filter(({ isCancelled }) => !isCancelled)
     .filter((one, index, all) => index === all.findIndex((other) => isSamePerson(one, other)))
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
+  const me = people.find((one) => isMember(one, userId))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
   const visible = beneficiariesToShow(people, userId, usePrivacySettingQuery(userId).data)
   const { guarantees } = useMyCoverage()
@@ -45,6 +47,8 @@ export function useCareFacts() {
       hubs: ownHubs[index],
       usages: usages[visible.indexOf(person)]?.data,
     })),
+    /** The papers may be for somebody who isn't on the contract yet, such as a newborn. Its holder alone can add them. */
+    mayAddPeople: me?.type === 'primary' && isCovered(policy, me),
     guarantees,
     coverage: isSureOfCover ? guarantees : undefined,
     // The others only bring warnings: nobody waits for them.

@@ -84,8 +84,8 @@ test('the papers of a sick leave are gathered, newest first, and sent together',
 
 test('a claim’s missing paper leaves once, however often “Send” is pressed', async () => {
   const careEvent = aCareEvent({ id: 9003, careActs: [] })
-  await open('MissingCareDocumentsUpload', { careEvent, missingDocuments: ['prescription'] })
-  fireEvent.press(await screen.findByText('The prescription'))
+  await open('MissingCareDocumentsUpload', { careEvent, missingDocuments: ['health_professional_invoice'] })
+  fireEvent.press(await screen.findByText('The invoice'))
   await chooseFile('a.pdf')
   await pressTwice('Send')
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))

@@ -26,9 +26,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const open = useOpen()
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
   const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
-  const { firstDay, lastDay } = useMyCoverPeriod(policy)
-  // After a job, the cover has no end yet, but a latest possible one.
-  const cover = { firstDay, lastDay: lastDay ?? policy?.maxAniEndOn ?? undefined }
+  const cover = useMyCoverPeriod(policy)
   const otherCovers = useOtherCovers(policy?.id)
   const today = parseDate(useToday())
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
@@ -79,7 +77,8 @@ function QuoteEstimated({ quotes = [], isExpired, ...props }: EstimatedProps) {
         {quote ? (
           <>
             <QuoteReimbursementBreakdown quote={quote} />
-            {isValidated && <QuoteOptionComparison quote={quote} open={props.open} />}
+            {/* The present cover may have other options than the one of the estimate. */}
+            {isValidated && !isExpired && <QuoteOptionComparison quote={quote} open={props.open} />}
             <QuoteCareActs quote={quote} {...props} />
           </>
         ) : (

@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
@@ -45,6 +46,7 @@ test.each([
   'after a review, an estimate that %s leads on',
   async (_, estimatedOn, expected, subtitle) => {
     local.signIn(101)
+    local.world.state(frMembers).byId(101)!.features.push({ name: 'quote-page-with-options' })
     const { record, reprocessRequests } = local.world.state(frDocuments).all.get(1202)!
     const at = `${day(estimatedOn)}T10:00:00`
     record.quotesCoverageComputationResultGroups![0]!.estimatedAt = at
@@ -52,6 +54,9 @@ test.each([
     await open(record.id)
     expect(await screen.findByText(expected, {}, { timeout: 10_000 })).toBeVisible()
     expect(screen.getByText(subtitle)).toBeVisible()
+    await waitFor(() => expect(local.requests).toContain('GET /policies/401/option-settings'))
+    const offers = () => screen.queryAllByText('What about more cover?')
+    await waitFor(() => expect(offers()).toHaveLength(estimatedOn === -1 ? 1 : 0))
   },
   20_000,
 )

@@ -46,8 +46,10 @@ function Canceled() {
 
 function PaymentSummary({ order }: Props) {
   const t = useT()
-  const { subtotalPrice, totalShippingPrice, totalPrice, totalRefunded } = order
+  const { cancelledAt, subtotalPrice, totalShippingPrice, totalPrice, totalRefunded } = order
   const refunded = Number(totalRefunded?.amount ?? 0)
+  // Berries may have paid for all of it.
+  const paid = Number(typeof totalPrice === 'object' ? totalPrice?.amount : totalPrice)
   return (
     <VStack gap="$px8">
       <SectionTitle>{t('shop:shopOrderScreen.paymentSectionTitle')}</SectionTitle>
@@ -60,6 +62,11 @@ function PaymentSummary({ order }: Props) {
           value={{ amount: -refunded, currencyCode: totalRefunded?.currencyCode }}
           isStrong
         />
+      )}
+      {cancelledAt && refunded === 0 && totalPrice && paid > 0 && (
+        <Text>
+          {t('contactLens:order.summary.canceled', { amount: formatShopPrice(totalPrice, undefined, 2) })}
+        </Text>
       )}
     </VStack>
   )

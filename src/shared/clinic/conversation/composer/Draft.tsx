@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { useT } from '../../typed'
+import { saveDrafts } from './drafts'
 import { InputToolbar, type InputToolbarProps } from './InputToolbar'
 
 interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'onCameraPress' | 'onSend'> {
@@ -33,6 +34,10 @@ export function Draft({
     setText(next)
     setIsHeldBack(false)
   }
+
+  // The sign-in may end while the page is open, so also when the first words come, or the last have gone.
+  const hasText = text.trim() !== ''
+  useEffect(() => saveDrafts, [hasText])
 
   const lastPrepared = useRef(prepared)
   const takeOver = useEffectEvent(() => {

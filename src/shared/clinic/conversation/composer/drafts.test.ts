@@ -20,7 +20,9 @@ test('what was being written outlasts the end of the app, until it is sent, dele
   const first = await start()
   for (const id of ['mc-1', 'mc-2', 'mc-3']) first.draftOf(id).current = `About ${id}`
   first.draftOf('mc-3').current = ''
+  first.draftOf('skin', 'I have a question about my skin.')
   const left = first.leave()
+  expect(left).not.toContain('skin')
 
   const next = await start(left)
   const read = () => ['mc-1', 'mc-2', 'mc-3'].map((id) => next.draftOf(id).current)

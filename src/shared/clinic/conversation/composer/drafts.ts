@@ -5,6 +5,8 @@ import { DRAFTS_KEY } from '@/shared/common-mobile/session/keptAtSignOut'
 
 interface Draft {
   current: string
+  /** The words that the field began with: as long as they stand alone, the member has written nothing. */
+  prepared?: string
 }
 
 /**
@@ -14,10 +16,11 @@ interface Draft {
  */
 const drafts = new Map(storage.getObject<[string, Draft][]>(DRAFTS_KEY))
 onSignOut(({ keepsUnsent }) => !keepsUnsent && drafts.clear())
-appState.onChange((state) => state !== 'active' && save())
+appState.onChange((state) => state !== 'active' && saveDrafts())
 
-function save() {
-  const begun = [...drafts].filter(([, { current }]) => current.trim())
+/** Also when a page is left: a sign-out asks first while one is stored. */
+export function saveDrafts() {
+  const begun = [...drafts].filter(([, { current, prepared }]) => current.trim() && current !== prepared)
   if (begun.length) storage.setObject(DRAFTS_KEY, begun)
   else storage.remove(DRAFTS_KEY)
 }
@@ -36,7 +39,7 @@ export function draftOf(subject: string, prepared?: string) {
   const key = keyOf(subject, prepared)
   const kept = drafts.get(key)
   if (kept?.current.trim()) return kept
-  const draft = { current: prepared ?? '' }
+  const draft = { current: prepared ?? '', prepared }
   drafts.set(key, draft)
   return draft
 }
@@ -45,5 +48,5 @@ export function draftOf(subject: string, prepared?: string) {
 export function forgetDrafts(conversationId?: string) {
   const start = conversationId ? keyOf(conversationId) : ''
   for (const [key, draft] of drafts) if (key.startsWith(start)) draft.current = ''
-  save()
+  saveDrafts()
 }

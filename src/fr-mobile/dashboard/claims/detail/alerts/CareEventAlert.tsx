@@ -1,10 +1,16 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import type { CareEventStatus } from '@/api-sdk/fr/enums/careEvents'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
 import { getMoney } from '../../../../policy/claim/money'
 import { isSettled, isUnderWay, type Stage } from '../../../../policy/claim/stage'
+import { isCoveredOn } from '../../../../policy/coverPeriod'
+import { isMember } from '../../../../policy/isMember'
+import { useOtherCovers } from '../../../../policy/otherCovers'
 import { useT } from '../../../../typed'
 import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
-import { asksForNothing } from './alertRules'
+import { asksForNothing, isBeforeBabyWasAdded } from './alertRules'
 import { CareEventInProgress } from './CareEventInProgress'
 import { HeldAlert, MissingIbanAlert } from './HeldAlert'
 import { StatusAlert, type ClaimProps } from './StatusAlert'
@@ -31,6 +37,8 @@ function AlertOfStage({ stage, ...claim }: Props) {
   if (isSettled(stage)) return <UnpaidForItsDate {...claim} stage={stage} />
   if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
   switch (stage) {
+    case 'cancelled':
+      return <CancelledAlert />
     case 'inReview':
       return <CareEventInReview />
     case 'refused':
@@ -52,12 +60,28 @@ const DATE_REASONS: Partial<Record<CareEventStatus, 'outsideCover' | 'tooOld'>> 
 /** The reasons for what is left to pay speak of the plan alone, which may well cover such a care. */
 function UnpaidForItsDate({ careEvent, stage }: Props) {
   const t = useT()
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId).data
+  const patient = useBeneficiariesQuery(userId).data?.find(
+    ({ insuranceProfileId }) => insuranceProfileId === careEvent.insuranceProfileId,
+  )
+  const otherCovers = useOtherCovers(policy?.id)
   const reason = DATE_REASONS[careEvent.publicStatus]
   if (!reason || !getMoney(careEvent, stage).leftover) return null
+  const isBabys = reason === 'outsideCover' && isBeforeBabyWasAdded(careEvent, patient, policy)
+  // Between two jobs, a care may have been held against the cover of the other one. Whom else that one protected isn't told.
+  const careDay = careEvent.careDate.slice(0, 10)
+  const isInside =
+    (policy && patient && isCoveredOn(careDay, policy, patient)) ||
+    (isMember(patient, userId) && otherCovers?.some((cover) => isCoveredOn(careDay, cover)))
+  const text = reason === 'outsideCover' && isInside ? 'insideCover' : reason
   return (
     <StatusAlert
       title={t('frShared:quotePage.notRefundedAlert.title')}
-      text={t(`app:unpaidForItsDate.${reason}`)}
+      text={t(`app:unpaidForItsDate.${isBabys ? 'beforeBabyWasAdded' : text}`, {
+        firstName: patient?.firstName,
+        startDate: patient?.startDate,
+      })}
     />
   )
 }
@@ -70,6 +94,11 @@ function CareEventBlocked({ careEvent, open }: ClaimProps) {
       <ErrorCTA careEvent={careEvent} onSendDocuments={solveIssue} />
     </VStack>
   )
+}
+
+function CancelledAlert() {
+  const t = useT()
+  return <StatusAlert title={t('app:cancelledClaim.title')} text={t('app:cancelledClaim.text')} />
 }
 
 function CareEventInReview() {

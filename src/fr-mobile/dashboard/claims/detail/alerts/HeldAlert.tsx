@@ -14,6 +14,7 @@ import { AlertButton, StatusAlert, type ClaimProps } from './StatusAlert'
 
 const TEXTS = {
   portabilityProof: 'app:outOfPocketMissingJustifications.paragraph.second',
+  portabilityCheck: 'app:heldClaim.portabilityCheck.text',
   portabilityStart: 'app:coverageEndedHelpScreen.ani.aniEntry',
   unpaidPremiums: 'app:heldClaim.unpaidPremiums.text',
   suspended: 'app:heldClaim.suspended.text',

@@ -1,7 +1,11 @@
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { getAge } from '@/foundation/dates'
 import { canBeSent, getMissingInfoItems } from '../../../../policy/claim/missingInfo'
 import type { Stage } from '../../../../policy/claim/stage'
+import { isCoveredOn } from '../../../../policy/coverPeriod'
 
 const FOR_OTHERS: readonly Stage[] = [
   'awaited',
@@ -11,6 +15,7 @@ const FOR_OTHERS: readonly Stage[] = [
   'careToCome',
   'hospital',
   'checkedPayment',
+  'portabilityCheck',
 ]
 
 /** The claim's alert says that the member has nothing to do. */
@@ -30,4 +35,18 @@ export function getMissingPaper(careEvent: CareEventPublic) {
   const codes = getMissingInfoItems(careEvent).filter(canBeSent)
   const [paper, ...others] = new Set(codes.map((code) => PAPERS[code]))
   return paper && !others.length ? paper : 'several'
+}
+
+/**
+ * A baby's care from before a parent added them, while the rest of the family was covered. Nobody else insured them then, and
+ * only support can settle it.
+ */
+export function isBeforeBabyWasAdded(
+  { careDate }: Pick<CareEventPublic, 'careDate'>,
+  patient: Pick<Beneficiary, 'type' | 'birthDate' | 'startDate'> | undefined,
+  policy: Policy | null | undefined,
+) {
+  const day = careDate.slice(0, 10)
+  if (patient?.type !== 'child' || !patient.birthDate || !policy) return false
+  return getAge(patient.birthDate, day) < 1 && day < patient.startDate && isCoveredOn(day, policy)
 }

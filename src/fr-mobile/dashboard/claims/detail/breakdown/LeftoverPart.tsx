@@ -8,7 +8,7 @@ import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { useT, type Open } from '../../../../typed'
 import { getOutOfPocketDisplayData } from '../../careEventRules'
 import { getMoney } from '../../../../policy/claim/money'
-import { isUndecided, type Stage } from '../../../../policy/claim/stage'
+import { isUndecided, waitsForPortability, type Stage } from '../../../../policy/claim/stage'
 import { isFlatRateChargeAlone } from './shares'
 
 export interface BreakdownProps {
@@ -42,7 +42,7 @@ function LeftoverRow(props: RowProps) {
   const t = useT()
   const { trackEvent } = useTracking()
   const { isEnabled } = useFeatureFlags()
-  const isMissingJustification = isPending && (stage === 'portabilityProof' || stage === 'portabilityStart')
+  const isMissingJustification = isPending && waitsForPortability(stage)
   const reason = careEvent.outOfPocket?.[0]?.reason
   // A reason would be too early while the amount may still change.
   const explained = !isPending && outOfPocketAmount > 0 ? getOutOfPocketDisplayData(reason, t) : undefined

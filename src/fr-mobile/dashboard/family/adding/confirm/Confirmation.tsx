@@ -9,6 +9,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
+import { getCoverPeriod } from '../../../../policy/coverPeriod'
 import { isMember } from '../../../../policy/isMember'
 import { AmountSource } from '../../../../pricing/Cost'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
@@ -118,7 +119,7 @@ export function Confirmation(props: Props) {
       </VStack>
       {hasOwnAccount && <IbanTextInput {...form.text('iban')} label={t('app:paymentForm.label')} />}
       {/* Told now, not when the member wants to end it. Nobody stays longer than the policy itself. */}
-      {offer.policy.contractType !== 'individual' && !offer.policy.endDate && (
+      {offer.policy.contractType !== 'individual' && !getCoverPeriod(offer.policy).lastDay && (
         <Text color="grey800">
           {t.rich(
             `${TEXTS}.commitment`,

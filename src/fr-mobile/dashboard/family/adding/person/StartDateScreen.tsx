@@ -96,6 +96,8 @@ function StartDateForm({ policy, loadOffer }: Props) {
       )}
       {policy.endDate ? (
         <Text color="grey800">{t(`${TEXTS}.coverageEnd`, { endDate: policy.endDate })}</Text>
+      ) : policy.maxAniEndOn ? (
+        <Text color="grey800">{t('app:aniDashboardScreen.until', { endDate: policy.maxAniEndOn })}</Text>
       ) : null}
       <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </AddBeneficiaryWrapper>

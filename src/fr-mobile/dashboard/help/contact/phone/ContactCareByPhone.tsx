@@ -1,4 +1,5 @@
 import { Alert, Button } from '@/design-system'
+import { numberFromAnywhere } from '@/shared/clinic/phone/phoneNumbers'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatString } from '../../../../identity/masks'
 import { useT } from '../../../../typed'
@@ -18,8 +19,10 @@ export function ContactCareByPhone({ userId }: { userId: string }) {
 
 export function HotlineButton({ hotlineNumber }: { hotlineNumber: string }) {
   const t = useT()
+  // Abroad, the number as it is written in France would reach a stranger, who is then told the member's number.
+  const call = () => void dial(numberFromAnywhere(hotlineNumber, 'FR'))
   return (
-    <Button size="lg" icon="Phone" onPress={() => void dial(hotlineNumber)}>
+    <Button size="lg" icon="Phone" onPress={call}>
       {t('app:callUsContactScreen.call', { hotlineNumber })}
     </Button>
   )

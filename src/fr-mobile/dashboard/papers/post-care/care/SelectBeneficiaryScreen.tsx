@@ -1,4 +1,4 @@
-import { Box, ListItem } from '@/design-system'
+import { Box, ListItem, Text } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { personRow } from '../personRow'
@@ -34,6 +34,10 @@ export default function SelectBeneficiaryScreen({
           />
         ))}
       </Box>
+      {/* No link, since the way back from there would drop the papers. */}
+      {facts.mayAddPeople && (
+        <Text color="grey800">{t('frShared:postCareActionsScreenV2.beneficiary.missing')}</Text>
+      )}
     </StepPage>
   )
 }

@@ -21,7 +21,7 @@ import { AnswerTile } from './AnswerTile'
 export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc'>) {
   const t = useT()
   const { request, update, leave } = usePostCareActionsV2Context()
-  const { hub, person, hasFamily, documents } = useAnswers()
+  const { hub, person, hasFamily, mayAddPeople, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
   const dropUploads = useDropUploads()
   const isUnneededDocument = useIsUnneededDocument(request.selectedCategory, hub?.key)
@@ -96,7 +96,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       {person && (
         <AnswerTile
           {...personRow(person, t)}
-          onChange={hasFamily ? change('SelectBeneficiaryUploadFlow') : undefined}
+          onChange={hasFamily || mayAddPeople ? change('SelectBeneficiaryUploadFlow') : undefined}
         />
       )}
       <ListDivider title={t('frShared:postCareActionsScreenV2.summaryUploadDoc.documents')} />

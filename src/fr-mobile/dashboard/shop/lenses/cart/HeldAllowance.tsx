@@ -2,7 +2,9 @@ import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { isSolution } from '@/api-sdk/fr/contactLenses'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { Alert, Button } from '@/design-system'
+import { formatDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
 import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 import { useStatusOf } from '../../../../shopping/lenses/useStatusOf'
 import { useFrNavigation, useT } from '../../../../typed'
@@ -22,8 +24,11 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
   const { outsideCover } = useMemberCartAndRemainingForfait()
+  const thisYear = useToday().slice(0, 4)
+  // Each year has its own allowance. To cancel an order from an earlier one frees nothing now, and loses what it had.
   const order = useContactLensOrdersQuery().data?.find(
-    (one) => one.coveredAmount > 0 && statusOf(one) === 'unpaid',
+    (one) =>
+      one.coveredAmount > 0 && statusOf(one) === 'unpaid' && formatDate(one.createdAt, 'yyyy') === thisYear,
   )
   if (coverable(cart) <= cart.coveredAmount) return null
   if (outsideCover)

@@ -34,7 +34,8 @@ function Amounts({ order }: { order: ContactLensOrder }) {
   const t = useT()
   const { status, outOfPocket, totalAmount, coveredAmount } = order
   const amount = formatCentsAmountWithCurrency(outOfPocket)
-  if (standingOf(status).title === 'canceled') {
+  const { title } = standingOf(status)
+  if (title === 'canceled' || title === 'returned') {
     // Only an order that hasn't been paid can be cancelled here. What the others have cost may be on its way back.
     const mayBePaid = outOfPocket > 0 && status !== 'canceled_by_user'
     return mayBePaid ? <BaseText>{t('contactLens:order.summary.canceled', { amount })}</BaseText> : null

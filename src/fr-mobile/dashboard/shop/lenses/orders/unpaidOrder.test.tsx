@@ -5,6 +5,7 @@ import type { Fault } from '@local-server/faults'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { unconfirmed } from '@/foundation/unconfirmed'
@@ -73,12 +74,13 @@ test('a cancelled order is no failure, though the answer was lost', async () => 
 })
 
 test.each([
-  ['canceled_by_user', 0],
-  ['canceled_by_optician', 1],
-])('an order that is %s names no sum but what may have been paid', async (status, count) => {
+  ['canceled_by_user', 'Order cancelled', 0],
+  ['canceled_by_optician', 'Order cancelled', 1],
+  ['returned', 'Your return is registered', 1],
+])('an order that is %s names no sum but what may have been paid', async (status, title, count) => {
   await server.control('/fr/lenses/orders/8502', { status })
   await open('ContactLensOrder')
-  await screen.findByText('Order cancelled')
+  await screen.findByText(title)
   expect(screen.queryAllByText(/^If you paid €12.90/)).toHaveLength(count)
   expect(screen.queryByText(/^(Total|Paid):/)).toBeNull()
 })
@@ -104,11 +106,36 @@ test('an order isn’t cancelled whose payment was approved after its sheet was 
   expect(server.requests).not.toContain(`POST ${CANCEL}`)
 })
 
-test('a cart that costs more because of an unpaid order leads to it', async () => {
+test('a cart that costs more because of an unpaid order leads to it, unless that order is from an earlier year', async () => {
   const { sdk } = renderApiHook(server, () => null, { as: 143 })
-  await sdk.camelCaseApi.patch('/eyewear/contact_lens/cart/items/8301/quantity/5')
+  const { post } = sdk.camelCaseApi
+  const addBoxes = (quantity: number) =>
+    post('/eyewear/contact_lens/cart/items', {
+      items: [{ sku: '8201/-2.25/8.6/14.2', type: 'left_eye', quantity }],
+    })
+  await addBoxes(3)
   await openUnpaid('ContactLensCart')
-  await screen.findByText(/is using €49.80 of your allowance/)
+  await screen.findByText('Order for €24.50')
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  expect(screen.queryByText(/of your allowance/)).toBeNull()
+
+  await post('/eyewear/contact_lens/orders', {
+    address: {
+      recipient_name: 'Margaux',
+      street: '1 quai',
+      postal_code: '69007',
+      city: 'Lyon',
+      country: 'France',
+    },
+    contact: { phone: '+33612345678' },
+    gender: 'F',
+    first_name: '',
+    last_name: '',
+    prescription_id: 1221,
+  })
+  await addBoxes(1)
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(/is using €100 of your allowance/)
   fireEvent.press(screen.getByText('See my order'))
   await cancelButton()
 })

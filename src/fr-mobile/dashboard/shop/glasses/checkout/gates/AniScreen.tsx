@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { holderOf } from '../../../../../policy/enrollment'
 import { isMember } from '../../../../../policy/isMember'
 import { nameToAsk } from '../../../../../policy/mayEdit'
@@ -16,43 +16,42 @@ export default function AniScreen() {
   const open = useOpen()
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId)
-  const family = useBeneficiariesQuery(userId).data
-  const holder = family && holderOf(family)
+  const family = useBeneficiariesQuery(userId)
+  // Only the holder can send the proof, so nobody is asked for it before it is known who that is.
+  if (policy.data === undefined || !family.data) return <PendingPage queries={[policy, family]} />
+
+  const holder = holderOf(family.data)
   const firstName = nameToAsk(holder)
   return (
-    <WhenLoaded query={policy}>
-      {(known) => (
-        <Gate title={t('eyewear:checkout.ani.heading')}>
-          {isProven(known) ? (
-            <GateNotice
-              title={t('eyewear:checkout.ani.justificationProvidedTitle')}
-              text={t('eyewear:checkout.ani.justificationProvidedParagraph')}
-            />
-          ) : holder && !isMember(holder, userId) ? (
-            // A relative has no proof that the holder looks for work.
-            <>
-              <GateNotice
-                title={t('eyewear:checkout.ani.coloredMessageTitle')}
-                text={
-                  firstName
-                    ? t('eyewear:checkout.ani.otherHolder', { firstName })
-                    : t('app:aniDashboardScreen.relativeAfterwards')
-                }
-              />
-              <ContactUsLink />
-            </>
-          ) : (
-            <GateNotice
-              title={t('eyewear:checkout.ani.coloredMessageTitle')}
-              text={t('eyewear:checkout.ani.coloredMessageParagraph')}
-              button={{
-                children: t('eyewear:checkout.ani.coloredMessageButton'),
-                onPress: open('AniDashboard'),
-              }}
-            />
-          )}
-        </Gate>
+    <Gate title={t('eyewear:checkout.ani.heading')}>
+      {isProven(policy.data) ? (
+        <GateNotice
+          title={t('eyewear:checkout.ani.justificationProvidedTitle')}
+          text={t('eyewear:checkout.ani.justificationProvidedParagraph')}
+        />
+      ) : holder && !isMember(holder, userId) ? (
+        // A relative has no proof that the holder looks for work.
+        <>
+          <GateNotice
+            title={t('eyewear:checkout.ani.coloredMessageTitle')}
+            text={
+              firstName
+                ? t('eyewear:checkout.ani.otherHolder', { firstName })
+                : t('app:aniDashboardScreen.relativeAfterwards')
+            }
+          />
+          <ContactUsLink />
+        </>
+      ) : (
+        <GateNotice
+          title={t('eyewear:checkout.ani.coloredMessageTitle')}
+          text={t('eyewear:checkout.ani.coloredMessageParagraph')}
+          button={{
+            children: t('eyewear:checkout.ani.coloredMessageButton'),
+            onPress: open('AniDashboard'),
+          }}
+        />
       )}
-    </WhenLoaded>
+    </Gate>
   )
 }

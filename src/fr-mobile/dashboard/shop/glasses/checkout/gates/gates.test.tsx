@@ -9,7 +9,9 @@ jest.setTimeout(60_000)
 const server = withLocalServer()
 const slowly = { timeout: 25_000 }
 
-test('a partner isn’t asked for the proof that only the policy’s holder has', async () => {
+test('a partner isn’t asked for the proof that only the policy’s holder has, nor while nobody knows who that is', async () => {
+  const path = '/users/102/beneficiaries'
+  server.fault({ path, status: 400 })
   await server.control('/fr/members/101/switches/portability-begins')
   const policy = server.world.state(frMembers).byId(101)!.profile!.currentPolicy!
   policy.aniJustificationRequirement = 'missing'
@@ -17,6 +19,10 @@ test('a partner isn’t asked for the proof that only the policy’s holder has'
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('EyewearCheckout', { frameId: 851 }))
+  await screen.findByText('Try again', {}, slowly)
+  expect(screen.queryByText('Send proof')).toBeNull()
+  server.fault({ path })
+  fireEvent.press(screen.getByText('Try again'))
   expect(await screen.findByText(/^Camille has to send us their proof/, {}, slowly)).toBeVisible()
 })
 

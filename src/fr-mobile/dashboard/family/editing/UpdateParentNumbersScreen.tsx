@@ -1,0 +1,61 @@
+import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { Checkbox, Text } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { save } from '@/shared/common-mobile/personal-info/save'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useT, type FrScreen } from '../../../typed'
+import type { PersonProps } from '../WithPerson'
+import { referentsFor } from './referents'
+import { WithEditablePerson } from './WithEditablePerson'
+
+const TEXTS = 'onboarding:addBeneficiaryAttachedParentScreen'
+const MOST_PARENTS = 2
+
+export default function UpdateParentNumbersScreen({ route }: FrScreen<'UpdateParentNumbers'>) {
+  return (
+    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
+      {(known) => <UpdateParentNumbers {...known} />}
+    </WithEditablePerson>
+  )
+}
+
+/** Nobody need be ticked: the child may be on the card of a parent who isn't on the contract. */
+function UpdateParentNumbers({ person, family }: PersonProps) {
+  const t = useT()
+  const close = useCloseScreen()
+  const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
+  const { insuranceProfileId } = person
+  const firstName = person.firstName ?? ''
+  const referents = referentsFor(person, family)
+  const tickedIn = (values: Record<string, boolean>) =>
+    referents.flatMap(({ ssn }) => (values[ssn] ? ssn : []))
+  const form = useForm({
+    initialValues: Object.fromEntries(referents.map(({ ssn, isNoted }) => [ssn, isNoted])),
+    areStored: true,
+    onSubmit: (values) =>
+      save(
+        'parents’ numbers',
+        updateProfile({ insuranceProfileId, data: { referentSsns: tickedIn(values) } }),
+        close,
+      ),
+  })
+  const isFull = tickedIn(form.values).length >= MOST_PARENTS
+
+  return (
+    <FormPage
+      title={t(`${TEXTS}.title`, { firstName })}
+      form={form}
+      isSaveWanted={referents.some(({ ssn, isNoted }) => Boolean(form.values[ssn]) !== isNoted)}
+      onSaved={close}
+      failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
+    >
+      <Text>{t(`${TEXTS}.subtitle`)}</Text>
+      {referents.map(({ ssn, name }) => (
+        <Checkbox key={ssn} {...form.checkbox(ssn)} label={name} disabled={isFull && !form.values[ssn]} />
+      ))}
+      <Text color="grey800">{t(`${TEXTS}.otherCardHint`, { firstName })}</Text>
+    </FormPage>
+  )
+}

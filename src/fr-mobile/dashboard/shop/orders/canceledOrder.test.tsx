@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, testApp } from '@test/testApp'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { shop } from '../feature'
+import { lensOrders } from '../lenses/orders/feature'
+import { shopOrders } from './feature'
+
+const server = withLocalServer()
+
+test.each([
+  ['12.80', 1],
+  ['0.00', 0],
+])('a cancelled order for €%s, of which nothing came back, says what to do: %i', async (price, count) => {
+  const order = { id: '1', created_at: '2026-01-01T10:00:00Z', cancelled_at: '2026-01-02T10:00:00Z' }
+  const body = [{ ...order, fulfillments: [], total_price: price, total_refunded: null }]
+  server.fault({ path: '/shop/shopify_orders', method: 'GET', body })
+  server.signIn(101)
+  openLater('ShopOrderScreen', { orderId: '1' })
+  await renderApp(testApp([shop, lensOrders, shopOrders]))
+  await screen.findByText('Order cancelled')
+  expect(screen.queryAllByText(/^If you paid €12.80 for it/)).toHaveLength(count)
+})
