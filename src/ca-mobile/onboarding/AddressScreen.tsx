@@ -2,10 +2,10 @@ import { OnboardingAddress } from '@/features/onboarding/OnboardingAddress'
 import { SavedStepScreen } from './SavedStepScreen'
 
 /**
- * "M5J 2R5", also without the blank. An employee may be posted to another country: its codes begin with a digit, or are
- * Britain's, such as "SW1A 1AA".
+ * "M5J 2R5", also without the blank. An employee may be posted abroad, where most codes begin with a digit. Britain's, such
+ * as "SW1A 1AA", count only if they don't begin like Canada's: "M5J 2RO" has a letter in place of a nought.
  */
-const POSTAL_CODE = /^([a-z]\d[a-z] ?\d[a-z]\d|\d.+|[a-z]{1,2}\d[a-z\d]? ?\d[a-z]{2})$/i
+const POSTAL_CODE = /^([a-z]\d[a-z] ?\d[a-z]\d|\d.+|(?![a-z]\d[a-z])[a-z]{1,2}\d[a-z\d]? ?\d[a-z]{2})$/i
 
 export default function EmployeeOnboardingAddress() {
   return (

@@ -203,8 +203,11 @@ test('a failure that still keeps debits suspended isn’t settled by its age', (
   )
 })
 
+const passed = payment('05-14 succeeded')
+
 test.each<[string, Partial<BillingHistory>, Partial<BilledContract>, number, boolean]>([
   ['this month’s invoice', {}, {}, 2250, true],
+  ['a first premium, for which nobody may have signed', { payments: [] }, {}, 2250, false],
   ['an older debt too', {}, {}, 4500, false],
   [
     'an equal debt, while the invoice is paid in parts',
@@ -213,13 +216,19 @@ test.each<[string, Partial<BillingHistory>, Partial<BilledContract>, number, boo
     2250,
     false,
   ],
-  ['that invoice, whose debit has failed', { payments: [payment('06-14 failed')] }, {}, 2250, false],
+  [
+    'that invoice, whose debit has failed',
+    { payments: [passed, payment('06-14 failed', { id: 2 })] },
+    {},
+    2250,
+    false,
+  ],
   ['that invoice, and debits are suspended', {}, suspended, 2250, false],
   ['that invoice, on a contract that is paid by card', {}, { paymentMethod: null }, 2250, false],
 ])('what is due is %s: the next debit takes it', (_, fields, contractFields, due, isDebited) => {
-  const billed = { contract: { ...contract, ...contractFields }, payments: [] }
+  const billed = { contract: { ...contract, ...contractFields }, payments: [passed] }
   const invoices = [{ ...older, issuedDate: '2026-06-12', id: 41, amount: 2250 }]
-  const all = history({ invoices, contractsBillingHistory: [billed], ...fields })
+  const all = history({ invoices, payments: [passed], contractsBillingHistory: [billed], ...fields })
   const toPay = { contractId: 451, contractType: 'policy_option' } as const
   expect(isYetToBeDebited(all, toPay, due)).toBe(isDebited)
 })
