@@ -52,7 +52,7 @@ const UNUSED = [
   // We check no certificate, and no other side has keys of these kinds.
   [
     /[\\/]react-native-quick-crypto[\\/]/,
-    /^\.{1,2}\/(mlkem|mldsa|slhdsa|dsa|diffie-hellman|prime|x509certificate)$/,
+    /^\.{1,2}\/(mlkem|mldsa|dsa|diffie-hellman|prime|x509certificate)$/,
   ],
   // We never search a text for phone numbers.
   [
