@@ -3,9 +3,9 @@ import { SavedStepScreen } from './SavedStepScreen'
 
 /**
  * "M5J 2R5", also without the blank. An employee may be posted abroad, where most codes begin with a digit. Britain's, such
- * as "SW1A 1AA", count only if they don't begin like Canada's: "M5J 2RO" has a letter in place of a nought.
+ * as "W1F 9PS", have no C, I, K, M, O or V at the end: "M5J 2RO" is a Canadian one with a letter in place of a nought.
  */
-const POSTAL_CODE = /^([a-z]\d[a-z] ?\d[a-z]\d|\d.+|(?![a-z]\d[a-z])[a-z]{1,2}\d[a-z\d]? ?\d[a-z]{2})$/i
+const POSTAL_CODE = /^([a-z]\d[a-z] ?\d[a-z]\d|\d.+|[a-z]{1,2}\d[a-z\d]? ?\d[abd-hjlnp-uw-z]{2})$/i
 
 export default function EmployeeOnboardingAddress() {
   return (

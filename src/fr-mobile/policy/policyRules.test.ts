@@ -3,7 +3,7 @@ import {
   INDIVIDUAL_FREELANCER_CONFIG,
   INDIVIDUAL_PRIVATE_CONFIG,
 } from '@/api-sdk/fr/enums/contracts'
-import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
+import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Plan } from '@/api-sdk/fr/records/contract'
 import { formatDate } from '@/foundation/dates'
 import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
@@ -128,4 +128,14 @@ test.each([
     monthlyJustifications: months.map((sent, index) => ({ month: `2024-${10 + index}-01`, ...proofs(sent) })),
   } as const
   expect(portabilityBlockOf(status, '2024-12-31')).toBe(block)
+})
+
+test('a portability of a few days waits for its proof once that month is over', () => {
+  const status: AniStatus = {
+    blockReimbursementsReason: 'ani_entry',
+    lastPayslip: null,
+    monthlyJustifications: [{ month: '2024-12-01', justifications: [] }],
+  }
+  const blockOn = (day: string) => portabilityBlockOf(status, day)
+  expect([blockOn('2024-12-31'), blockOn('2025-01-01')]).toEqual(['ani_entry', missing])
 })

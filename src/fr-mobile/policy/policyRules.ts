@@ -35,12 +35,14 @@ const isSent = (proofs: readonly { status: string }[]) =>
  */
 export function portabilityBlockOf(portability: Known<AniStatus>, today = readToday()) {
   const reason = portability?.blockReimbursementsReason
-  if (reason !== BlockReimbursementReason.AniMissingJustifications) return reason
   const { lastPayslip, monthlyJustifications = [] } = portability ?? {}
   const isOver = ({ month }: { month: string }) => month.slice(0, 7) < today.slice(0, 7)
+  // A portability that ended within its first month keeps that reason, though its proof can be sent since.
+  const isFirstMonth = reason === BlockReimbursementReason.AniEntry && !monthlyJustifications.some(isOver)
+  if (!reason || isFirstMonth) return reason
   const due = [...monthlyJustifications.filter(isOver), ...(lastPayslip ? [lastPayslip] : [])]
   const areSent = due.length > 0 && due.every(({ justifications }) => isSent(justifications))
-  return areSent ? 'beingChecked' : reason
+  return areSent ? 'beingChecked' : BlockReimbursementReason.AniMissingJustifications
 }
 
 export type PortabilityBlock = ReturnType<typeof portabilityBlockOf>

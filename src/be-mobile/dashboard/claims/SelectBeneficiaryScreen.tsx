@@ -60,7 +60,7 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
                 ? 'app:postCare.selectBeneficiaryScreen.earlierCover'
                 : 'app:contactUs.questionAboutYourCoverage',
             )}
-            careContext={{ dependent_id: future[0]?.user.id }}
+            careContext={{ dependent_id: future.length === 1 ? future[0]?.user.id : undefined }}
           />
         )}
       </VStack>

@@ -43,6 +43,8 @@ const texts = () =>
 const slowly = { timeout: 10_000 }
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)))
 const see = (words: string) => waitFor(() => expect(texts()).toContain(words), slowly)
+const isAt = (name: string) =>
+  waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
 
 const returns = jest.spyOn(appState, 'onReturn')
 /** After a look at another app, what is shown is asked for again. */
@@ -506,8 +508,6 @@ test('last year’s choice for whom a benefit is doesn’t answer for this year�
 })
 
 test('without a line, a choice of benefits that waits keeps nobody from their cards', async () => {
-  const isAt = (name: string) =>
-    waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
   await turnOn(LOTTE, 'flexible-benefits')
   await start(LOTTE)
   await isAt('DependentCoverageLinkingOverview')
@@ -524,8 +524,6 @@ test('without a line, a choice of benefits that waits keeps nobody from their ca
 })
 
 test('whoever puts off their choice of benefits is asked again the next day, and no sooner', async () => {
-  const isAt = (name: string) =>
-    waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
   await turnOn(LOTTE, 'flexible-benefits')
   await start(LOTTE)
   await isAt('DependentCoverageLinkingOverview')

@@ -188,8 +188,10 @@ test('once the cover is over, nobody is led to take the statements from the next
 test.each([
   ['a child who leaves', () => (memberOf(103).enrollment.endDate = day(20))],
   ['a policy that ends', () => (memberOf(101).profile!.currentPolicy!.endDate = day(20))],
-])('for %s, nobody is led to take the statements from the next insurer', async (_, setEnd) => {
+])('for %s soon, nobody is led to take the statements from the next insurer', async (_, setEnd) => {
   await server.control('/fr/members/103/teletransmission', { status: 'overlapping' })
+  // Of a fixed-term job, the end is known from the start. Until it is near, the other insurer is the one before.
+  memberOf(101).profile!.currentPolicy!.endDate = day(200)
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
   await screen.findByText(/^You can choose Kivo on ameli/, {}, slowly)
   setEnd()
@@ -237,17 +239,17 @@ test('an account that was changed elsewhere meanwhile isn’t written back with 
 })
 
 test.each([
-  ['follows the profile’s', '06 12 34 56 78', '+33698765432'],
-  ['stays when it was another', '06 11 22 33 44', '+33612345678'],
-])('the number that doctors call %s', async (_, phone, expected) => {
+  ['follows the profile’s', '06 12 34 56 78', '+33 (0)6 98 76 54 32', '+33698765432', '+33698765432'],
+  ['stays when it was another', '06 11 22 33 44', '06 98 76 54 32', '0698765432', '+33612345678'],
+])('the number that doctors call %s', async (_, phone, typed, stored, expected) => {
   const { user } = memberOf(160)
   user.phone = phone
   await open(160, 'UpdateBeneficiaryProfile', { insuranceProfileId: 261 })
   const field = await screen.findByLabelText(/^Phone/, {}, slowly)
   await settled()
-  fireEvent.changeText(field, '06 98 76 54 32')
+  fireEvent.changeText(field, typed)
   fireEvent.press(screen.getByRole('button', { name: 'Save' }))
-  await waitFor(() => expect(user.phone).toBe('0698765432'), slowly)
+  await waitFor(() => expect(user.phone).toBe(stored), slowly)
   const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 160)
   expect(patient!.user.phone).toBe(expected)
 })

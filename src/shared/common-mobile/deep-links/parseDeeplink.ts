@@ -44,10 +44,7 @@ export function parseDeeplink(uri: string, country?: Country): ParsedDeeplink | 
 
   // Countries may share a scheme. Their links then name the one that is meant, as in "ca/login", whichever app gets them.
   // A short link names it by its host.
-  const meant = rows.find(
-    (row) =>
-      row.country !== country && (row.type === 'branch' || (row.type === 'scheme' && row.country === host)),
-  )
+  const meant = rows.find((row) => row.country !== country && (row.type === 'branch' || row.country === host))
   const named = searchParams.get('country') ?? meant?.country
   const forceCountry = isCountry(named) ? named : undefined
   // Another country's scheme is understood only when the link says which country it is for.

@@ -28,6 +28,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
   const t = useT()
   const status = useFlexbenStatusQuery()
   const dependents = useDependentsQuery({ includeOwn: false })
+  const known = dependents.data?.map(asPerson)
   const { entries } = useFlexbenDependentLinkingState()
   const linking = useLinkFlexbenDependentsMutation()
   const { guard, isSending, isDone, failure } = useSendGuard()
@@ -42,9 +43,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
   })
   // Whoever can't confirm now may need their cards all the same. The next start asks again, or the next day.
   const isStuck =
-    status.isError ||
-    failure !== undefined ||
-    (dependents.data !== undefined && lacksSomebody(entries, dependents.data.map(asPerson)))
+    status.isError || failure !== undefined || (known !== undefined && lacksSomebody(entries, known))
   const mayLeave = isStuck && !isSending && !isDone
   usePreventNavigatingBack({ customAndroidHandler: () => void (mayLeave && leave.current()) })
   const isOver =
@@ -64,7 +63,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
     return DONE
   }
 
-  if (!status.data || !dependents.data || isForAnother) return <PendingPage queries={[status, dependents]} />
+  if (!status.data || !known || isForAnother) return <PendingPage queries={[status, dependents]} />
   const sheet = pressed && { ...pressed, onClose: () => setPressed({ ...pressed, visible: false }) }
   return (
     <StepPage
@@ -96,7 +95,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
         (sheet.entry.dependent ? (
           <DependentRemoveBottomSheetModal {...sheet} person={sheet.entry.dependent} />
         ) : (
-          <DependentSelectionBottomSheetModal {...sheet} dependents={dependents.data.map(asPerson)} />
+          <DependentSelectionBottomSheetModal {...sheet} dependents={known} />
         ))}
       <DependentLinkingSuccessBottomSheetModal
         visible={Boolean(isDone) && !isSuccessClosed}

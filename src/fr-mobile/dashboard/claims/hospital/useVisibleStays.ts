@@ -29,9 +29,9 @@ function useStaysBefore(asked: AskedStay[]) {
   const [before] = otherCovers
     .filter(({ isEnded }) => isEnded)
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
-  const isAsked = policy !== undefined && asked.length > 0
-  const { data } = usePolicyPecRequestsQuery(isAsked ? before?.policyId : undefined)
   const lastDay = before?.endDate ?? ''
+  const isAsked = policy !== undefined && asked.some(({ careDate }) => careDate <= lastDay)
+  const { data } = usePolicyPecRequestsQuery(isAsked ? before?.policyId : undefined)
   return useMemo(
     () =>
       listedSoFar(data).filter(

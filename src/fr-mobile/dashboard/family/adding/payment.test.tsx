@@ -99,6 +99,8 @@ test('a relative who joins after the free months is paid for', async () => {
 
 test('a relative who joins in a free month costs nothing, though today isn’t one', async () => {
   await server.control('/fr/members/170/free-months', { startDate: dayOfMonth(1), endDate: dayOfMonth(4) })
+  // Of a fixed-term job the end is known, and until then the commitment holds all the same.
+  server.world.state(frMembers).byId(170)!.profile!.currentPolicy!.endDate = day(300)
   await addPartner(170)
   await chooseDay()
   await confirm(/^Add Sam/)

@@ -6,6 +6,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
+import { addMonths, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -24,14 +25,16 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
-  const { firstDay, state } = getCoverPeriod(policy.data, person, today)
+  const { firstDay, lastDay, state } = getCoverPeriod(policy.data, person, today)
   const notices = useNotices(person, firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
   // The statements belong with the next insurer by then: nobody may be led to bring them back.
   if (state === 'over') return null
 
   const status = statuses.data[person.insuranceProfileId]?.status
-  const isLeaving = Boolean(policy.data?.endDate ?? person.endDate)
+  // The next insurer asks for the statements shortly before its own cover. An end may be known long before that, as with a
+  // fixed-term job, and then it is the former insurer that still gets them.
+  const isLeaving = lastDay !== undefined && parseDate(lastDay) <= addMonths(parseDate(today), 1)
   const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today, isLeaving)
   if (!kind) return null
 

@@ -1,5 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { AniJustificationType, BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
@@ -97,9 +97,12 @@ function Proofs({ policy, status, isFormer }: Props) {
   const isOver = state === 'over'
   // Whoever has yet to prove the end of the job seems to have no cover, and their portability hasn't even begun.
   const endDate = (isOver ? aniStartOn : maxAniEndOn) && lastDay
-  const { blockReimbursementsReason, lastPayslip, monthlyJustifications } = status
-  const isBlocked = Boolean(blockReimbursementsReason)
-  const isFirstMonth = aniStartOn ? monthsSince(aniStartOn) === 0 : false
+  const { lastPayslip, monthlyJustifications } = status
+  const isBlocked = Boolean(status.blockReimbursementsReason)
+  const saysFirstMonth =
+    !!aniStartOn &&
+    monthsSince(aniStartOn) === 0 &&
+    monthlyJustifications.some(({ month, justifications }) => !monthsSince(month) && !justifications.length)
   const newestFirst = [...monthlyJustifications].sort((a, b) => b.month.localeCompare(a.month))
   const lastMonthAtWork = formatDate(
     departureFromCompanyDate(policy) ?? parseDate(readToday()),
@@ -109,10 +112,8 @@ function Proofs({ policy, status, isFormer }: Props) {
   return (
     <VStack gap="$px24">
       {endDate ? <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text> : null}
-      {/* In the first month, the month's own row says it. */}
-      {blockReimbursementsReason !== BlockReimbursementReason.AniEntry && (
-        <PausedReimbursements status={status} isFormer={isFormer} />
-      )}
+      {/* In the first month, the month's own row says it until a proof stands there. */}
+      {!saysFirstMonth && <PausedReimbursements status={status} isFormer={isFormer} />}
       {newestFirst.length > 0 && (
         <Box>
           <ListHeader title={t(`${TEXTS}.months`)} />
@@ -124,9 +125,7 @@ function Proofs({ policy, status, isFormer }: Props) {
               month={month}
               status={statusOfMonth(justifications, { isBlocked, monthsAgo: monthsSince(month) })}
               justificationType={AniJustificationType.UnemploymentProof}
-              isCurrentMonthAniCoverageFirstMonth={
-                isFirstMonth && monthsSince(month) === 0 && !justifications.length
-              }
+              isCurrentMonthAniCoverageFirstMonth={saysFirstMonth && monthsSince(month) === 0}
               firstDayAfterAniEntryMonth={aniStartOn ? firstDayAfterMonth(aniStartOn) : undefined}
             />
           ))}

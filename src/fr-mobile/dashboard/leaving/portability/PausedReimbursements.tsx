@@ -1,6 +1,7 @@
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
 import { Alert } from '@/design-system'
+import { portabilityBlockOf } from '../../../policy/policyRules'
 import { useT } from '../../../typed'
 
 const TEXTS = 'app:aniDashboardScreen.blocked'
@@ -15,7 +16,7 @@ interface Props {
 export function PausedReimbursements({ status, isFormer = false }: Props) {
   const t = useT()
   if (!status?.blockReimbursementsReason) return null
-  const isFirstMonth = status.blockReimbursementsReason === BlockReimbursementReason.AniEntry
+  const isFirstMonth = portabilityBlockOf(status) === BlockReimbursementReason.AniEntry
   return (
     <Alert
       variant="warning"

@@ -11,7 +11,7 @@ import { parseMimeType } from '@/foundation/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
-import { getMissingInfoItems } from '../../../policy/claim/missingInfo'
+import { canBeSent, getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
 import { HelpArticleRows } from '../../help/HelpArticleRows'
 import { papersFor, PROOF_OF_PAYMENT, withProofOfPayment } from './missingItems'
@@ -33,9 +33,11 @@ export default function MissingCareDocumentsUploadScreen({
   const { guard } = useSendGuard()
   // What has come from another phone isn't asked for any more. What was chosen here keeps its card.
   const stillMissing = living && getMissingInfoItems(living)
-  const missingDocuments = route.params.missingDocuments.filter(
+  const askedBefore = route.params.missingDocuments.filter(
     (code) => !stillMissing || stillMissing.includes(code) || paperOf(code),
   )
+  // Once we have read all of that, we may need another paper.
+  const missingDocuments = askedBefore.length ? askedBefore : (stillMissing ?? [])
   const tailored = useMissingCareDocumentsUploadContent(missingDocuments, careEvent, link)
 
   const asked = withProofOfPayment(missingDocuments, careEvent)
@@ -56,8 +58,8 @@ export default function MissingCareDocumentsUploadScreen({
 
   // They may have come from another phone. The claim's own page then tells how it stands.
   const isSettled =
-    living !== undefined && !getMissingInfoItems(living).length && !loaded.length && !isSending
-  const mustLeave = useIsFocused() && isSettled && getMissingInfoItems(careEvent).length > 0
+    stillMissing !== undefined && !stillMissing.some(canBeSent) && !loaded.length && !isSending
+  const mustLeave = useIsFocused() && isSettled && getMissingInfoItems(careEvent).some(canBeSent)
   const careEventId = careEvent.id
   useEffect(() => {
     if (mustLeave) navigation.popTo('CareEventDetail', { careEventId }, { merge: true })

@@ -31,6 +31,11 @@ test('a paper that has come from another phone isn’t asked for any more', asyn
   await waitFor(() => expect(screen.queryByText('The prescription')).toBeNull())
   expect(screen.getByText('The invoice')).toBeVisible()
 
-  await lack()
+  // What we ask for next, once we have read it.
+  await lack('secu_decompte')
+  expect(await screen.findByText(/Social Security statement$/, {}, slowly)).toBeVisible()
+
+  // That is a question, which the claim’s own page asks.
+  await lack('surco_suspicion')
   await waitFor(() => expect(page()).toBe('CareEventDetail'), slowly)
 })

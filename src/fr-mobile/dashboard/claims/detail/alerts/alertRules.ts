@@ -38,8 +38,8 @@ export function getMissingPaper(careEvent: CareEventPublic) {
 }
 
 /**
- * A baby's care from before a parent added them, while the rest of the family was covered. Nobody else insured them then, and
- * only support can settle it.
+ * A baby's care from before a parent added them, while the rest of the family was covered. Another insurer may not
+ * know them yet, so support settles it.
  */
 export function isBeforeBabyWasAdded(
   { careDate }: Pick<CareEventPublic, 'careDate'>,

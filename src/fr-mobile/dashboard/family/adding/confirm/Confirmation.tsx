@@ -118,11 +118,11 @@ export function Confirmation(props: Props) {
         ))}
       </VStack>
       {hasOwnAccount && <IbanTextInput {...form.text('iban')} label={t('app:paymentForm.label')} />}
-      {/* Told now, not when the member wants to end it. Nobody stays longer than the policy itself. */}
-      {offer.policy.contractType !== 'individual' && !getCoverPeriod(offer.policy).lastDay && (
+      {/* Told now, not when the member wants to end it. It holds until the policy's own end, where that is known. */}
+      {offer.policy.contractType !== 'individual' && (
         <Text color="grey800">
           {t.rich(
-            `${TEXTS}.commitment`,
+            `${TEXTS}.${getCoverPeriod(offer.policy).lastDay ? 'commitmentToEnd' : 'commitment'}`,
             { commitmentLink: <InlineLink onPress={open('TwelveMonthCommitmentInfoModal')} /> },
             values,
           )}
