@@ -11,7 +11,8 @@ test.use({ locale: 'nl-BE', viewport: { width: 390, height: 1800 } })
 
 const CARE = 'app:careCaseJournal'
 const DETAILS = '/journal/care_event_details'
-const careRow = (page: Page, type: string) => button(page, nl(`${CARE}.careType.${type}`))
+// A "Consultatie" is no "Videoconsultatie", which stands above the rows before they come.
+const careRow = (page: Page, type: string) => button(page, new RegExp(`^${nl(`${CARE}.careType.${type}`)}`))
 const journal = (page: Page) => page.getByRole('tab', { name: nl('app:homeScreen.tab.careJournal') })
 const file = (page: Page) => page.getByLabel(nl('commonMobile:documentPreview.label'), { exact: true })
 const supportContexts = async (page: Page) => (await page.request.get('/local/be/support-contexts')).json()
