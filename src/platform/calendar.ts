@@ -1,5 +1,6 @@
 export interface DeviceCalendar {
   id: string
+  /** On a phone with several accounts it names the calendar's own, such as the employer's. */
   title: string
 }
 
@@ -28,10 +29,14 @@ export const calendar: Calendar = {
 
   async listWritable() {
     const { getCalendars, EntityTypes } = await kit()
-    const all = await getCalendars(EntityTypes.EVENT)
-    return all
-      .filter(({ allowsModifications }) => allowsModifications)
-      .map(({ id, title }) => ({ id, title }))
+    const writable = (await getCalendars(EntityTypes.EVENT)).filter((one) => one.allowsModifications)
+    const calendars = writable.map(({ id, title, source }) => ({ id, title, account: source?.name }))
+    const hasOneAccount = new Set(calendars.map(({ account }) => account)).size < 2
+    // "Calendar" alone may be the one that colleagues read.
+    return calendars.map(({ id, title, account }) => ({
+      id,
+      title: hasOneAccount || !account || account === title ? title : `${title} (${account})`,
+    }))
   },
 
   async addEvent(calendarId, event) {

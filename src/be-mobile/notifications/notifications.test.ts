@@ -24,6 +24,7 @@ test.each<[NotificationData, route: string | undefined, params: object | undefin
   [redirect('CardOverpaymentSuccessful'), undefined, undefined],
   [{ name: 'medical_conversation_response_push_notification', medical_conversation_id: 'mc-3' }, 'MedicalConversation', { medicalConversationId: 'mc-3' }],
   [{ name: 'medical_conversation_response_push_notification' }, 'Health', undefined],
+  [redirect('UpcomingSessionResolution', '{"sessionId":"s1"}'), 'UpcomingSessionResolution', { sessionId: 's1' }],
   [redirect('HealthInterestsSurvey', '{"healthInterest":"sleep"}'), 'HealthInterestsSurvey', { healthInterest: 'sleep' }],
   [redirect('HealthInterestsSurvey', '{"healthInterest":"skin"}'), undefined, undefined],
   [redirect('UserProfile'), 'Profile', undefined],

@@ -16,6 +16,7 @@ export const redirectTarget = redirectReader<BeRoutes>(features, {
   MeditationAndBreathingExercisesLibrary: none,
   MedicalConversation: needs('medicalConversationId', asText),
   MedicalChatVideoScreen: needs('sessionId', asText),
+  UpcomingSessionResolution: needs('sessionId', asText),
   Profile: none,
   AsyncContactForm: none,
   AddDependentHome: none,

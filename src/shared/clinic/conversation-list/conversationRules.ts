@@ -8,13 +8,15 @@ export const sortConversations = (conversations: readonly MedicalConversationDat
 
 /**
  * A professional has written since the member's last visit. The member may have written after that without one, from a
- * toast or a health programme. The card that asks for a rating is nobody's word.
+ * toast or a health programme. The card that asks for a rating is nobody's word. The assistant's question whether to go
+ * on with it counts too: whoever left before it came would wait for a doctor who waits for their answer.
  */
 export function isUnseen({ medicalConversationParts, lastViewedByUser }: MedicalConversationData) {
   const last = medicalConversationParts.findLast(
     ({ authorType, partType }) =>
-      authorType === MedicalConversationAuthor.MedicalAdmin &&
-      partType !== MedicalConversationPartType.Rating,
+      partType === MedicalConversationPartType.ContinueWithNuo ||
+      (authorType === MedicalConversationAuthor.MedicalAdmin &&
+        partType !== MedicalConversationPartType.Rating),
   )
   if (!last) return false
   return !lastViewedByUser || datetimeFromString(lastViewedByUser) < datetimeFromString(last.createdAt)

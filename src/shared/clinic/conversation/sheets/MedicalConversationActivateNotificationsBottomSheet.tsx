@@ -15,13 +15,15 @@ export function MedicalConversationActivateNotificationsBottomSheet({
   hasSentMessage: boolean
 }) {
   const t = useT()
-  const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
+  const { notificationPermission, requestNotificationPermission } = useNotificationPermission()
+  // What an iPhone delivers quietly makes no sound and stays off the lock screen: the answer would wait there unseen.
+  const isUnheard = notificationPermission !== undefined && notificationPermission !== 'granted'
   const [lastSeen, setLastSeen] = useStoredString(LAST_SEEN_KEY)
   const now = useNow()
   const wasSeenLately = !!lastSeen && createDate(lastSeen).getTime() >= now - millisecondsInWeek
   return (
     <BottomSheet.Modal
-      visible={hasSentMessage && hasNotificationPermission === false && !wasSeenLately}
+      visible={hasSentMessage && isUnheard && !wasSeenLately}
       title={t('medicalChat:activateNotificationModal.title')}
       message={t.rich('medicalChat:activateNotificationModal.description')}
       closeButton="close"

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { storage } from '@/foundation/storage'
 import { startTexts } from '@/foundation/texts'
+import { notifications } from '@/platform/notifications'
 import { conversation } from '../feature'
 import { MedicalConversationActivateNotificationsBottomSheet as Sheet } from './MedicalConversationActivateNotificationsBottomSheet'
 
@@ -13,6 +14,14 @@ async function show(hasSentMessage: boolean) {
   render(<Sheet hasSentMessage={hasSentMessage} />)
   await act(async () => {})
 }
+
+// The first, since the screens share what the phone last said.
+test('who is notified without a sound is asked, too', async () => {
+  const permission = jest.spyOn(notifications, 'permission').mockResolvedValue('provisional')
+  await show(true)
+  permission.mockRestore()
+  expect(invitation()).not.toBeNull()
+})
 
 test.each([
   [false, undefined, false],
