@@ -9,8 +9,9 @@ function coverageOf({ policy: { coverage }, startDate }: Insured) {
   return { ...coverage, coverageStartDate: policyStart && startDate > policyStart ? startDate : policyStart }
 }
 
-export function isCovered({ startDate, policy: { coverage } }: Insured, date: string) {
-  return !!coverage.coverageStartDate && startDate <= date && date <= (coverage.coverageEndDate ?? date)
+export function isCovered(person: Insured, date: string) {
+  const { coverageStartDate: start, coverageEndDate: end } = coverageOf(person)
+  return !!start && start <= date && date <= (end ?? date)
 }
 
 /** When a Belgian family is covered, for what, and on which contract. */

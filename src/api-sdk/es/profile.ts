@@ -44,7 +44,6 @@ export const useResendInviteEmailMutation = mutation({
   ifLost: 'unknown',
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/resend_invite_email`),
   refresh: 'all',
-  waits: true,
 })
 
 export const useEditPhoneNumberMutation = mutation({

@@ -15,12 +15,13 @@ export function useMayBeCovered(
   const cover = useHealthCoverageQuery(userId)
   const flexben = useFlexbenInfoQuery(userId)
   const missing = [cover, flexben].filter(({ data }) => !data)
-  const isUnsettled = mayHaveEnded || (missing.length ? undefined : flexben.data?.isFlexbenCoverageOnHold)
+  const isOnHold = flexben.data?.isFlexbenCoverageOnHold
+  const isUnsettled = mayHaveEnded || (missing.length ? undefined : isOnHold)
   const mayBeCovered = cover.data?.[care] || (isAwaited ? undefined : isUnsettled)
   return {
     cover: cover.data,
     mayBeCovered,
-    isOnHold: flexben.data?.isFlexbenCoverageOnHold === true,
+    isOnHold,
     hasFailed: missing.some(({ error }) => error),
     retry: () => Promise.all(missing.map(({ refetch }) => refetch())),
   }

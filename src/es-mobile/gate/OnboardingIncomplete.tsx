@@ -16,7 +16,7 @@ export function OnboardingIncomplete({ userId }: { userId: number }) {
       showToast({ variant: 'positive', message: t('app:errorOnboardingIncompleteSent') })
     } catch (error) {
       // Whoever has finished elsewhere, such as on a computer, needs none: the gate leads on.
-      const { data } = await refetch()
+      const { data } = await refetch({ cancelRefetch: false })
       if (!data?.hasOnboarded) tellFailure(error, t('app:errorOnboardingIncompleteNotSent'))
     }
   }

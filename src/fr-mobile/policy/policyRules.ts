@@ -24,7 +24,8 @@ export const unprovenEndOf = (policy: Known<Policy>, portability: Known<AniStatu
     ? lastDay
     : undefined
 
-const isSent = (proofs: readonly { status: string }[]) =>
+/** One good proof is enough, and we may not have checked it yet. */
+export const isSent = (proofs: readonly { status: string }[]) =>
   proofs.some(
     ({ status }) => status === AniJustificationStatus.Valid || status === AniJustificationStatus.Unchecked,
   )

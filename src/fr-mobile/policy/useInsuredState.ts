@@ -19,8 +19,6 @@ export function useInsuredState(userId: Id | null | undefined) {
   const { active, future, former } = indexedUserStates.byStatus
   const named = active.find((state) => isUserStateWithPolicy(state) && isSameId(state.policyId, policyId))
   const chosen = current?.policyId ? current : [...future, ...former].find(isUserStateWithPolicy)
-  const newCover = findNewCover(indexedUserStates, today)
-  const hasGivenWay = newCover !== undefined && !(named && isCoveredOn(today, named))
-  const insured = hasGivenWay ? newCover : (named ?? chosen)
-  return { ...states, data: insured ?? current }
+  const newCover = named && isCoveredOn(today, named) ? undefined : findNewCover(indexedUserStates, today)
+  return { ...states, data: newCover ?? named ?? chosen ?? current }
 }

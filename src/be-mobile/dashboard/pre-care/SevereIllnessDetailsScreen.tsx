@@ -1,4 +1,4 @@
-import { useCurrentOrLastCoverageInfoQuery, useFlexbenInfoQuery } from '@/api-sdk/be/cover'
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert, Button, Icon, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
@@ -33,14 +33,13 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)
   // A recognition outlasts the cover that it was for, and the next one may not pay for severe illnesses.
-  const { mayBeCovered } = useMayBeCovered(patient?.user.id, 'severeIllness')
-  const isChoiceSettled = useFlexbenInfoQuery(patient?.user.id).data?.isFlexbenCoverageOnHold === false
+  const { mayBeCovered, isOnHold } = useMayBeCovered(patient?.user.id, 'severeIllness')
   const hasLeft = useHasLeftPolicy()({ insuranceProfileId: patientId })
   const isPromised =
     (lastDay || !mayEndBefore(today)) &&
     !isCoveredLater &&
     !hasLeft &&
-    isChoiceSettled &&
+    isOnHold === false &&
     mayBeCovered !== false
   const title = t('app:severeIllness.detailsScreenTitle')
 

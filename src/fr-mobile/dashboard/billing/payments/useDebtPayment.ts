@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useCallback, useEffect } from 'react'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useEffect } from 'react'
+import { useCurrentUserId, useInvalidateQueryResource, type Id } from '@/api-sdk/core'
 import type { ContractType } from '@/api-sdk/fr/enums/contracts'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useContractBalanceQuery } from '@/api-sdk/fr/individual/contractPayments'
@@ -52,9 +52,10 @@ export function useDebtPayment(
 ) {
   const t = useT()
   const cache = useQueryClient()
+  const refresh = useInvalidateQueryResource()
   const refetch = () =>
     Promise.all([
-      cache.invalidateQueries({ queryKey: [QueryKeyTag.IndividualApi] }),
+      refresh(QueryKeyTag.IndividualApi),
       cache.invalidateQueries({ queryKey: useContractBalanceQuery.getKey(contractId, contractType) }),
     ])
   const thank = () => showToast({ variant: 'positive', message: t('app:paymentOptions.paid') })
@@ -65,18 +66,17 @@ export function useDebtPayment(
   const { isAwaited } = payment
   usePolling({ isFetching: false, refetch }, { interval: 3000, tries: 100, enabled: isAwaited })
   // A claim that waits for the money goes on once the server has heard of it.
-  const refreshClaims = useCallback(
-    () => void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] }),
-    [cache],
+  useEffect(
+    () => (isAwaited ? () => void refresh(QueryKeyTag.InsuranceApi) : undefined),
+    [isAwaited, refresh],
   )
-  useEffect(() => (isAwaited ? refreshClaims : undefined), [isAwaited, refreshClaims])
 
   async function pay() {
     const setupFutureUsage = keepsCard ? 'off_session' : undefined
     await payment.pay(async () => ({ contractId, contractType, amount, setupFutureUsage }))
     // Whatever became of it, the debt may have changed.
     void refetch()
-    refreshClaims()
+    void refresh(QueryKeyTag.InsuranceApi)
   }
 
   /** Why it can't be paid now. */

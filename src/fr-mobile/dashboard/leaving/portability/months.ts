@@ -3,6 +3,7 @@ import { AniJustificationStatus, AniJustificationType } from '@/api-sdk/fr/enums
 import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
 import { capitalizeFirst } from '@/design-system'
 import { addMonths, formatDate, getFirstDayOfMonth, parseDate } from '@/foundation/dates'
+import { isSent } from '../../../policy/policyRules'
 
 const { Valid, Unchecked, Invalid } = AniJustificationStatus
 
@@ -34,7 +35,4 @@ export function statusOfMonth(proofs: AniJustification[], { isBlocked, monthsAgo
 
 /** The agency gives the proof of last month alone. */
 export const isAgencyOffered = (type: AniJustificationType, monthsAgo: number, proofs: AniJustification[]) =>
-  type === AniJustificationType.UnemploymentProof &&
-  monthsAgo === 1 &&
-  !has(proofs, Valid) &&
-  !has(proofs, Unchecked)
+  type === AniJustificationType.UnemploymentProof && monthsAgo === 1 && !isSent(proofs)
