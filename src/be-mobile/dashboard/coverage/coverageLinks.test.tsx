@@ -87,12 +87,16 @@ test('without any answer on the family, the travel assistance can still be calle
   expect(await screen.findByText('Call the assistance')).toBeOnTheScreen()
 })
 
-test('whoever is in need abroad finds the assistance on the cover’s first page', async () => {
+test.each([
+  ['', undefined],
+  [', also while the cover takes long to load', { path: '*/health_coverage', hold: 'bad line' }],
+])('whoever is in need abroad finds the assistance on the cover’s first page%s', async (_, fault) => {
+  if (fault) server.fault(fault)
   server.signIn(KARIM)
   await renderApp(BeApp)
   await screen.findByRole('tab', { name: 'Profile' })
   open('CoverageSearch')
-  fireEvent.press(await screen.findByText('Travel assistance'))
+  fireEvent.press(await screen.findByText('Travel assistance', {}, { timeout: 5000 }))
   expect(await screen.findByText('Call the assistance')).toBeOnTheScreen()
 })
 

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { Action, Emoji, Loader, Text, VStack } from '@/design-system'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useOpen, useT } from '../../../typed'
 import type { CoverageFlags } from '../catalogue/coverageItem'
 import { coverageCategories } from '../categories'
@@ -29,7 +30,7 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
     return query.error && !query.isFetching ? (
       <CoverageNotLoaded onRetry={query.refetch} />
     ) : (
-      <Loader color="brand" />
+      <CoverageLoading />
     )
   if (text && !results.length) return <CoverageSearchResultsEmpty />
 
@@ -68,6 +69,17 @@ function TravelAssistanceRow() {
       decorProps={{ type: 'emoji', visual: '✈️', size: 'size24' }}
       onPress={open('TravelAssistanceScreen')}
     />
+  )
+}
+
+/** Whom to call shows once the answer takes long: among rows that come at once, it would jump. */
+function CoverageLoading() {
+  const isExpectedSoon = useHoldBack(true)
+  return (
+    <VStack gap="$px12">
+      <Loader color="brand" />
+      {!isExpectedSoon && <TravelAssistanceRow />}
+    </VStack>
   )
 }
 
