@@ -1,3 +1,4 @@
+import type { LocalFile } from '@/platform/files'
 import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
 import { formatDate } from '@/foundation/dates'
 import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
@@ -114,7 +115,9 @@ test('the older screen finds every line that links to the uploader', () => {
 describe('pages', () => {
   const pagesOf = (...uris: string[]) =>
     uris.map((fileUri): DocumentPageEntry => ({ fileUri, status: 'pending' }))
-  const join = async (uris: string[]) => ({ fileUri: `${uris.join('+')}.pdf` })
+  const join = async (pages: readonly LocalFile[]) => ({
+    fileUri: `${pages.map(({ fileUri }) => fileUri).join('+')}.pdf`,
+  })
 
   test.each([
     [['a.jpg'], ['a.jpg']],

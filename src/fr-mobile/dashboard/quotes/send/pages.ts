@@ -22,8 +22,8 @@ export const without = (pages: Pages, gone: readonly LocalFile[]) =>
   pages.filter((page) => !gone.some(({ fileUri }) => fileUri === page.fileUri))
 
 /** What is sent for these pages. Fails as `join` does. */
-export async function release(pages: Pages, join: (uris: string[]) => Promise<LocalFile>) {
-  const files = isJoinable(pages) ? [await join(pages.map(({ fileUri }) => fileUri))] : pages
+export async function release(pages: Pages, join: (pages: Pages) => Promise<LocalFile>) {
+  const files = isJoinable(pages) ? [await join(pages)] : pages
   return files.map(({ fileUri, fileName, mimeType }): DocumentPageEntry => ({
     fileUri,
     fileName,

@@ -5,7 +5,7 @@ import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTypedDispatch } from '../../../store/hooks'
@@ -88,7 +88,7 @@ export function useSendQuote() {
     quote.isGroupUsed ||= arrived.length > 0
     setPages((all) => without(all, arrived))
     const taken = sending.pages
-    const released = await release(taken, joinIntoPdf)
+    const released = await release(taken, toOneFile)
     // A page that has gone into a PDF is no longer sent by itself.
     without(taken, released).forEach(dropFailedAttempt)
     setPages((now) => withReleased(now, taken, released))

@@ -4,22 +4,12 @@ import {
   type RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
 import { UnreadablePageError } from '@/platform/joinPages'
-import type { LocalFile } from '@/platform/files'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { checkFile } from '@/shared/common-mobile/papers/sending/checkFile'
-import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useT } from '../../../../typed'
 import { notStartedText } from '../../uploads/claimDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { toPaper, type Paper } from '../request'
-
-/** The pages are joined once, when all are there: what is sent is what the member has seen. */
-async function joined(pages: LocalFile[], onProgress: (ratio: number) => void) {
-  const uris = pages.map(({ fileUri }) => fileUri)
-  const file = pages.length === 1 ? pages[0]! : await joinIntoPdf(uris, { onProgress })
-  await checkFile(file)
-  return toPaper(file, pages)
-}
 
 /** Makes one file of the pages and asks the server what it is. `onRead` gets nothing when it couldn't say. */
 export function useReadPages(onRead: (reading: RecognizedDocument | undefined) => void) {
@@ -68,7 +58,9 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
     setProblem(undefined)
     try {
       advance(0)
-      const firstUploadedFile = request.firstUploadedFile ?? (await joined(request.previewedDocs, advance))
+      const { previewedDocs: pages } = request
+      const firstUploadedFile =
+        request.firstUploadedFile ?? toPaper(await toOneFile(pages, { onProgress: advance }), pages)
       advance(1)
       update({ firstUploadedFile })
       const reading = await handleRetrieveCategory(firstUploadedFile)

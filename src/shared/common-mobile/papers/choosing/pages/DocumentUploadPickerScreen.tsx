@@ -2,7 +2,6 @@ import { Screen } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import type { ScreenProps } from '../../../app/feature'
 import { DocumentPicker } from '../DocumentPicker'
-import { DocumentTypes } from '../accepting'
 import type { DocumentUploadRoutes } from './feature'
 
 export default function DocumentUploadPickerScreen({
@@ -16,12 +15,7 @@ export default function DocumentUploadPickerScreen({
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav alwaysShowTitle title={picking.titleOverride} leftItem={<Screen.BackButton />} />
-      <DocumentPicker
-        acceptedDocumentTypes={previousPages.length ? [DocumentTypes.images] : undefined}
-        onPictureTaken={preview}
-        onPhotoPicked={preview}
-        onDocumentPicked={preview}
-      />
+      <DocumentPicker onPictureTaken={preview} onPhotoPicked={preview} onDocumentPicked={preview} />
     </Screen.Container>
   )
 }

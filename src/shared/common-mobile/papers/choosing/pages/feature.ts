@@ -17,7 +17,7 @@ export interface DocumentUploadRoutes {
 
 export type DocumentUploadTextKey = keyof typeof import('./texts/en.json')
 
-/** Makes one file of the pages that a member picks. A PDF is the whole document. It needs `documentPicker` and `documentPreview`. */
+/** Makes one file of the pages that a member picks, photos and PDFs side by side. It needs `documentPicker` and `documentPreview`. */
 export const documentUploadScreens: Feature<DocumentUploadRoutes, DocumentUploadTextKey> = {
   routes: {
     DocumentUploadPicker: {

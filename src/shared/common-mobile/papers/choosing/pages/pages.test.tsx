@@ -4,13 +4,12 @@ import { renderApp, screenSaying, testApp } from '@test/testApp'
 import type { LocalFile } from '@/platform/files'
 import { rootNavigation } from '../../../navigation/rootNavigation'
 import { documentPreview } from '../../looking/feature'
-import { joinIntoPdf } from '../../sending/joinIntoPdf'
+import { toOneFile } from '../../sending/toOneFile'
 import { documentPicker } from '../feature'
 import { documentUploadScreens } from './feature'
 import { startPicking } from './picking'
 
-jest.mock('../../sending/joinIntoPdf')
-jest.mock('../../sending/checkFile')
+jest.mock('../../sending/toOneFile')
 jest.mock('../../looking/DocumentPreview', () => ({ DocumentPreview: () => null }))
 const server = withLocalServer()
 
@@ -40,7 +39,7 @@ test.each([
   ['the member goes back', () => act(() => rootNavigation.goBack()), undefined, 0],
 ])('while two pages are joined, %s', async (_, meanwhile, stackAfter, handedOver) => {
   let finish!: (file: LocalFile) => void
-  jest.mocked(joinIntoPdf).mockReturnValue(new Promise((resolve) => (finish = resolve as typeof finish)))
+  jest.mocked(toOneFile).mockReturnValue(new Promise((resolve) => (finish = resolve as typeof finish)))
   await open()
   const onConfirmed = jest.fn()
   navigate('Claim')
