@@ -8,6 +8,8 @@ interface Props {
   previewedDocs: readonly Pick<LocalFile, 'fileUri' | 'mimeType'>[]
   onDocValidated(): void
   onAddPage(): void
+  /** Of one page among several. */
+  onTakeOut?(fileUri: string): void
   isUploading?: boolean
 }
 
@@ -16,6 +18,7 @@ export function CustomDocumentPreview({
   previewedDocs,
   onDocValidated,
   onAddPage,
+  onTakeOut,
   isUploading = false,
 }: Props) {
   const t = useT()
@@ -23,7 +26,7 @@ export function CustomDocumentPreview({
 
   return (
     <>
-      <PagesPreview pages={previewedDocs} />
+      <PagesPreview pages={previewedDocs} onTakeOut={isUploading ? undefined : onTakeOut} />
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px8">
           <Button size="lg" progress={isUploading} onPress={() => onDocValidated()}>

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 import { PanResponder, View } from 'react-native'
-import { Box, HStack, PressArea } from '@/design-system'
+import { Box, HStack, IconButton, PressArea } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { DocumentPreview } from './DocumentPreview'
 import { useT } from './typed'
@@ -10,10 +10,12 @@ const SWIPE_DISTANCE = 40
 interface Props {
   /** At least one. */
   pages: readonly Pick<LocalFile, 'fileUri' | 'mimeType'>[]
+  /** Offered for each page as long as there are others. */
+  onTakeOut?(fileUri: string): void
 }
 
 /** The pages of a picked document, one at a time and the last one first. A swipe or a dot turns them. */
-export function PagesPreview({ pages }: Props) {
+export function PagesPreview({ pages, onTakeOut }: Props) {
   const t = useT()
   const last = pages.length - 1
   // A choice holds for the pages that it was made among, so a page just added is shown.
@@ -40,7 +42,7 @@ export function PagesPreview({ pages }: Props) {
         {page && <DocumentPreview key={page.fileUri} fileUri={page.fileUri} documentType={page.mimeType} />}
       </View>
       {last > 0 && (
-        <HStack sx={{ justifyContent: 'center', flexWrap: 'wrap' }}>
+        <HStack sx={{ alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' }}>
           {pages.map(({ fileUri }, rank) => (
             <PressArea
               key={fileUri}
@@ -59,6 +61,14 @@ export function PagesPreview({ pages }: Props) {
               />
             </PressArea>
           ))}
+          {onTakeOut && page && (
+            <IconButton
+              variant="secondary"
+              visual="Trash"
+              accessibilityLabel={t('commonMobile:documentPreview.takeOut', { page: index + 1 })}
+              onPress={() => onTakeOut(page.fileUri)}
+            />
+          )}
         </HStack>
       )}
     </>
