@@ -251,6 +251,8 @@ test.describe('bad input', () => {
     await pickFile(page, await samplePdf('last'))
     await press('summaryUploadDoc.button.validateDocument')
     await expect(page.getByText('We couldn’t read page 2')).toBeVisible()
+    await button(page, 'Page 2 of 3').click()
+    await button(page, 'Take out page 2').click()
 
     await goBack(page)
     await press('cancelRequest.buttons.goBack')
@@ -280,7 +282,7 @@ test.describe('bad input', () => {
     await choose('Julien')
     await app.fault({ path: '/insurance_documents', method: 'POST', cut: 'after' })
     await app.fault({ path: '/files/*', status: 503 })
-    await press('noMoreDocsToUpload.buttons.validate')
+    await press('summaryUploadDoc.button.upload')
     await press('documentsUploadError.buttons.goBack')
     await expect(page.getByText('· not sent')).toHaveCount(1)
 

@@ -42,7 +42,7 @@ test.each<[Changes, string]>([
   [{}, '28,00 €'],
   [{ ...sent, isArchived: true }, 'Archivé'],
   [sent, 'À compléter'],
-  [{ ...sent, careActs: [aCareAct({ missingInfoArray: ['tp_partiel_auto_refund'] })] }, 'À vous de répondre'],
+  [{ ...sent, careActs: [aCareAct({ missingInfoArray: ['tp_partiel_auto_refund'] })] }, 'À vérifier'],
   [{ ...sent, careActs: [aCareAct({ hasIndicationOfNonPayment: true })] }, 'À l’étude'],
   [held, 'En attente'],
   [{ ...held, careActs: [aCareAct({ codeActe: 'PHN', missingInfoArray: ['prescription'] })] }, 'À compléter'],

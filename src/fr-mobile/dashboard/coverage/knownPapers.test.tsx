@@ -125,7 +125,7 @@ test('two prescriptions that are on file make no request either when one of them
   refuseAsKnown(1)
   server.fault({ path: '/insurance_documents', method: 'POST', status: 500, times: 1 })
   await press('Send')
-  await screen.findByText(/couldn’t be sent|try again/i)
+  await screen.findAllByText(/couldn’t be sent|try again/i)
   refuseAsKnown(2)
   await press('Send')
   await screen.findByText('Your request hasn’t been made')

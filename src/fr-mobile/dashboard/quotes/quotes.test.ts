@@ -1,11 +1,11 @@
-import type { LocalFile } from '@/platform/files'
 import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
 import { formatDate } from '@/foundation/dates'
+import { newPaper } from '../papers/custom-upload/paper'
 import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
 import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
 import { compareWithOption, splitLine, splitQuote, toShares, type Split } from './page/sums'
-import { release, withReleased, type DocumentPageEntry } from './send/pages'
+import { release } from './send/pages'
 
 const SENT_AT = '2026-12-31T12:00:00'
 const MARKER = `Transférer une nouvelle version du document: ${HEALTH_DOCUMENT_UPLOAD_URL}`
@@ -112,29 +112,14 @@ test('the older screen finds every line that links to the uploader', () => {
   expect(lines.map(({ text, isUploadLink }) => isUploadLink || text)).toEqual(['Illisible', true, true])
 })
 
-describe('pages', () => {
-  const pagesOf = (...uris: string[]) =>
-    uris.map((fileUri): DocumentPageEntry => ({ fileUri, status: 'pending' }))
-  const join = async (pages: readonly LocalFile[]) => ({
-    fileUri: `${pages.map(({ fileUri }) => fileUri).join('+')}.pdf`,
-  })
-
-  test.each([
-    [['a.jpg'], ['a.jpg']],
-    [['a.jpg', 'b.PNG'], ['a.jpg+b.PNG.pdf']],
-    [
-      ['a.jpg', 'b.pdf'],
-      ['a.jpg', 'b.pdf'],
-    ],
-  ])('%j are sent as %j', async (picked, sent) => {
-    expect((await release(pagesOf(...picked), join)).map(({ fileUri }) => fileUri)).toEqual(sent)
-  })
-
-  test('a page picked while the PDF is being made stays', async () => {
-    const taken = pagesOf('a.jpg', 'b.jpg')
-    expect(withReleased([...taken, ...pagesOf('c.jpg')], taken, await release(taken, join))).toMatchObject([
-      { fileUri: 'a.jpg+b.jpg.pdf', status: 'ready to upload' },
-      { fileUri: 'c.jpg', status: 'pending' },
-    ])
-  })
+test.each([
+  [['a.jpg'], [['a.jpg']]],
+  [['a.jpg', 'b.PNG'], [['a.jpg', 'b.PNG']]],
+  [
+    ['a.jpg', 'b.pdf'],
+    [['a.jpg'], ['b.pdf']],
+  ],
+])('%j are sent as %j', (picked, sent) => {
+  const released = release(picked.map((fileUri) => newPaper([{ fileUri }])))
+  expect(released.map(({ pages }) => pages.map(({ fileUri }) => fileUri))).toEqual(sent)
 })

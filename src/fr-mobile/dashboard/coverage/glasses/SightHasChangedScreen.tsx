@@ -1,54 +1,18 @@
 import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
-import { parseMimeType } from '@/foundation/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
-import { useOpen, useT, type FrScreen } from '../../../typed'
-import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
+import { useOpen, useT } from '../../../typed'
 import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
-import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
+import { PaperCard } from '../../papers/custom-upload/PaperCard'
 import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
 import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
-export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
+export default function SightHasChangedScreen() {
   const t = useT()
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
-  const { documents, statusOf, add, remove, send, isSending, isDone, failure } = useEarlyRenewal()
+  const { papers, choosePages, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
-
-  function card(name: (typeof PRESCRIPTIONS)[number]) {
-    const title = t(`frShared:sightHasChanged.prescription.${name}.title`)
-    const document = documents[name]
-    if (!document)
-      return (
-        <CustomDocumentUpload
-          key={name}
-          isDocumentLoaded={false}
-          title={title}
-          subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
-          onDocUploaded={(file) => {
-            add(name, file)
-            navigation.navigate('SightHasChanged')
-          }}
-        />
-      )
-    const { fileUri, mimeType } = document
-    const uploadStatus = statusOf(fileUri)
-    const isLocked = isSending || uploadStatus === UploadStatus.Success
-    const documentType = mimeType ?? parseMimeType(fileUri)
-    return (
-      <CustomDocumentUpload
-        key={name}
-        isDocumentLoaded
-        title={title}
-        subtitle={t(`frShared:sightHasChanged.status.${uploadStatus}`)}
-        imageURL={fileUri}
-        uploadStatus={uploadStatus}
-        onPress={() => navigation.navigate('DocumentPreview', { fileUri, documentType, title })}
-        onClose={isLocked ? undefined : () => remove(document)}
-      />
-    )
-  }
 
   function notice() {
     if (failure instanceof KnownPapersError) return <KnownDocumentNotice failure={failure} />
@@ -79,7 +43,17 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
           {notice()}
-          {PRESCRIPTIONS.map(card)}
+          {PRESCRIPTIONS.map((name) => (
+            <PaperCard
+              key={name}
+              title={t(`frShared:sightHasChanged.prescription.${name}.title`)}
+              subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
+              paper={papers[name]}
+              isSending={isSending}
+              onPages={(pages) => choosePages(name, pages)}
+              onRemove={() => choosePages(name)}
+            />
+          ))}
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
@@ -90,7 +64,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
         ) : (
           <Button
             size="lg"
-            disabled={!PRESCRIPTIONS.every((name) => documents[name])}
+            disabled={!PRESCRIPTIONS.every((name) => papers[name])}
             progress={isSending}
             onPress={send}
           >

@@ -1,7 +1,7 @@
 import type { HealthGuarantee, HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { LocalFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../../links/memberLink'
-import type { LoadedDocument } from '../../papers/custom-upload/loadedDocuments'
 import type { CoverageParams } from '../feature'
 
 type Confinable = Pick<CoverageParams, 'noFeatureRedirection'>
@@ -17,7 +17,7 @@ interface Routes {
   ReimbursementExplanationModal: (Confinable & { healthGuarantee?: HealthGuaranteeV2 }) | undefined
   ReimbursementEstimateDisclaimerModal: undefined
   BirthGrantUploadActionPreview: {
-    previewedDoc: LoadedDocument
+    previewedDoc: LocalFile
     guaranteeTitle: string
     guaranteeEmoji: string
   }

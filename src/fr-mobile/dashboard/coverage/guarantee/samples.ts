@@ -3,7 +3,6 @@ import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
 import { guarantee } from './feature'
 
 const TABLE = '/health_coverages/by_short_name/v12'
-const fileUri = 'file:///certificate.jpg'
 
 export const samples = sampleRoutes(guarantee, {
   HealthGuaranteeDetailV2: async (get) => ({
@@ -13,14 +12,7 @@ export const samples = sampleRoutes(guarantee, {
     healthGuarantee: first((await get<HealthCoverage>(TABLE)).renderedGuarantees),
   }),
   BirthGrantUploadActionPreview: {
-    previewedDoc: {
-      fileUri,
-      mimeType: 'image/jpeg',
-      title: 'Acte de naissance',
-      category: 'invoice',
-      uploadStatus: 'notUploaded',
-      pages: [{ fileUri }],
-    },
+    previewedDoc: { fileUri: 'file:///certificate.jpg', mimeType: 'image/jpeg' },
     guaranteeTitle: 'Prime de naissance',
     guaranteeEmoji: '👶',
   },

@@ -1,95 +1,80 @@
-import { Image } from 'react-native'
 import {
   BaseText,
   Box,
-  canThumbnail,
+  Button,
   Card,
-  colors,
   DocumentUpload,
   HStack,
   Icon,
   IconButton,
-  Loader,
   PressArea,
   ProgressBar,
   type Color,
   type Sx,
 } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
-import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
-import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
+import { parseMimeType } from '@/foundation/files'
 import { formatPercentage } from '@/foundation/money'
-import { useOpen, useT } from '../../../typed'
-import { UploadStatus } from './loadedDocuments'
+import { useFrNavigation, useT } from '../../../typed'
 import { PagePile, PILE_WIDTH } from './PagePile'
+import type { PaperState } from './paper'
+import { usePickPage } from './usePickPage'
 
 interface Props {
-  title?: string | null
+  title: string
+  /** What is expected, and then how the chosen paper stands. */
   subtitle?: string
-  isDocumentLoaded: boolean
-  imageURL?: string
-  /** Drawn as a pile of paper, in place of the small picture. */
-  pages?: { fileUri: string }[]
-  /** In place of opening the picker. */
-  onDocumentUploadStart?(): void
-  /** The picker stays open: navigate from here. */
-  onDocUploaded?(file: LocalFile): void
-  onPress?(imageURL: string): void
-  onClose?(): void
-  loading?: boolean
-  /** From 0 to 1, while the file is on its way. */
+  /** None yet: the card invites the member to choose the first. */
+  pages?: readonly LocalFile[]
+  state?: PaperState
+  /** From 0 to 1, while the paper is on its way. */
   progress?: number
-  uploadStatus?: UploadStatus
+  /** Gets the first page at once, and all of them whenever one is added or taken out. */
+  onPages?(pages: LocalFile[]): void
+  onRemove?(): void
 }
 
-/** The card of one expected document: an invitation to pick it, then the picked file. */
-export function CustomDocumentUpload(props: Props) {
-  const { subtitle, imageURL, onDocumentUploadStart, onDocUploaded } = props
-  const t = useT()
-  const open = useOpen()
-  const title = props.title || t('frShared:postCareActionsScreenV2.summaryUploadDoc.noName')
-  if (props.isDocumentLoaded) return <LoadedCard {...props} title={title} />
-
-  const callbacks = keepCallbacks({
-    handleUpload: ({ fileName, fileUri, mimeType }: LocalFile) =>
-      onDocUploaded?.({ fileName, fileUri, mimeType }),
-  })
-  const pick = onDocumentUploadStart ?? open('UploadDocument', { callbacks })
-  return <DocumentUpload title={title} subtitle={subtitle} imageURL={imageURL} onPress={() => pick?.()} />
+/** The card of one paper: an invitation to choose it, and then its pages. */
+export function CustomDocumentUpload({ pages = [], onPages, ...props }: Props) {
+  const pick = usePickPage((page) => onPages?.([...pages, page]))
+  if (pages.length) return <LoadedCard {...props} {...{ pages, onPages }} onAdd={() => pick(pages.length)} />
+  return <DocumentUpload title={props.title} subtitle={props.subtitle} onPress={() => pick(0)} />
 }
 
-const SUBTITLE_COLORS: Record<UploadStatus, Color> = {
-  notUploaded: 'grey700',
-  success: 'positive700',
-  error: 'negative700',
+const SUBTITLE_COLORS: Record<PaperState, Color> = {
+  chosen: 'grey700',
+  sending: 'grey700',
+  sent: 'positive700',
+  failed: 'negative700',
   known: 'negative700',
 }
 
-const SIDE = 40
 const GAP = 16
 const summarySx: Sx = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: GAP, minHeight: 44 }
 
-function LoadedCard(props: Props & { title: string }) {
-  const {
-    title,
-    subtitle,
-    imageURL,
-    onPress,
-    onClose,
-    loading,
-    progress,
-    uploadStatus = UploadStatus.NotUploaded,
-  } = props
+interface LoadedProps extends Omit<Props, 'pages'> {
+  pages: readonly LocalFile[]
+  onAdd(): void
+}
+
+function LoadedCard({ title, subtitle, pages, state = 'chosen', progress, ...on }: LoadedProps) {
   const t = useT()
+  const navigation = useFrNavigation()
+  const show = ({ fileUri, mimeType }: LocalFile) =>
+    navigation.navigate('DocumentPreview', {
+      fileUri,
+      documentType: mimeType ?? parseMimeType(fileUri),
+      title,
+    })
   const summary = (
     <>
-      {props.pages ? <PagePile pages={props.pages} /> : <Thumbnail fileUri={imageURL} />}
+      <PagePile pages={pages} />
       <Box sx={{ flex: 1 }}>
         <BaseText weight="medium" numberOfLines={1}>
           {title}
         </BaseText>
         {subtitle ? (
-          <BaseText size="size14" color={SUBTITLE_COLORS[uploadStatus]}>
+          <BaseText size="size14" color={SUBTITLE_COLORS[state]}>
             {subtitle}
           </BaseText>
         ) : null}
@@ -99,8 +84,8 @@ function LoadedCard(props: Props & { title: string }) {
   return (
     <Card>
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-        {onPress && imageURL ? (
-          <PressArea sx={{ ...summarySx, pressStyle: { opacity: 0.6 } }} onPress={() => onPress(imageURL)}>
+        {on.onRemove ? (
+          <PressArea sx={{ ...summarySx, pressStyle: { opacity: 0.6 } }} onPress={() => show(pages[0]!)}>
             {summary}
           </PressArea>
         ) : (
@@ -111,18 +96,15 @@ function LoadedCard(props: Props & { title: string }) {
             {formatPercentage(progress, 0)}
           </BaseText>
         )}
-        {uploadStatus === UploadStatus.Success && (
-          <Icon visual="RoundedCheck" size="size24" variant="positive" />
-        )}
-        {onClose && (
+        {state === 'sent' && <Icon visual="RoundedCheck" size="size24" variant="positive" />}
+        {on.onRemove && (
           <IconButton
             variant="secondary"
             visual="Trash"
             accessibilityLabel={t('frShared:customDocumentUpload.remove', { title })}
-            onPress={() => onClose()}
+            onPress={() => on.onRemove?.()}
           />
         )}
-        {loading && <Loader />}
       </HStack>
       {progress !== undefined && (
         <ProgressBar
@@ -130,29 +112,40 @@ function LoadedCard(props: Props & { title: string }) {
           color="action"
           progress={progress}
           aria-label={title}
-          style={{ marginLeft: (props.pages ? PILE_WIDTH : SIDE) + GAP, marginTop: props.pages ? -4 : 8 }}
+          style={{ marginLeft: PILE_WIDTH + GAP, marginTop: -4 }}
         />
+      )}
+      {on.onPages && pages.length > 1 && <PageRows {...{ pages, show }} onPages={on.onPages} />}
+      {on.onPages && (
+        <Button size="sm" variant="plain" icon="Plus" sx={{ alignSelf: 'flex-start' }} onPress={on.onAdd}>
+          {t('frShared:postCareActionsScreenV2.summaryUploadDoc.button.addPage')}
+        </Button>
       )}
     </Card>
   )
 }
 
-const square = { width: SIDE, height: SIDE }
-const picture = { ...square, borderRadius: 8, borderWidth: 1, borderColor: colors.grey200 }
-
-function Thumbnail({ fileUri }: { fileUri?: string }) {
-  return (
-    <Box aria-hidden sx={{ ...square, alignItems: 'center', justifyContent: 'center' }}>
-      {fileUri && canThumbnail(fileUri) ? (
-        <Picture fileUri={fileUri} />
-      ) : (
-        <Icon visual={fileUri ? 'Document' : 'Plus'} size="size32" variant="blue-to-pink" />
-      )}
-    </Box>
-  )
+interface PageRowsProps {
+  pages: readonly LocalFile[]
+  show(page: LocalFile): void
+  onPages(pages: LocalFile[]): void
 }
 
-function Picture({ fileUri }: { fileUri: string }) {
-  const { uri } = useDisplayUri(fileUri)
-  return uri ? <Image source={{ uri }} style={picture} /> : null
+const PageRows = ({ pages, show, onPages }: PageRowsProps) => {
+  const t = useT()
+  return pages.map((page, index) => (
+    <HStack key={page.fileUri} gap="$px8" sx={{ alignItems: 'center', marginLeft: PILE_WIDTH + GAP }}>
+      <PressArea sx={{ flex: 1, minHeight: 44, justifyContent: 'center' }} onPress={() => show(page)}>
+        <BaseText size="size14">
+          {t('commonMobile:documentPreview.page', { page: index + 1, total: pages.length })}
+        </BaseText>
+      </PressArea>
+      <IconButton
+        variant="secondary"
+        visual="Trash"
+        accessibilityLabel={t('commonMobile:documentPreview.takeOut', { page: index + 1 })}
+        onPress={() => onPages(pages.filter((one) => one !== page))}
+      />
+    </HStack>
+  ))
 }

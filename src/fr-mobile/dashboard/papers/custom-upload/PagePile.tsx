@@ -11,7 +11,7 @@ function Photo({ fileUri }: { fileUri: string }) {
 }
 
 /** The first page, with a second sheet behind it when there are more. A PDF is drawn as lines of text. */
-export function PagePile({ pages: [first, second] }: { pages: { fileUri: string }[] }) {
+export function PagePile({ pages: [first, second] }: { pages: readonly { fileUri: string }[] }) {
   return (
     <View aria-hidden style={styles.pile}>
       {second && <View style={[styles.sheet, styles.behind]} />}

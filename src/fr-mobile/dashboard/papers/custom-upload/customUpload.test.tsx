@@ -8,23 +8,24 @@ import { files } from '@/platform/files'
 import { frStore } from '../../../store/frStore'
 import { CustomDocumentPreview } from './CustomDocumentPreview'
 import { customUpload } from './feature'
-import { getDocsUploadStatuses, UploadStatus, type LoadedDocument } from './loadedDocuments'
-import { useUploadDocuments } from './useUploadDocuments'
+import { newPaper } from './paper'
+import { useSendPapers } from './useSendPapers'
 
 const local = withLocalServer()
 
-const load = async (title: string, words = title): Promise<LoadedDocument> => ({
-  title,
-  fileUri: await files.write('downloads', `${title}.pdf`, new TextEncoder().encode(`%PDF-1.7 ${words}`)),
-  category: 'other',
-  uploadStatus: UploadStatus.NotUploaded,
-  pages: [],
-})
+const load = async (title: string, words = title) => {
+  const fileUri = await files.write(
+    'downloads',
+    `${title}.pdf`,
+    new TextEncoder().encode(`%PDF-1.7 ${words}`),
+  )
+  return newPaper([{ fileUri, fileName: `${title}.pdf`, mimeType: 'application/pdf' }], 'other')
+}
 
 test('documents go into one group, and a duplicate stops none of the others', async () => {
-  const hook: Partial<ReturnType<typeof useUploadDocuments>> = {}
+  const hook: Partial<ReturnType<typeof useSendPapers>> = {}
   function Sender() {
-    Object.assign(hook, useUploadDocuments())
+    Object.assign(hook, useSendPapers())
     return <Text>ready</Text>
   }
   await local.signIn(101)
@@ -35,23 +36,22 @@ test('documents go into one group, and a duplicate stops none of the others', as
   await screen.findByText('ready')
 
   const [birth, twin, family] = [await load('birth'), await load('twin', 'birth'), await load('family')]
-  const first = await act(() => hook.uploadDocuments!('Naissance', '👶', [birth], undefined, null, 203))
-  const groupId = first.documentGroupId
-  const second = await act(() =>
-    hook.uploadDocuments!('Naissance', '👶', [twin, family], groupId, null, 'multiple'),
-  )
+  const request = { key: 'grant', title: 'Naissance', emoji: '👶' }
+  const first = await act(() => hook.sendTogether!([birth], request, { selectedBeneficiaryId: 203 }))
+  const second = await act(() => hook.sendTogether!([twin, family], request))
 
-  const [documents, duplicates] = getDocsUploadStatuses(second, { birth, twin, family })
-  expect(Object.values(documents).map(({ uploadStatus }) => uploadStatus)).toEqual([
-    'notUploaded',
-    'error',
-    'success',
-  ])
-  expect(duplicates).toEqual([documents.twin])
+  expect(first).toEqual({ refusals: [undefined], documentGroupId: expect.any(Number) })
+  expect(second).toEqual({
+    refusals: [expect.objectContaining({ kivocode: 322 }), undefined],
+    documentGroupId: first.documentGroupId,
+  })
   const fields = local.world.state(arrivals).map((arrival) => arrival.fields)
   expect(fields).toMatchObject([
-    { document_group_id: String(groupId), selected_beneficiary_id: '203' },
-    { document_group_id: String(groupId), selected_refund_request_document_category: 'other' },
+    { document_group_id: String(first.documentGroupId), selected_beneficiary_id: '203' },
+    {
+      document_group_id: String(first.documentGroupId),
+      selected_refund_request_document_category: 'other',
+    },
   ])
   expect(fields[1]).not.toHaveProperty('selected_beneficiary_id')
 })

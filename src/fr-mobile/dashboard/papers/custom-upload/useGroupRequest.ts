@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react'
-import type { Id } from '@/api-sdk/core'
+import { useState } from 'react'
 import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import type { FileUpload } from '../uploads/fileUploads'
-import { UploadStatus, type LoadedDocument } from './loadedDocuments'
-import { useUploadDocuments } from './useUploadDocuments'
+import { useChosenPapers } from './useChosenPapers'
+import { useSendPapers } from './useSendPapers'
 
 /** The server has every paper from elsewhere, so there is no new request. */
 export class KnownPapersError extends Error {
@@ -23,45 +22,30 @@ interface Group {
   context?: DocumentGroupContext
 }
 
-function outcomeOf(error: Error | null) {
-  if (isDuplicate(error)) return UploadStatus.Known
-  return error ? UploadStatus.Error : UploadStatus.Success
-}
-
-/**
- * One request whose papers are read together. Each try sends only what hasn't arrived, into the same group. It keeps count
- * outside the page's state, since a try may come after the page is gone.
- */
-export function useGroupRequest(
+/** One request whose papers are read together. Each try sends only what hasn't arrived, into the same group. */
+export function useGroupRequest<Name extends string>(
   { title, emoji, context }: Group,
-  onQueued?: (fileUri: string, entry: FileUpload) => void,
+  initial?: Parameters<typeof useChosenPapers<Name>>[0],
 ) {
-  const { uploadDocuments } = useUploadDocuments(onQueued)
-  const groupId = useRef<Id>(undefined)
-  const latest = useRef<Partial<Record<string, UploadStatus>>>({})
-  const [statuses, setStatuses] = useState<typeof latest.current>({})
+  const [key] = useState(generateStringIdentifier)
+  const { unsent, note, ...chosen } = useChosenPapers(initial)
+  const { sendTogether } = useSendPapers()
 
-  const statusOf = (fileUri: string) => statuses[fileUri] ?? UploadStatus.NotUploaded
-
-  /** Gives the documents that we had from elsewhere, and that the request does without. */
-  async function send(documents: readonly LoadedDocument[]) {
-    const unsent = documents.filter(({ fileUri }) => latest.current[fileUri] !== UploadStatus.Success)
-    const result = await uploadDocuments(title, emoji, unsent, groupId.current, context)
-    groupId.current = result.documentGroupId
-    const errors = result.uploads.map((one) => (one.status === 'rejected' ? one.reason.error : null))
-    const outcomes = errors.map((error, index) => [unsent[index]!.fileUri, outcomeOf(error)])
-    latest.current = { ...latest.current, ...Object.fromEntries(outcomes) }
-    setStatuses(latest.current)
-
-    if (!result.documentGroupId)
+  /** Gives the papers that we had from elsewhere, and that the request does without. */
+  async function send() {
+    const waiting = unsent()
+    note(waiting, [])
+    const { refusals, documentGroupId } = await sendTogether(waiting, { key, title, emoji, context })
+    note(waiting, refusals)
+    if (refusals.length && !documentGroupId && refusals.every(isDuplicate))
       throw new KnownPapersError(
         title,
-        errors.map((error) => (isDuplicate(error) ? error.document_id : undefined)),
+        refusals.map(({ document_id }) => document_id),
       )
-    const failure = errors.find((error) => error && !isDuplicate(error))
+    const failure = refusals.find((error) => error && !isDuplicate(error))
     if (failure) throw failure
-    return unsent.filter((_, index) => errors[index])
+    return waiting.filter((_, index) => refusals[index])
   }
 
-  return { send, statusOf }
+  return { ...chosen, send }
 }

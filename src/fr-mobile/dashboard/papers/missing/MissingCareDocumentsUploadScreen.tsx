@@ -4,19 +4,20 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
-import type { LocalFile } from '@/platform/files'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { parseMimeType } from '@/foundation/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
+import { PaperCard } from '../custom-upload/PaperCard'
 import { getCareTitle } from '../../../policy/careLabels'
 import { canBeSent, getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
 import { HelpArticleRows } from '../../help/HelpArticleRows'
 import { papersFor, PROOF_OF_PAYMENT, withProofOfPayment } from './missingItems'
-import { PaperCard } from './PaperCard'
 import { useMissingPapers } from './useMissingPapers'
+
+/** One card for the invoice with the prescription, since a statement may come in their place. */
+const SEVERAL_PAPERS = 'invoice_and_prescription_or_decompte'
 
 export default function MissingCareDocumentsUploadScreen({
   navigation,
@@ -29,12 +30,12 @@ export default function MissingCareDocumentsUploadScreen({
   const [careEvent] = useState(living ?? route.params.careEvent)
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const link = links.data?.[careEvent.insuranceProfileId]
-  const { paperOf, isSending, choose, send } = useMissingPapers(careEvent.id)
-  const { guard } = useSendGuard()
+  const { papers, stateOf, choosePages, send } = useMissingPapers(careEvent.id)
+  const { guard, isSending: isPressed } = useSendGuard()
   // What has come from another phone isn't asked for any more. What was chosen here keeps its card.
   const stillMissing = living && getMissingInfoItems(living)
   const askedBefore = route.params.missingDocuments.filter(
-    (code) => !stillMissing || stillMissing.includes(code) || paperOf(code),
+    (code) => !stillMissing || stillMissing.includes(code) || papers[code],
   )
   // Once we have read all of that, we may need another paper.
   const missingDocuments = askedBefore.length ? askedBefore : (stillMissing ?? [])
@@ -50,7 +51,9 @@ export default function MissingCareDocumentsUploadScreen({
           requiredDocuments: papersFor(asked, t),
         }
   const title = t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })
-  const loaded = requiredDocuments.map(({ type }) => type).filter(paperOf)
+  const loaded = requiredDocuments.map(({ type }) => type).filter((type) => papers[type])
+  // It may have begun on an earlier visit.
+  const isSending = isPressed || Object.values(papers).some((paper) => paper && stateOf(paper) === 'sending')
   // Nothing tells us whether the proof of payment has come before, so the other papers don't wait for it.
   const areAllRequiredDocsLoaded =
     loaded.length > 0 &&
@@ -73,13 +76,6 @@ export default function MissingCareDocumentsUploadScreen({
     return DONE
   }
 
-  const show = (name: string, { fileUri, mimeType }: LocalFile) =>
-    navigation.navigate('DocumentPreview', {
-      fileUri,
-      documentType: mimeType ?? parseMimeType(fileUri),
-      title: name,
-    })
-
   // Only the words about a statement depend on the teletransmission. Once it has failed, they do without.
   if (links.isLoading && !links.isFetched && missingDocuments.includes('secu_decompte'))
     return <LoadingScreenContainer />
@@ -98,17 +94,20 @@ export default function MissingCareDocumentsUploadScreen({
           <ParagraphNext>{paragraph1}</ParagraphNext>
           <ParagraphNext>{paragraph2}</ParagraphNext>
           <ListDivider title={t('frShared:missingCareDocumentsUpload.documents')} />
-          {requiredDocuments.map(({ type, ...texts }) => (
+          {requiredDocuments.map(({ type, title: name, subtitle }) => (
             <PaperCard
               key={type}
-              {...texts}
-              paper={paperOf(type)}
-              onPicked={(file) => {
-                choose(type, file)
-                navigation.navigate(route.name, route.params)
-              }}
-              onShow={(file) => show(texts.title, file)}
-              onRemove={isSending ? undefined : () => choose(type)}
+              title={name}
+              subtitle={
+                subtitle ??
+                t(
+                  `frShared:missingCareDocumentsUpload.paper.${type === SEVERAL_PAPERS ? 'several' : 'empty'}`,
+                )
+              }
+              paper={papers[type]}
+              isSending={isPressed}
+              onPages={(pages) => choosePages(type, pages)}
+              onRemove={() => choosePages(type)}
             />
           ))}
           <HelpArticleRows slugs={tailored.helpArticlesSlugs} />

@@ -4,9 +4,9 @@ import { dropToasts } from '@/design-system'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { queue } from '../uploads/queue'
-import { emptyRequest, isAllSent, type CareRequest } from './request'
+import { usePaperState } from '../custom-upload/useChosenPapers'
+import { newRequest, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
-import { useLateArrivals } from './sending/useLateArrivals'
 
 type Changes = Partial<CareRequest>
 
@@ -30,16 +30,18 @@ interface Props extends Pick<Flow, 'routeKey' | 'leave'> {
   children: ReactNode
 }
 
-export function PostCareActionsV2ContextProvider({ routeKey, leave, start = emptyRequest, children }: Props) {
-  const [request, setRequest] = useState(start)
+export function PostCareActionsV2ContextProvider({ routeKey, leave, start, children }: Props) {
+  const [request, setRequest] = useState(() => start ?? newRequest())
+  const stateOf = usePaperState()
+  const sent = request.papers.filter((paper) => stateOf(paper) === 'sent')
+  const isAllSent = sent.length > 0 && sent.length === request.papers.length
   const about = useId()
-  useIsUnfinished(request.previewedDocs.length > 0 && !request.isSending && !isAllSent(request))
+  useIsUnfinished(request.previewedDocs.length > 0 && !request.isSending && !isAllSent)
   // The flow shows itself what became of its request.
   useFocusEffect(useCallback(() => dropToasts(about), [about]))
   // A request that is taken up again may have arrived meanwhile.
   useSettling(queue, undefined)
-  useDropEmptyGroup(request)
-  useLateArrivals(request, setRequest)
+  useDropEmptyGroup(request, sent.length > 0)
   const flow = useMemo<Flow>(
     () => ({
       routeKey,
@@ -48,7 +50,7 @@ export function PostCareActionsV2ContextProvider({ routeKey, leave, start = empt
       about,
       update: (changes) =>
         setRequest((old) => ({ ...old, ...(typeof changes === 'function' ? changes(old) : changes) })),
-      resetState: () => setRequest(emptyRequest),
+      resetState: () => setRequest(newRequest()),
     }),
     [routeKey, leave, request, about],
   )

@@ -16,7 +16,7 @@ export const labelToAdd = (category: DocumentCategory, t: FrT) => wordsOf(catego
 
 export const isOtherCareType = (hub: CareTypeHub) => hub.key === 'other'
 
-const categoriesOf = (documents: Document[]) => documents.map(({ category }) => category)
+const categoriesOf = (documents: readonly Document[]) => documents.map(({ category }) => category)
 
 /** What any care of the hub asks for, each once. */
 const getRequiredCategories = ({ careTypes }: CareTypeHub) => [
@@ -26,25 +26,34 @@ const getRequiredCategories = ({ careTypes }: CareTypeHub) => [
 export const getOtherRequiredDocumentsInHub = (hub: CareTypeHub, given: DocumentCategory | undefined) =>
   getRequiredCategories(hub).filter((category) => category !== given)
 
-export const getMissingCategories = (hub: CareTypeHub, documents: Document[]) =>
+export const getMissingCategories = (hub: CareTypeHub, documents: readonly Document[]) =>
   getRequiredCategories(hub).filter((category) => !categoriesOf(documents).includes(category))
 
 /** Whether each care of the hub asks for it. Otherwise the care in question may do without. */
 export const isAlwaysRequired = ({ careTypes }: CareTypeHub, category: DocumentCategory) =>
   careTypes.every(({ requiredDocuments }) => categoriesOf(requiredDocuments).includes(category))
 
-export const getMissingDocsTitles = (hub: CareTypeHub, documents: Document[], t: FrT) =>
+export const getMissingDocsTitles = (hub: CareTypeHub, documents: readonly Document[], t: FrT) =>
   getMissingCategories(hub, documents).map((category) => mapDocumentCategoryToTitle(category, t))
 
 /** We don't know which care of the hub it was: the papers of any one of them will do. */
-export const areRequiredDocumentsUploaded = ({ careTypes }: CareTypeHub, documents: Document[]) =>
+export const areRequiredDocumentsUploaded = ({ careTypes }: CareTypeHub, documents: readonly Document[]) =>
   !careTypes.length ||
   careTypes.some(({ requiredDocuments }) =>
     requiredDocuments.every(({ category }) => categoriesOf(documents).includes(category)),
   )
 
-export function getUsefulAndSpareDocs<Doc extends Document>(hub: CareTypeHub, documents: Doc[]) {
-  const isUseful = ({ category }: Doc) => getRequiredCategories(hub).includes(category)
+/** A prescription says nothing of the price, and another insurer's statement nothing of what was done. */
+export const canBePaidAlone = (category: DocumentCategory | undefined) =>
+  category === DocumentCategory.Invoice || category === DocumentCategory.SsDecompte
+
+/** Nobody has said what "another document" is, and without a first insurer's statement we would pay their share too. */
+const ALWAYS_USEFUL: DocumentCategory[] = [DocumentCategory.Other, DocumentCategory.MutuelleDecompte]
+
+/** A document is spare only where the list of the care says that this kind isn't needed. */
+export function getUsefulAndSpareDocs<Doc extends Document>(hub: CareTypeHub, documents: readonly Doc[]) {
+  const useful = [...getRequiredCategories(hub), ...ALWAYS_USEFUL]
+  const isUseful = ({ category }: Doc) => useful.includes(category)
   return [documents.filter(isUseful), documents.filter((document) => !isUseful(document))] as const
 }
 

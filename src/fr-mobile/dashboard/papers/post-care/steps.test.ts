@@ -1,15 +1,7 @@
 import type { CareTypeHub, DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { searchHubs } from './care/careSearch'
-import {
-  documentsOf,
-  emptyRequest,
-  toPaper,
-  withCategory,
-  withDocument,
-  withPage,
-  type CareRequest,
-} from './request'
+import { newRequest, withCategory, withDocument, withPage, type CareRequest } from './request'
 import { afterCare, afterPerson, afterSending, afterSummary, type CareFacts, type Person } from './steps'
 
 type Needs = DocumentCategory[]
@@ -46,12 +38,12 @@ const household = (...people: Partial<Person>[]): CareFacts => ({
   household: people.map((person, insuranceProfileId) => ({ ...person, insuranceProfileId }) as Person),
 })
 
-const paper = (fileUri: string) => toPaper({ fileUri })
+const page = { fileUri: 'first' }
 function holding(...[first, ...others]: Needs): CareRequest {
-  if (!first) return emptyRequest
+  if (!first) return newRequest()
   return others.reduce<CareRequest>(
-    (request, category, index) => withDocument(request, paper(`file${index}`), category, category),
-    withCategory({ ...emptyRequest, firstUploadedFile: paper('first') }, first, first),
+    (request, category, index) => withDocument(request, [{ fileUri: `file${index}` }], category, category),
+    withCategory({ ...newRequest(), previewedDocs: [page], firstUploadedFile: page }, first, first),
   )
 }
 
@@ -71,7 +63,9 @@ test.each<[string, CareTypeHub, Needs, CareFacts]>([
   ['SummaryUploadDoc', osteopath, ['invoice', 'prescription'], household({})],
   ['UselessDecompteWarning', doctor, ['ss_decompte'], household(linked)],
   ['NoMoreDocsToUpload', doctor, ['ss_decompte'], household({})],
-  ['NoMoreDocsToUpload', hub('other'), ['ss_decompte'], household({ hubs: [hub('other')] })],
+  // No list says that this is all there is.
+  ['SummaryUploadDoc', hub('other'), ['ss_decompte'], household({ hubs: [hub('other')] })],
+  ['SummaryUploadDoc', linked.hubs[0]!, ['prescription'], household(linked)],
   ['DocumentCheck', { ...osteopath, description: 'Signed' }, ['invoice'], household({})],
 ])('%#: a care leads to %s', (step, chosen, given, facts) => {
   expect(afterCare(chosen, holding(...given), facts)).toBe(step)
@@ -100,25 +94,28 @@ test.each<[string | undefined, CareTypeHub, Needs, boolean]>([
   ['send', glasses, ['invoice', 'prescription'], false],
   ['send', either, ['invoice'], false],
   ['MissingDocumentsWarning', glasses, ['invoice', 'other'], false],
-  ['SpareDocumentsWarning', osteopath, ['invoice', 'other'], false],
+  ['SpareDocumentsWarning', osteopath, ['invoice', 'prescription'], false],
+  // The back of a page, another receipt, or what a first insurer has paid.
+  ['send', osteopath, ['invoice', 'other', 'mutuelle_decompte'], false],
   ['send', linked.hubs[0]!, ['invoice'], true],
   ['MissingDocumentsWarning', doctor, ['invoice'], true],
   ['send', linked.hubs[0]!, ['ss_decompte'], false],
   [undefined, hub('other'), [], false],
 ])('%#: the summary leads to %s', (step, chosen, given, isUnneeded) => {
-  expect(afterSummary(holding(...given), chosen, isUnneeded)).toBe(step)
+  const request = holding(...given)
+  const documents = request.papers.map((paper) => ({ ...paper, state: 'chosen' as const }))
+  expect(afterSummary(request, documents, chosen, isUnneeded)).toBe(step)
 })
 
 test('there is no success without a document', () => {
-  expect(afterSending(emptyRequest)).not.toContain('SuccessfulDocUpload')
+  expect(afterSending(newRequest())).not.toContain('SuccessfulDocUpload')
 })
 
 test('a page counts once, and a new kind for the first document keeps the others', () => {
-  const page = { fileUri: 'page' }
-  expect(withPage(withPage(emptyRequest, page), page).previewedDocs).toEqual([page])
+  expect(withPage(withPage(newRequest(), page), page).previewedDocs).toEqual([page])
 
   const refiled = withCategory(holding('invoice', 'prescription'), 'prescription', 'prescription')
-  expect(documentsOf(refiled).map(({ title, fileUri }) => [title, fileUri])).toEqual([
+  expect(refiled.papers.map(({ title, pages }) => [title, pages[0]?.fileUri])).toEqual([
     ['prescription', 'file0'],
     ['prescription 2', 'first'],
   ])

@@ -9,6 +9,7 @@ import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import {
   areRequiredDocumentsUploaded,
+  canBePaidAlone,
   getCoveredHubCareTypes,
   getMissingCategories,
   getOtherRequiredDocumentsInHub,
@@ -16,7 +17,8 @@ import {
   isOtherCareType,
   shouldDiscourageDecompteUpload,
 } from './documentRules'
-import { documentsOf, isAllSent, isSent, wasTried, type CareRequest } from './request'
+import type { PaperState } from '../custom-upload/paper'
+import type { CareRequest } from './request'
 
 export interface Person extends Beneficiary {
   /** The hubs with the papers that this person needs. */
@@ -84,35 +86,40 @@ function isUsedUp(request: CareRequest, facts: CareFacts) {
 /** A change on the summary meets the same warnings, and comes back to the summary in place of the last question. */
 export function afterPerson(request: CareRequest, facts: CareFacts, isChange = false) {
   const hub = hubOf(request, facts)
-  const { selectedCategory, docTitle } = request
+  const { selectedCategory, firstSlot, papers } = request
   if (!hub) return 'SummaryUploadDoc'
   if (isUsedUp(request, facts)) return 'NoRemainingUsage'
-  const isAlone = Boolean(docTitle) && documentsOf(request).length === 1
+  const isAlone = Boolean(firstSlot) && papers.length === 1
   const needsMore = getOtherRequiredDocumentsInHub(hub, selectedCategory).length > 0
   const isUseless = ownHubOf(request, facts) && shouldDiscourageDecompteUpload(hub, selectedCategory)
   if (isAlone && !needsMore && isUseless) return 'UselessDecompteWarning'
   if (isChange) return hub.description ? 'DocumentCheck' : 'SummaryUploadDoc'
-  // The sheets below show no list: they are for the first document alone.
-  if (!isAlone || needsMore) return 'SummaryUploadDoc'
+  // The sheets below show no list: they are for the first document alone, where it can be the only one.
+  if (!isAlone || needsMore || isOtherCareType(hub) || !canBePaidAlone(selectedCategory))
+    return 'SummaryUploadDoc'
   return hub.description ? 'DocumentCheck' : 'NoMoreDocsToUpload'
 }
 
-export function afterSummary(request: CareRequest, hub: CareTypeHub, isUnneededDocument: boolean) {
-  const documents = documentsOf(request)
+export function afterSummary(
+  { documentGroupId }: Pick<CareRequest, 'documentGroupId'>,
+  documents: readonly { category: DocumentCategory; state: PaperState }[],
+  hub: CareTypeHub,
+  isUnneededDocument: boolean,
+) {
   if (!documents.length) return undefined
   // Of somebody without teletransmission, or with a first insurer, the statement doesn't come by itself.
   if (isOtherCareType(hub) || (isUnneededDocument && !getMissingCategories(hub, documents).length))
     return 'send'
   // A second attempt at papers that were all tried: their warnings have been answered.
-  if (request.documentGroupId && documents.every(wasTried)) return 'send'
+  if (documentGroupId && documents.every(({ state }) => state !== 'chosen')) return 'send'
   if (!areRequiredDocumentsUploaded(hub, documents)) return 'MissingDocumentsWarning'
   const [useful, spare] = getUsefulAndSpareDocs(hub, documents)
-  return useful.length && !spare.every(isSent) ? 'SpareDocumentsWarning' : 'send'
+  return useful.length && spare.some(({ state }) => state !== 'sent') ? 'SpareDocumentsWarning' : 'send'
 }
 
 /** The whole stack: what was answered is now with the server, so there is no going back to it. */
-export function afterSending(request: CareRequest) {
-  return isAllSent(request)
+export function afterSending({ papers }: CareRequest) {
+  return papers.length && papers.every(({ refusal }) => !refusal)
     ? (['SuccessfulDocUpload'] as const)
     : (['SummaryUploadDoc', 'DocumentsUploadError'] as const)
 }

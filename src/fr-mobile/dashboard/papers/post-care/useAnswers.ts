@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { usePaperState } from '../custom-upload/useChosenPapers'
 import { usePostCareActionsV2Context } from './context'
 import { isMember } from '../../../policy/isMember'
-import { documentsOf } from './request'
 import { hubOf, personOf } from './steps'
 import { useCareFacts } from './useCareFacts'
 
@@ -10,12 +10,14 @@ export function useAnswers() {
   const { request } = usePostCareActionsV2Context()
   const facts = useCareFacts()
   const person = personOf(request, facts)
+  const stateOf = usePaperState()
   return {
     hub: hubOf(request, facts),
     person,
     isForMember: isMember(person, useCurrentUserId()),
     hasFamily: facts.household.length > 1,
     mayAddPeople: facts.mayAddPeople,
-    documents: documentsOf(request),
+    /** Each with how its sending stands. */
+    documents: request.papers.map((paper) => ({ ...paper, state: stateOf(paper) })),
   }
 }

@@ -33,7 +33,7 @@ export function useCareFacts() {
   const me = people.find((one) => isMember(one, userId))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
   const visible = beneficiariesToShow(people, userId, usePrivacySettingQuery(userId).data)
-  const { guarantees } = useMyCoverage()
+  const { guarantees, isIncomplete } = useMyCoverage()
   // Nobody has asked for the day of the care, and the cover before this one may have paid for more.
   const isSureOfCover = otherCovers !== undefined && !mayStillBeClaimed(otherCovers)
   const usages = useRemainingUsageQueries(
@@ -50,7 +50,7 @@ export function useCareFacts() {
     /** The papers may be for somebody who isn't on the contract yet, such as a newborn. Its holder alone can add them. */
     mayAddPeople: me?.type === 'primary' && isCovered(policy, me),
     guarantees,
-    coverage: isSureOfCover ? guarantees : undefined,
+    coverage: isSureOfCover && !isIncomplete ? guarantees : undefined,
     // The others only bring warnings: nobody waits for them.
     isLoading: hubs.isLoading || beneficiaries.isLoading,
     refetch: () => Promise.all([hubs.refetch(), beneficiaries.refetch()]),

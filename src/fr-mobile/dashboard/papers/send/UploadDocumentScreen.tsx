@@ -24,7 +24,7 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
   function handOn(file: LocalFile, source: Sources) {
     const { fileUri, fileName, mimeType } = file
     if (handleUpload) handleUpload({ documentType, documentVariant, fileName, fileUri, mimeType }, source)
-    else if (params.skipUploadPreview) void send(file)
+    else if (params.skipUploadPreview) void send([file])
     else navigation.navigate('UploadPreview', { ...params, fileUri, fileName, mimeType })
   }
 

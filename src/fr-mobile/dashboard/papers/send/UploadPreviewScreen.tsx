@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Action, Button, Screen, VStack } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useT, type FrScreen } from '../../../typed'
-import { DocumentPreview } from '../preview/DocumentPreview'
+import { usePickPage } from '../custom-upload/usePickPage'
 import { DocumentTypePickerModal, isOffered } from './DocumentTypePickerModal'
 import { HealthDocumentUploadConfirmationScreenModal } from './HealthDocumentUploadConfirmationScreenModal'
 import { useSendAndClose } from './useSendAndClose'
@@ -11,6 +13,8 @@ import { useSendAndClose } from './useSendAndClose'
 export default function UploadPreviewScreen({ route: { params } }: FrScreen<'UploadPreview'>) {
   const { fileUri, fileName, mimeType, ...purpose } = params
   const t = useT()
+  const [pages, setPages] = useState<LocalFile[]>([{ fileUri, fileName, mimeType }])
+  const pickPage = usePickPage((page) => setPages((now) => [...now, page]))
   const [documentType, setDocumentType] = useState(purpose.documentType ?? InsuranceDocumentTypes.Claim)
   // A phone shows one modal at a time, so the notice waits until the chooser has gone.
   const [chooser, setChooser] = useState<'open' | 'closing' | 'gone'>('gone')
@@ -25,7 +29,12 @@ export default function UploadPreviewScreen({ route: { params } }: FrScreen<'Upl
         title={t('app:uploadPreviewScreen.title')}
         leftItem={<Screen.BackButton />}
       />
-      <DocumentPreview fileUri={fileUri} documentType={mimeType} />
+      <PagesPreview
+        pages={pages}
+        onTakeOut={
+          isSending ? undefined : (uri) => setPages((now) => now.filter((page) => page.fileUri !== uri))
+        }
+      />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
           {purpose.showDocumentTypeChooser && isOffered(documentType) && (
@@ -35,8 +44,11 @@ export default function UploadPreviewScreen({ route: { params } }: FrScreen<'Upl
               onPress={() => !isSending && setChooser('open')}
             />
           )}
-          <Button size="lg" progress={isSending} onPress={() => send({ fileUri, fileName, mimeType })}>
+          <Button size="lg" progress={isSending} onPress={() => send(pages)}>
             {t('app:uploadPreviewScreen.send')}
+          </Button>
+          <Button size="lg" variant="secondary" disabled={isSending} onPress={() => pickPage(pages.length)}>
+            {t('frShared:postCareActionsScreenV2.summaryUploadDoc.button.addPage')}
           </Button>
         </VStack>
       </Screen.FixedActionArea>

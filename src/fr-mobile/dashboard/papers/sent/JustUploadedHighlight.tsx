@@ -3,13 +3,13 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { MotionView, screenHorizontalPadding } from '@/design-system'
 import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
-import { removeAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { seeAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { selectUploadOfDocument } from '../uploads/fileUploads'
 
 const STAYS_MS = 1500
 const FADES_MS = 500
 
-/** Tints the row of a document that this phone has just sent. Once the member has seen it, its upload is forgotten. */
+/** Tints the row of a document that this phone has just sent. Once the member has seen it, it looks like any other. */
 export function JustUploadedHighlight({ documentId, children }: { documentId: number; children: ReactNode }) {
   const uploadId = useAppSelector((state) => selectUploadOfDocument(state, documentId)?.id)
   return (
@@ -28,7 +28,7 @@ function Tint({ uploadId }: { uploadId: string }) {
   useEffect(() => {
     if (!isFocused) return
     const timer = isFading
-      ? setTimeout(() => dispatch(removeAttempt({ id: uploadId })), FADES_MS)
+      ? setTimeout(() => dispatch(seeAttempt({ id: uploadId })), FADES_MS)
       : setTimeout(() => setIsFading(true), STAYS_MS)
     return () => clearTimeout(timer)
   }, [dispatch, isFocused, isFading, uploadId])

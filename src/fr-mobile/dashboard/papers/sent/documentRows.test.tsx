@@ -14,7 +14,7 @@ import { aDocument } from '@test/frClaims'
 import { testApp } from '@test/testApp'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
-import { FileUpload, FileUploadReducer } from '../uploads/fileUploads'
+import { FileUpload, FileUploadReducer, selectUploadOfDocument } from '../uploads/fileUploads'
 import { useIsUnneededDocumentBeforeCareTypeSelection } from './unneededDocuments'
 import { destinationOf } from './useOpenDocumentDetails'
 
@@ -61,7 +61,7 @@ test('a picture carries the token of the moment, and only to our server', () => 
   expect(headersFor('http://local/api.example.org/a.png')).toBeUndefined()
 })
 
-test('an upload is forgotten once its document has been seen, not before', () => {
+test('an upload is highlighted until its document has been seen, not before', () => {
   jest.useFakeTimers()
   const upload = {
     ...FileUpload({ fileUri: '/a.pdf', fileCategory: 'insuranceDocument' }),
@@ -80,7 +80,7 @@ test('an upload is forgotten once its document has been seen, not before', () =>
   )
   const uploadsAfter = (milliseconds: number) => {
     act(() => jest.advanceTimersByTime(milliseconds))
-    return store.getState().fileUploads.length
+    return selectUploadOfDocument(store.getState() as never, 7) ? 1 : 0
   }
   render(row(false))
   expect([uploadsAfter(1500), uploadsAfter(500)]).toEqual([1, 1])

@@ -7,11 +7,8 @@ import { insuranceDocumentsPublicAddAction } from '@/api-sdk/fr/store/resources'
 import { showToast } from '@/design-system'
 import { device } from '@/platform/device'
 import type { LocalFile } from '@/platform/files'
-import {
-  isFileLost,
-  MAX_FILE_MEGABYTES,
-  RefusedFileError,
-} from '@/shared/common-mobile/papers/sending/checkFile'
+import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileLost } from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { getDeviceFingerprint } from '@/foundation/device'
 import { useT, type FrT } from '../../../typed'
@@ -58,8 +55,8 @@ function postDataOf(document: ClaimDocument) {
 
 /** What to tell a member whose upload never reached the list. */
 export const notStartedText = (error: RequestError, t: FrT) =>
-  error instanceof RefusedFileError
-    ? t(`app:insuranceDocumentUpload.toast.refused.${error.reason}`, { limit: MAX_FILE_MEGABYTES })
+  isFileRefused(error)
+    ? refusalText(error, t)
     : t('app:insuranceDocumentUpload.toast.error.uploadCouldNotStart')
 
 const storeActionFor = (document: CreatedDocument) =>

@@ -105,6 +105,10 @@ export const areTogether = (one: FileUpload, other: FileUpload) =>
 export const selectUpload = ({ fileUploads }: State, id: string) =>
   fileUploads.find((entry) => entry.id === id)
 
+/** The latest try from one place. While it begins, the former one is still there. */
+export const latestFrom = (slot: string, uploads: readonly FileUpload[]) =>
+  uploads.filter((entry) => entry.slot === slot).at(-1)
+
 /** The claim documents that the server hasn't confirmed. A new list each time. */
 export const selectPendingUploads = ({ fileUploads }: State) =>
   fileUploads.filter((entry) => isClaimDocument(entry) && !entry.response)
@@ -112,7 +116,10 @@ export const selectPendingUploads = ({ fileUploads }: State) =>
 /** The upload that has just made this document, until its row has been highlighted. */
 export const selectUploadOfDocument = ({ fileUploads }: State, documentId: number | string) =>
   fileUploads.find(
-    (entry) => isClaimDocument(entry) && (entry.response as CreatedDocument[] | null)?.[0]?.id === documentId,
+    (entry) =>
+      isClaimDocument(entry) &&
+      !entry.isSeen &&
+      (entry.response as CreatedDocument[] | null)?.[0]?.id === documentId,
   )
 
 /** The copies that still have to be sent. */

@@ -2,25 +2,27 @@ import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
-import { UnreadablePageError } from '@/platform/joinPages'
 import { useLatest } from '@/foundation/hooks'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { useT, type FrScreen } from '../../../typed'
+import { PaperCard } from '../../papers/custom-upload/PaperCard'
+import { usePaperState } from '../../papers/custom-upload/useChosenPapers'
 import { DocumentValidation } from './DocumentValidation'
-import { PageCard } from './PageCard'
 import { useSendQuote, type Outcome } from './useSendQuote'
 
 export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
   const t = useT()
-  const { pages, isSending, failure, send, add, remove } = useSendQuote()
+  const { papers, isSending, failure, send, add, remove, changePages } = useSendQuote()
+  const stateOf = usePaperState()
   const [fresh, setFresh] = useState<LocalFile>()
-  /** The failure that the member has answered by taking out a page. */
+  /** The failure that the member has answered by changing the pages. */
   const [answered, setAnswered] = useState<unknown>()
-  const hasNew = Boolean(fresh) || pages.some(({ status }) => status === 'pending')
+  const hasNew = Boolean(fresh) || papers.some((paper) => stateOf(paper) === 'chosen')
   const hasNewPages = useLatest(hasNew)
-  useIsUnfinished(hasNew || (pages.length > 0 && !isSending))
+  useIsUnfinished(hasNew || (papers.length > 0 && !isSending))
 
   const pick = (documentCounts: number) =>
     navigation.navigate('UploadDocument', {
@@ -64,7 +66,7 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
           add(page)
           setFresh(undefined)
         }}
-        handleDocumentSelection={() => pick(pages.length + 1)}
+        handleDocumentSelection={() => pick(papers.length + 1)}
         onDiscard={() => setFresh(undefined)}
       />
     )
@@ -78,31 +80,31 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
         <Screen.Title title={title} subtitle={t('app:quoteDocumentsScreen.subtitle')} />
         <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           <SendFailure failure={failure !== answered && failure}>
-            {failure instanceof UnreadablePageError
-              ? t('app:quoteDocumentsScreen.unreadable', { page: failure.index + 1 })
-              : t('app:quoteDocumentsScreen.failed')}
+            {isFileRefused(failure) ? refusalText(failure, t) : t('app:quoteDocumentsScreen.failed')}
           </SendFailure>
-          {pages.map((page, index) => {
-            const name = t('app:quoteDocumentsScreen.page', { count: pages.length, page: index + 1 })
-            const preview = { fileUri: page.fileUri, documentType: page.mimeType, title: name }
-            const discard = () => {
-              remove(page)
+          {papers.map((paper, index) => {
+            const change = (apply: () => void) => {
+              apply()
               setAnswered(failure)
             }
             return (
-              <PageCard
-                key={page.fileUri}
-                page={page}
-                title={name}
-                onShow={() => navigation.navigate('DocumentPreview', preview)}
-                onRemove={isSending ? undefined : discard}
+              <PaperCard
+                key={paper.slot}
+                title={t('app:quoteDocumentsScreen.page', { count: papers.length, page: index + 1 })}
+                paper={paper}
+                isSending={isSending}
+                // Pages that were joined for a try can change one by one. Otherwise each has a card of its own.
+                onPages={
+                  paper.pages.length > 1 ? (pages) => change(() => changePages(paper, pages)) : undefined
+                }
+                onRemove={() => change(() => remove(paper))}
               />
             )
           })}
           <DocumentUpload
             title={t('app:quoteDocumentsScreen.add.title')}
             subtitle={t('app:quoteDocumentsScreen.add.subtitle')}
-            onPress={() => pick(pages.length)}
+            onPress={() => pick(papers.length)}
           />
           <ListItem
             title={t('app:quoteDocumentsScreen.requiredFormat')}
@@ -114,7 +116,7 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
       <Screen.FixedActionArea>
         <Button
           size="lg"
-          disabled={!pages.length && !isSending}
+          disabled={!papers.length && !isSending}
           progress={isSending}
           onPress={() => send(tell)}
         >

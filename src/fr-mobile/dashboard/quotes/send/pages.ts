@@ -1,39 +1,11 @@
-import type { RequestError } from '@/api-sdk/core'
-import type { LocalFile } from '@/platform/files'
 import { parseMimeType } from '@/foundation/files'
-import type { FileUpload } from '../../papers/uploads/fileUploads'
+import { newPaper, type Paper } from '../../papers/custom-upload/paper'
 
-export interface DocumentPageEntry extends LocalFile {
-  status: 'pending' | 'ready to upload'
-  /** Its latest attempt, in the list of uploads. */
-  attempt?: FileUpload
-  /** Why that attempt failed. */
-  error?: RequestError
+const isPicture = ({ fileUri }: { fileUri: string }) =>
+  ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? '')
+
+/** Several pictures are the pages of one quote. Anything else goes file by file: two PDFs may be two offers. */
+export function release(papers: readonly Paper[]): readonly Paper[] {
+  const pages = papers.flatMap((paper) => paper.pages)
+  return papers.length > 1 && pages.every(isPicture) ? [newPaper(pages)] : papers
 }
-
-type Pages = readonly DocumentPageEntry[]
-
-/** Several pictures go as one PDF. Anything else goes file by file. */
-const isJoinable = (pages: Pages) =>
-  pages.length > 1 &&
-  pages.every(({ fileUri }) => ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? ''))
-
-export const without = (pages: Pages, gone: readonly LocalFile[]) =>
-  pages.filter((page) => !gone.some(({ fileUri }) => fileUri === page.fileUri))
-
-/** What is sent for these pages. Fails as `join` does. */
-export async function release(pages: Pages, join: (pages: Pages) => Promise<LocalFile>) {
-  const files = isJoinable(pages) ? [await join(pages)] : pages
-  return files.map(({ fileUri, fileName, mimeType }): DocumentPageEntry => ({
-    fileUri,
-    fileName,
-    mimeType,
-    status: 'ready to upload',
-  }))
-}
-
-/** `now` is the list of this moment: a page that was picked while the PDF was being made stays. */
-export const withReleased = (now: Pages, taken: Pages, released: Pages) => [
-  ...released,
-  ...without(now, taken),
-]

@@ -11,7 +11,8 @@ import { endingOf } from '@/shared/common-mobile/papers/sending/queue/running'
 import { createStore } from '@/shared/common-mobile/store/createStore'
 import { frStore } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
-import type { FileUpload } from '../../papers/uploads/fileUploads'
+import type { Paper } from '../../papers/custom-upload/paper'
+import { latestFrom, type FileUpload } from '../../papers/uploads/fileUploads'
 import { queue } from '../../papers/uploads/queue'
 import { useSendQuote, type Outcome } from './useSendQuote'
 
@@ -48,7 +49,8 @@ async function open() {
       result.current.dispatch(queue.retry(entry, { tools: createTools(sdk) }))
       await endingOf(entry)
     })
-  return { result, add, send, settle, retry }
+  const rowOf = ({ slot }: Paper) => latestFrom(slot, store.getState().fileUploads as FileUpload[])!
+  return { result, add, send, settle, retry, rowOf }
 }
 
 test('each quote from one page has a request of its own, and a known one isn’t taken for the last', async () => {
@@ -84,7 +86,7 @@ test('a quote that was found after its answer was lost counts as sent, and keeps
   server.fault({ ...PAPERS, cut: 'after' })
   server.fault({ path: '/files/*', status: 503, times: 1 })
   expect(await send()).toBeUndefined()
-  expect(result.current.pages).toMatchObject([{ error: expect.any(Error) }])
+  expect(result.current.papers).toMatchObject([{ refusal: expect.any(Error) }])
 
   await settle()
   expect(await send()).toEqual({ is: 'sent', leftOut: [] })
@@ -92,12 +94,12 @@ test('a quote that was found after its answer was lost counts as sent, and keeps
 })
 
 test('a page that is sent again from the list of documents keeps its quote together', async () => {
-  const { result, add, send, retry } = await open()
+  const { result, add, send, retry, rowOf } = await open()
   for (const name of ['a.pdf', 'b.pdf']) await add(name)
   server.fault({ path: '/insurance_document_groups', method: 'POST', status: 400, times: 1 })
   expect(await send()).toBeUndefined()
 
-  await retry(result.current.pages[0]!.attempt!)
+  await retry(rowOf(result.current.papers[0]!))
   await add('c.pdf')
   expect(await send()).toEqual({ is: 'sent', leftOut: [] })
   expect(groupIds()).toHaveLength(3)
@@ -105,12 +107,12 @@ test('a page that is sent again from the list of documents keeps its quote toget
 })
 
 test('a page that fails in the list of documents as well leaves its request to the next try', async () => {
-  const { result, add, send, retry } = await open()
+  const { result, add, send, retry, rowOf } = await open()
   await add('a.pdf')
   server.fault({ path: '/insurance_document_groups', method: 'POST', status: 502, times: 1 })
   expect(await send()).toBeUndefined()
   server.fault({ ...PAPERS, status: 502 })
-  await retry(result.current.pages[0]!.attempt!)
+  await retry(rowOf(result.current.papers[0]!))
   expect(await send()).toEqual({ is: 'sent', leftOut: [] })
   expect(groupIds().map(hasGroup)).toEqual([true])
 })

@@ -1,20 +1,18 @@
 import { useRef, useState } from 'react'
-import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-sdk/core'
-import { createTools } from '@/api-sdk/core/tools'
+import { useStore } from 'react-redux'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useSendGuard } from '@/foundation/useSendGuard'
-import { useTypedDispatch } from '../../../store/hooks'
-import { dropGroupIfEmptyAction } from '../../papers/uploads/emptyGroups'
-import { selectUpload } from '../../papers/uploads/fileUploads'
+import type { FrState } from '../../../store/frStore'
+import { newPaper, paperState, withRefusals, type Paper } from '../../papers/custom-upload/paper'
+import { useForgetTries } from '../../papers/custom-upload/useChosenPapers'
+import { useSendPapers } from '../../papers/custom-upload/useSendPapers'
 import { wasRefused } from '../../papers/sent/documentLists'
-import { useUploadDocuments, type Destination } from '../../papers/custom-upload/useUploadDocuments'
-import { forgetGroup, groupMadeFor, insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
-import { release, without, withReleased, type DocumentPageEntry } from './pages'
+import { release } from './pages'
 
 /** We have it from elsewhere, so the server refuses it. */
 interface LeftOut {
@@ -26,8 +24,7 @@ interface LeftOut {
 interface Quote {
   /** Of all tries, also of those from the list of documents. */
   key: string
-  groupId?: Id
-  isGroupUsed?: boolean
+  hasArrived?: boolean
   leftOut: LeftOut[]
 }
 
@@ -38,41 +35,23 @@ export type Outcome =
 
 /** The pages of a quote, and their sending. What has arrived leaves the list, the rest stays for a second try. */
 export function useSendQuote() {
-  const sdk = useApiSdk()
-  const dispatch = useTypedDispatch()
+  const store = useStore<FrState>()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
-  const [pages, draw] = useState<DocumentPageEntry[]>([])
+  const [papers, draw] = useState<readonly Paper[]>([])
   const { guard, isSending, failure } = useSendGuard()
+  const { sendTogether } = useSendPapers()
+  const forgetTries = useForgetTries()
   // Apart from the page's state, since a second try may come after the page is gone.
-  const sending = useRef({ pages: [] as DocumentPageEntry[], quote: newQuote() }).current
+  const sending = useRef({ papers, quote: newQuote() }).current
 
-  function setPages(change: (all: DocumentPageEntry[]) => DocumentPageEntry[]) {
-    sending.pages = change(sending.pages)
-    draw(sending.pages)
+  function setPapers(change: (all: readonly Paper[]) => readonly Paper[]) {
+    sending.papers = change(sending.papers)
+    draw(sending.papers)
   }
 
-  const update = ({ fileUri }: LocalFile, change: Partial<DocumentPageEntry>) =>
-    setPages((all) => all.map((page) => (page.fileUri === fileUri ? { ...page, ...change } : page)))
-  const { uploadDocument } = useUploadDocuments((fileUri, attempt) => update({ fileUri }, { attempt }))
-
-  /** It would otherwise stay among the documents as not sent. */
-  function dropFailedAttempt({ attempt }: DocumentPageEntry) {
-    if (attempt) void dispatch(insuranceDocumentUploadRemoveAction(attempt))
-  }
-
-  /** Its answer may have been lost, and the document found on the server since. */
-  const hasArrived = ({ attempt }: DocumentPageEntry) =>
-    !!attempt && dispatch((_, getState) => !!selectUpload(getState(), attempt.id)?.response)
-
-  async function upload(page: DocumentPageEntry, destination: Destination) {
-    const paper = { ...page, documentType: InsuranceDocumentTypes.Quote }
-    const error = await uploadDocument(paper, destination).then(
-      () => null,
-      (refusal: { error: RequestError }) => refusal.error,
-    )
-    if (error && !isDuplicate(error)) update(page, { error })
-    else setPages((all) => without(all, [page]))
-    return error
+  function replace(papers: readonly Paper[], others: readonly Paper[]) {
+    forgetTries(papers.filter((paper) => !others.includes(paper)))
+    setPapers((all) => [...others, ...all.filter((paper) => !papers.includes(paper))])
   }
 
   async function describeTwin(documentId: number): Promise<Outcome> {
@@ -84,47 +63,54 @@ export function useSendQuote() {
 
   async function uploadDocuments(): Promise<Outcome> {
     const { quote } = sending
-    const arrived = sending.pages.filter(hasArrived)
-    quote.isGroupUsed ||= arrived.length > 0
-    setPages((all) => without(all, arrived))
-    const taken = sending.pages
-    const released = await release(taken, toOneFile)
-    // A page that has gone into a PDF is no longer sent by itself.
-    without(taken, released).forEach(dropFailedAttempt)
-    setPages((now) => withReleased(now, taken, released))
+    // An answer may have been lost, and the document found on the server since.
+    const { fileUploads } = store.getState()
+    const waiting = sending.papers.filter((paper) => paperState(paper, fileUploads) !== 'sent')
+    quote.hasArrived ||= waiting.length < sending.papers.length
+    const released = release(waiting)
+    setPapers((all) => all.filter((paper) => waiting.includes(paper)))
+    replace(waiting, released)
 
     const request = { key: quote.key, title: 'Devis', emoji: '🔎' }
-    forgetGroup(request, { ifFailed: true })
-    const destination = { request, documentGroupId: quote.groupId }
-    const errors = await Promise.all(released.map((page) => upload(page, destination)))
-    quote.groupId ??= await groupMadeFor(request)
-    quote.isGroupUsed ||= errors.includes(null)
-    quote.leftOut.push(
-      ...released.flatMap(({ fileName }, index) =>
-        isDuplicate(errors[index]) ? { fileName, page: index + 1 } : [],
+    const { refusals } = await sendTogether(released, request, { documentType: InsuranceDocumentTypes.Quote })
+    const isDone = (paper: Paper) => {
+      const refusal = refusals[released.indexOf(paper)]
+      return released.includes(paper) && (!refusal || isDuplicate(refusal))
+    }
+    setPapers((all) =>
+      withRefusals(
+        all.filter((paper) => !isDone(paper)),
+        released,
+        refusals,
       ),
     )
-    const refusal = errors.find((error) => error && !isDuplicate(error))
+    quote.hasArrived ||= refusals.includes(undefined)
+    quote.leftOut.push(
+      ...released.flatMap(({ pages }, index) =>
+        isDuplicate(refusals[index]) ? { fileName: pages[0]?.fileName, page: index + 1 } : [],
+      ),
+    )
+    const refusal = refusals.find((error) => error && !isDuplicate(error))
     if (refusal) throw refusal
-    const duplicate = errors.find(isDuplicate)
     sending.quote = newQuote()
-    if (!duplicate || quote.isGroupUsed) return { is: 'sent', leftOut: quote.leftOut }
-    if (quote.groupId) void dispatch(dropGroupIfEmptyAction(quote.groupId, createTools(sdk)))
+    const duplicate = refusals.find(isDuplicate)
+    if (!duplicate || quote.hasArrived) return { is: 'sent', leftOut: quote.leftOut }
     return describeTwin(duplicate.document_id)
   }
 
-  const send = (tell: (outcome: Outcome) => void) => guard(async () => tell(await uploadDocuments()))
-
   return {
-    pages,
+    papers,
     isSending,
     failure,
-    send,
+    send: (tell: (outcome: Outcome) => void) => guard(async () => tell(await uploadDocuments())),
+    /** A page counts once, however often it is confirmed. */
     add: ({ fileUri, fileName, mimeType }: LocalFile) =>
-      setPages((all) => [...without(all, [{ fileUri }]), { fileUri, fileName, mimeType, status: 'pending' }]),
-    remove(page: DocumentPageEntry) {
-      dropFailedAttempt(page)
-      setPages((all) => without(all, [page]))
-    },
+      setPapers((all) =>
+        all.some(({ pages }) => pages.some((page) => page.fileUri === fileUri))
+          ? all
+          : [...all, newPaper([{ fileUri, fileName, mimeType }])],
+      ),
+    remove: (paper: Paper) => replace([paper], []),
+    changePages: (paper: Paper, pages: LocalFile[]) => replace([paper], [newPaper(pages)]),
   }
 }

@@ -5,7 +5,7 @@ import { useCountryApp } from '../../app/CountryApp'
 import { useIsLoggedIn } from '../../session/LoginContext'
 import { unsentPapers } from '../../session/unsentPapers'
 import { removeLeftoverCopies } from './copies'
-import { clearVisitorsAttempts } from './queue/attempts'
+import { clearEndedAttempts } from './queue/attempts'
 
 /**
  * The app may be ended while it sends, and the server may end the sign-in. No readable copy stays from then, but those
@@ -20,7 +20,7 @@ export function LeftoverCopies() {
     if (storage.isOpen() && !unsentPapers.areAbroad(country))
       void removeLeftoverCopies(copiesToKeep?.(store.getState() as never) ?? [])
   })
-  useEffect(() => void store.dispatch(clearVisitorsAttempts()), [store])
+  useEffect(() => void store.dispatch(clearEndedAttempts()), [store])
   useEffect(() => sweep(), [isLoggedIn])
   return null
 }

@@ -1,14 +1,16 @@
-import { useState } from 'react'
-import { Box, Screen, showToast } from '@/design-system'
+import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { Box, Screen } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
-import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
 import { KnownDocumentNotice } from '../../../papers/custom-upload/KnownDocumentNotice'
-import { UploadStatus } from '../../../papers/custom-upload/loadedDocuments'
+import { newPaper } from '../../../papers/custom-upload/paper'
 import { KnownPapersError, useGroupRequest } from '../../../papers/custom-upload/useGroupRequest'
+import { usePickPage } from '../../../papers/custom-upload/usePickPage'
 
 export default function BirthGrantPreviewScreen({
   navigation,
@@ -16,37 +18,22 @@ export default function BirthGrantPreviewScreen({
 }: FrScreen<'BirthGrantUploadActionPreview'>) {
   const { previewedDoc, guaranteeTitle, guaranteeEmoji } = route.params
   const t = useT()
-  const request = useGroupRequest({ title: guaranteeTitle, emoji: guaranteeEmoji })
+  const { papers, stateOf, choose, send } = useGroupRequest<'grant'>(
+    { title: guaranteeTitle, emoji: guaranteeEmoji },
+    () => ({ grant: newPaper([previewedDoc], DocumentCategory.Other) }),
+  )
   const { guard, isSending, isDone, failure } = useSendGuard()
-  const [pages, setPages] = useState([previewedDoc])
   useIsUnfinished(true, { isSending, isDone })
-  const areKnown =
-    failure instanceof KnownPapersError &&
-    pages.every(({ fileUri }) => request.statusOf(fileUri) === UploadStatus.Known)
+  const paper = papers.grant!
+  const isKnown = stateOf(paper) === 'known'
+  const setPages = (pages: LocalFile[]) => choose('grant', newPaper(pages, paper.category))
+  // A photo that we know already gives way to the new one.
+  const pick = usePickPage((page) => setPages(isKnown ? [page] : [...paper.pages, page]))
+  const addPage = () => pick(paper.pages.length)
 
-  const addPage = () =>
-    navigation.navigate('UploadDocument', {
-      documentCounts: pages.length,
-      callbacks: keepCallbacks({
-        handleUpload({ fileName, fileUri, mimeType }) {
-          const page = { ...previewedDoc, fileName, fileUri, mimeType, pages: [{ fileUri }] }
-          // The photos that we know already give way to the new one.
-          setPages((now) => (areKnown ? [page] : [...now, page]))
-          navigation.navigate('BirthGrantUploadActionPreview', route.params)
-        },
-      }),
-    })
-
-  const send = () =>
+  const confirm = () =>
     guard(async () => {
-      const leftOut = (await request.send(pages)).map((page) => pages.indexOf(page) + 1)
-      if (leftOut.length) {
-        const message = t('coverageTable:healthGuaranteeDetail.views.global.docUpload.sentWithout', {
-          count: leftOut.length,
-          pages: leftOut.join(', '),
-        })
-        showToast({ variant: 'informative', message, duration: null })
-      }
+      await send()
       navigation.replace('LightSuccessfulDocUpload')
       return DONE
     })
@@ -55,16 +42,21 @@ export default function BirthGrantPreviewScreen({
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={guaranteeTitle} alwaysShowTitle leftItem={<Screen.BackButton />} />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
-        {areKnown && <KnownDocumentNotice failure={failure} onRetake={addPage} />}
+        {failure instanceof KnownPapersError && isKnown && (
+          <KnownDocumentNotice failure={failure} onRetake={addPage} />
+        )}
         <SendFailure failure={!(failure instanceof KnownPapersError) && failure}>
-          {t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')}
+          {isFileRefused(failure)
+            ? refusalText(failure, t)
+            : t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')}
         </SendFailure>
       </Box>
       <CustomDocumentPreview
-        previewedDocs={pages}
+        previewedDocs={paper.pages}
         isUploading={isSending}
-        onDocValidated={send}
+        onDocValidated={confirm}
         onAddPage={addPage}
+        onTakeOut={(fileUri) => setPages(paper.pages.filter((page) => page.fileUri !== fileUri))}
       />
     </Screen.Container>
   )

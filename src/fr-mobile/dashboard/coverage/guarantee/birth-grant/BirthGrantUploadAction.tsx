@@ -1,36 +1,18 @@
-import { CommonActions, useRoute } from '@react-navigation/native'
-import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { LocalFile } from '@/platform/files'
+import { DocumentUpload } from '@/design-system'
 import { useFrNavigation, useT } from '../../../../typed'
-import { CustomDocumentUpload } from '../../../papers/custom-upload/CustomDocumentUpload'
-import { UploadStatus } from '../../../papers/custom-upload/loadedDocuments'
+import { usePickPage } from '../../../papers/custom-upload/usePickPage'
 
 export function BirthGrantUploadAction(guarantee: { guaranteeTitle: string; guaranteeEmoji: string }) {
   const t = useT()
   const navigation = useFrNavigation()
-  const route = useRoute()
-
-  function preview(file: LocalFile) {
-    // Closes the picker, so that the way back from the preview leads here.
-    navigation.dispatch(CommonActions.navigate(route.name, route.params))
-    navigation.navigate('BirthGrantUploadActionPreview', {
-      ...guarantee,
-      previewedDoc: {
-        ...file,
-        title: guarantee.guaranteeTitle,
-        category: DocumentCategory.Other,
-        uploadStatus: UploadStatus.NotUploaded,
-        pages: [{ fileUri: file.fileUri }],
-      },
-    })
-  }
-
+  const pick = usePickPage((previewedDoc) =>
+    navigation.navigate('BirthGrantUploadActionPreview', { ...guarantee, previewedDoc }),
+  )
   return (
-    <CustomDocumentUpload
-      isDocumentLoaded={false}
+    <DocumentUpload
       title={t('coverageTable:healthGuaranteeDetail.views.global.docUpload.title')}
       subtitle={t('coverageTable:healthGuaranteeDetail.views.global.docUpload.subtitle')}
-      onDocUploaded={preview}
+      onPress={() => pick(0)}
     />
   )
 }

@@ -61,7 +61,8 @@ export default function ConfirmCategoryScreen({ navigation }: FrScreen<'ConfirmP
     >
       <DocumentCard
         document={{
-          ...firstUploadedFile,
+          slot: request.key,
+          pages: request.previewedDocs,
           title: t(`frShared:postCareActionsScreenV2.category.${kind}.title`),
         }}
       />

@@ -8,7 +8,7 @@ import { useReimbursedParent } from '../../../../policy/useReimbursedParent'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../custom-upload/CustomDocumentPreview'
 import { usePostCareActionsV2Context } from '../context'
-import { toPage, withPage } from '../request'
+import { toPage, withoutPage, withPage } from '../request'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { afterReading } from '../steps'
 import { ReadingProgress } from './ReadingProgress'
@@ -90,6 +90,10 @@ export default function PagesScreen({ navigation, route }: FrScreen<'PostCareAct
         previewedDocs={previewedDocs}
         onDocValidated={reading.start}
         onAddPage={handleAddPage}
+        onTakeOut={(fileUri) => {
+          update((now) => withoutPage(now, fileUri))
+          reading.forgetProblem()
+        }}
       />
     </Screen.Container>
   )

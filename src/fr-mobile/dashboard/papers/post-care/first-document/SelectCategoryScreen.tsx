@@ -24,7 +24,9 @@ export default function SelectCategoryScreen({
   const isUnread = afterReading(request.reading) === route.name
 
   function choose(category: DocumentCategory) {
-    update({ ...withCategory(request, category, mapDocumentCategoryToTitle(category, t)), insurerName: null })
+    // The name was read in the document, whatever kind it was taken for.
+    const insurerName = category === DocumentCategory.MutuelleDecompte ? request.reading?.insurerName : null
+    update({ ...withCategory(request, category, mapDocumentCategoryToTitle(category, t)), insurerName })
     navigation.navigate('UploadDocumentSelectCareType')
   }
 

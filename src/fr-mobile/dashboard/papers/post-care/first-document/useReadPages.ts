@@ -3,13 +3,12 @@ import {
   useRetrieveCategoryFromDocumentMutation,
   type RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
-import { UnreadablePageError } from '@/platform/joinPages'
+import type { LocalFile } from '@/platform/files'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useT } from '../../../../typed'
 import { notStartedText } from '../../uploads/claimDocuments'
 import { usePostCareActionsV2Context } from '../context'
-import { toPaper, type Paper } from '../request'
 
 /** Makes one file of the pages and asks the server what it is. `onRead` gets nothing when it couldn't say. */
 export function useReadPages(onRead: (reading: RecognizedDocument | undefined) => void) {
@@ -28,7 +27,7 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
   }
   useEffect(() => stop, [])
 
-  async function handleRetrieveCategory(fileUpload: Paper) {
+  async function handleRetrieveCategory(fileUpload: LocalFile) {
     const track = (status: string) =>
       trackEvent({ name: 'fetch_category_for_document', properties: { status } })
     try {
@@ -39,12 +38,6 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
       track(error === 'timeout' ? 'timeout' : 'error')
       return undefined
     }
-  }
-
-  function explain(error: Error) {
-    if (!(error instanceof UnreadablePageError)) return setProblem(notStartedText(error, t))
-    update({ previewedDocs: request.previewedDocs.filter((_, index) => index !== error.index) })
-    setProblem(t('frShared:postCareActionsScreenV2.home.unreadablePage', { page: error.index + 1 }))
   }
 
   async function start() {
@@ -59,8 +52,7 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
     try {
       advance(0)
       const { previewedDocs: pages } = request
-      const firstUploadedFile =
-        request.firstUploadedFile ?? toPaper(await toOneFile(pages, { onProgress: advance }), pages)
+      const firstUploadedFile = request.firstUploadedFile ?? (await toOneFile(pages, { onProgress: advance }))
       advance(1)
       update({ firstUploadedFile })
       const reading = await handleRetrieveCategory(firstUploadedFile)
@@ -68,7 +60,7 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
       update({ reading })
       onRead(reading)
     } catch (error) {
-      if (isWanted()) explain(error as Error)
+      if (isWanted()) setProblem(notStartedText(error as Error, t))
     } finally {
       if (isWanted()) stop()
     }

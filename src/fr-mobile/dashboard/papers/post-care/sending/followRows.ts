@@ -1,8 +1,9 @@
 import type { Store } from '@reduxjs/toolkit'
+import type { Id } from '@/api-sdk/core'
 import type { FrState } from '../../../../store/frStore'
-import { selectUpload } from '../../uploads/fileUploads'
-import { documentsOf, isSent, withoutDocument, type CareRequest } from '../request'
-import { withArrival } from './outcome'
+import { paperState } from '../../custom-upload/paper'
+import { latestFrom } from '../../uploads/fileUploads'
+import type { CareRequest, RequestPaper } from '../request'
 
 /**
  * A paper that wasn't sent has a row among the documents, where the member can send it or give it up. Gives the request
@@ -13,21 +14,25 @@ export function followRows(
   store: Pick<Store<FrState>, 'getState' | 'subscribe'>,
   onNothingLeft: () => void,
 ) {
-  let latest = request
-  const rowOf = (fileUri: string) => selectUpload(store.getState(), request.uploadIds[fileUri] ?? '')
-  let waiting = documentsOf(request).filter((one) => !isSent(one) && rowOf(one.fileUri))
+  const uploads = () => store.getState().fileUploads
+  const rowOf = ({ slot }: RequestPaper) => latestFrom(slot, uploads())
+  const listed = request.papers.filter(rowOf)
+  const isWaiting = () => listed.some((paper) => rowOf(paper)?.response === null)
 
-  function follow() {
-    waiting = waiting.filter(({ fileUri, title }) => {
-      const row = rowOf(fileUri)
-      if (row && !row.response) return true
-      latest = row ? withArrival(latest, fileUri, row) : withoutDocument(latest, title)
-      return false
-    })
-    if (waiting.length) return
+  /** A row may have made the group itself, if no try from the request got as far. */
+  const latest = (): CareRequest => ({
+    ...request,
+    papers: request.papers.filter((paper) => !listed.includes(paper) || rowOf(paper)),
+    documentGroupId:
+      request.documentGroupId ??
+      (listed.map((paper) => rowOf(paper)?.postData?.document_group_id).find(Boolean) as Id | undefined),
+  })
+
+  const stop = store.subscribe(() => {
+    if (isWaiting()) return
     stop()
-    if (documentsOf(latest).every(isSent)) onNothingLeft()
-  }
-  const stop = waiting.length ? store.subscribe(follow) : () => {}
-  return () => latest
+    if (latest().papers.every((paper) => paperState(paper, uploads()) === 'sent')) onNothingLeft()
+  })
+  if (!isWaiting()) stop()
+  return latest
 }

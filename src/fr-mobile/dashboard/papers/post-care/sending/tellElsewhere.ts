@@ -3,7 +3,7 @@ import { showToast } from '@/design-system'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { FrT } from '../../../../typed'
-import { documentsOf, isNotMade, isSent, type CareRequest } from '../request'
+import { isNotMade, type CareRequest } from '../request'
 
 interface Outcome {
   request: CareRequest
@@ -18,7 +18,7 @@ interface Outcome {
 
 /** Tells a member who has gone on what became of a request. From a failure they take it up again, with all its answers. */
 export function tellElsewhere({ request, latest, about, care, routeKey, t }: Outcome) {
-  if (documentsOf(request).every(isSent))
+  if (request.papers.every(({ refusal }) => !refusal))
     return showToast({ message: t('frShared:postCareActionsScreenV2.successfulDocUpload.title') })
 
   /** Above whatever is open, such as another request that was begun since. */

@@ -1,18 +1,18 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { SessionEndedError } from '@/api-sdk/core'
 import { dropToasts } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import type { FrState } from '../../../../store/frStore'
 import { useT, type FrNavigation } from '../../../../typed'
-import { useUploadDocuments } from '../../custom-upload/useUploadDocuments'
+import { paperState, withRefusals } from '../../custom-upload/paper'
+import { useSendPapers } from '../../custom-upload/useSendPapers'
 import { usePostCareActionsV2Context } from '../context'
-import { documentsOf, isSent, type CareRequest } from '../request'
+import { isNotMade, type CareRequest } from '../request'
 import { afterSending } from '../steps'
 import { useAnswers } from '../useAnswers'
 import { followRows } from './followRows'
-import { withOutcome } from './outcome'
 import { tellElsewhere } from './tellElsewhere'
 
 /** `send` uploads what hasn't arrived yet, then shows how it went. It takes a request changed in the same press. */
@@ -25,45 +25,36 @@ export function useSendRequest(
   const { hub, person, hasFamily } = useAnswers()
   const isMounted = useIsMounted()
   const { guard } = useSendGuard()
+  const { sendTogether } = useSendPapers()
   const [problem, setProblem] = useState<string>()
-  // Apart from the request, whose context is gone once the flow is left.
-  const queued = useRef<CareRequest['uploadIds']>({})
-  const { uploadDocuments } = useUploadDocuments((fileUri, { id }) => {
-    queued.current = { ...queued.current, [fileUri]: id }
-    update({ uploadIds: queued.current })
-  })
 
-  async function upload(sent: CareRequest) {
-    if (!hub) return undefined
-    const pending = documentsOf(sent).filter((document) => !isSent(document))
-    const { title, emoji, key } = hub
-    const profileId = person?.insuranceProfileId
-    const result = await uploadDocuments(title, emoji, pending, sent.documentGroupId, null, profileId, key)
-    return withOutcome(sent, result)
-  }
-
-  async function deliver(sent: CareRequest) {
-    if (!documentsOf(sent).length) return
+  async function deliver(given: CareRequest) {
+    if (!hub || !given.papers.length) return
     setProblem(undefined)
     dropToasts(about)
-    queued.current = sent.uploadIds
-    update({ ...sent, isSending: true })
-    const outcome = await upload(sent).catch((error) => {
-      // Whoever holds the phone by now must not read of this care.
-      if (error instanceof SessionEndedError) throw error
-      return undefined
-    })
-    const request = { ...(outcome ?? sent), uploadIds: queued.current, isSending: false }
-    update(request)
+    const { title, emoji, key: selectedCareHubKey } = hub
+    const { fileUploads } = store.getState()
+    const waiting = given.papers.filter((paper) => paperState(paper, fileUploads) !== 'sent')
+    update({ ...given, papers: withRefusals(given.papers), isSending: true })
+    const { refusals, documentGroupId } = await sendTogether(
+      waiting,
+      { key: given.key, title, emoji },
+      { selectedBeneficiaryId: person?.insuranceProfileId, selectedCareHubKey },
+    )
+    const papers = withRefusals(given.papers, waiting, refusals)
+    const sent = { ...given, papers, documentGroupId, isSending: false }
+    update(sent)
     if (!navigation.isFocused()) {
-      const latest = followRows(request, store, () => dropToasts(about))
-      tellElsewhere({ request, latest, about, care: hub?.title ?? '', routeKey, t })
+      const latest = followRows(sent, store, () => dropToasts(about))
+      tellElsewhere({ request: sent, latest, about, care: title, routeKey, t })
     }
 
-    if (!outcome) setProblem(t('frShared:postCareActionsScreenV2.notSent'))
-    else if (isMounted.current) {
+    if (!documentGroupId && !isNotMade(sent)) {
+      const refusal = refusals.find(isFileRefused)
+      setProblem(refusal ? refusalText(refusal, t) : t('frShared:postCareActionsScreenV2.notSent'))
+    } else if (isMounted.current) {
       const open = navigation.getState().routes
-      const routes = afterSending(outcome).map((name) => ({
+      const routes = afterSending(sent).map((name) => ({
         name,
         key: open.find((one) => one.name === name)?.key,
       }))
@@ -73,10 +64,10 @@ export function useSendRequest(
 
   // Whoever seemed to be alone wasn't asked whom it is for, and the household may have been refreshed since.
   const lacksPerson = hasFamily && !person && !request.documentGroupId
-  const send = async (sent = request) =>
+  const send = async (given = request) =>
     lacksPerson
       ? navigation.navigate('SelectBeneficiaryUploadFlow', { isChange: true })
-      : guard(() => deliver(sent))
+      : guard(() => deliver(given))
 
   return { send, problem, isSending: Boolean(request.isSending) }
 }

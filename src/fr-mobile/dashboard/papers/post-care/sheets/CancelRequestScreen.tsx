@@ -3,9 +3,9 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getScreenHistory } from '@/shared/common-mobile/navigation/screenHistory'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../../typed'
+import { withRefusals } from '../../custom-upload/paper'
+import { useForgetTries } from '../../custom-upload/useChosenPapers'
 import { usePostCareActionsV2Context } from '../context'
-import { withNothingSent } from '../sending/outcome'
-import { useDropUploads } from '../sending/useDropUploads'
 import { useGroup } from '../sending/useGroup'
 import { useTrackButton } from '../useTrackButton'
 import { StepSheet } from './StepSheet'
@@ -15,7 +15,7 @@ export default function CancelRequestScreen({ navigation }: FrScreen<'CancelRequ
   const trackButton = useTrackButton()
   const { request, update, resetState } = usePostCareActionsV2Context()
   const { withdraw } = useGroup()
-  const dropUploads = useDropUploads()
+  const forgetTries = useForgetTries()
   const { guard, isSending } = useSendGuard()
   const [problem, setProblem] = useState<string>()
 
@@ -31,14 +31,15 @@ export default function CancelRequestScreen({ navigation }: FrScreen<'CancelRequ
     try {
       if (request.documentGroupId && !(await withdraw(request.documentGroupId)))
         return tell(t('app:documentDeleteConfirmationModal.cannotDelete.header.other'))
-      dropUploads(Object.keys(request.uploadIds))
+      forgetTries(request.papers)
       resetState()
       navigation.reset({ routes: [{ name: 'PostCareActionsV2Home', params: { isRestart: true } }] })
       return DONE
     } catch (error) {
       tell(t('frShared:postCareActionsScreenV2.cancelRequest.failed'), error)
       // Some may be gone already: sending after all must send them again.
-      update(withNothingSent)
+      forgetTries(request.papers)
+      update(({ papers }) => ({ papers: withRefusals(papers) }))
       return undefined
     }
   }

@@ -1,10 +1,13 @@
-import { useT } from '../../../../typed'
+import { useT, type FrScreen } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { StepSheet } from './StepSheet'
 
-export default function CareSheetNotNeededScreen() {
+export default function CareSheetNotNeededScreen({ navigation }: FrScreen<'FeuilleDeSoinsNotNeeded'>) {
   const t = useT()
-  const { leave } = usePostCareActionsV2Context()
+  const { leave, request } = usePostCareActionsV2Context()
+  const [first, ...others] = request.previewedDocs
+  // We can't count the pages of a PDF.
+  const mayHoldInvoice = others.length > 0 || first?.mimeType === 'application/pdf'
   return (
     <StepSheet
       emoji="👍"
@@ -15,6 +18,14 @@ export default function CareSheetNotNeededScreen() {
         variant: 'secondary',
         onPress: leave,
       }}
+      second={
+        mayHoldInvoice
+          ? {
+              label: t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.buttons.invoiceToo'),
+              onPress: () => navigation.popTo('UploadDocumentSelectCategory'),
+            }
+          : undefined
+      }
     />
   )
 }

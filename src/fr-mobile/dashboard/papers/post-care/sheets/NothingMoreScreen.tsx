@@ -1,3 +1,4 @@
+import { Text } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
 import { useSendRequest } from '../sending/useSendRequest'
 import { useAnswers } from '../useAnswers'
@@ -7,7 +8,7 @@ import { StepSheet } from './StepSheet'
 export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsToUpload'>) {
   const t = useT()
   const trackButton = useTrackButton()
-  const { hub, person } = useAnswers()
+  const { hub, person, hasFamily, mayAddPeople } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
   return (
     <StepSheet
@@ -27,12 +28,19 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
         },
       }}
       second={{
-        label: t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.buttons.goBack'),
+        label: t('frShared:postCareActionsScreenV2.category.other.add'),
         onPress() {
           trackButton('no_more_docs_to_upload', { confirm: 'no' })
-          navigation.goBack()
+          navigation.popTo('SummaryUploadDoc')
         },
       }}
-    />
+    >
+      {/* Whoever is alone on the contract isn't asked whom it is for, and may have a newborn. */}
+      {mayAddPeople && !hasFamily && (
+        <Text color="grey800" sx={{ marginTop: '$px8' }}>
+          {t('frShared:postCareActionsScreenV2.beneficiary.missing')}
+        </Text>
+      )}
+    </StepSheet>
   )
 }

@@ -1,18 +1,23 @@
 import { VStack } from '@/design-system'
+import { isFileRefused } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
 import { KnownDocumentNotice } from '../../custom-upload/KnownDocumentNotice'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
-import { duplicatesOf, isNotMade } from '../request'
+import { isNotMade } from '../request'
 import { useAnswers } from '../useAnswers'
 import { StepSheet } from './StepSheet'
 
 export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUploadError'>) {
   const t = useT()
   const { request, leave } = usePostCareActionsV2Context()
-  const { hub, person } = useAnswers()
-  const duplicateDocs = duplicatesOf(request)
-  const cards = duplicateDocs.map((document) => <DocumentCard key={document.fileUri} document={document} />)
+  const { hub, person, documents } = useAnswers()
+  const duplicateDocs = documents.filter(({ state }) => state === 'known')
+  // Each of these has to change before another try can help.
+  const cards = documents
+    .filter(({ state, refusal }) => state === 'known' || isFileRefused(refusal))
+    .map((document) => <DocumentCard key={document.slot} document={document} />)
   const goBack = {
     label: t('frShared:postCareActionsScreenV2.documentsUploadError.buttons.goBack'),
     onPress: () => navigation.goBack(),
@@ -21,7 +26,9 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
   // There is nothing to cancel then, and an earlier request with the same papers mustn't seem to go.
   if (isNotMade(request)) {
     const understood = t('frShared:postCareActionsScreenV2.successfulDocUpload.buttons.understood')
-    const documentIds = duplicateDocs.map(({ knownId }) => knownId)
+    const documentIds = request.papers.map(({ refusal }) =>
+      isDuplicate(refusal) ? refusal.document_id : undefined,
+    )
     return (
       <StepSheet
         title={t('app:uploadedDuplicateScreen.title')}

@@ -1,34 +1,33 @@
 import { Alert, Button, ListDivider, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
-import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
+import { useForgetTries } from '../../custom-upload/useChosenPapers'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
 import { getUsefulAndSpareDocs } from '../documentRules'
-import { isSent, withoutDocument } from '../request'
-import { useDropUploads } from '../sending/useDropUploads'
+import { withoutDocument, type RequestPaper } from '../request'
 import { useSendRequest } from '../sending/useSendRequest'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
-const cards = (documents: LoadedDocument[]) =>
-  documents.map((document) => <DocumentCard key={document.fileUri} document={document} />)
+const cards = (documents: readonly RequestPaper[]) =>
+  documents.map((document) => <DocumentCard key={document.slot} document={document} />)
 
 export default function SpareDocumentsScreen({ navigation }: FrScreen<'SpareDocumentsWarning'>) {
   const t = useT()
   const { request, leave } = usePostCareActionsV2Context()
   const { hub, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
-  const dropUploads = useDropUploads()
+  const forgetTries = useForgetTries()
   const goBack = () => (isSending ? leave() : navigation.goBack())
   usePreventNavigatingBack({ customAndroidHandler: goBack })
   if (!hub) return null
 
   const [usefulDocs, spareDocs] = getUsefulAndSpareDocs(hub, documents)
   function sendUseful() {
-    const unwanted = spareDocs.filter((document) => !isSent(document))
-    dropUploads(unwanted.map(({ fileUri }) => fileUri))
-    void send(unwanted.reduce((rest, { title }) => withoutDocument(rest, title), request))
+    const unwanted = spareDocs.filter(({ state }) => state !== 'sent')
+    forgetTries(unwanted)
+    void send(unwanted.reduce((rest, { slot }) => withoutDocument(rest, slot), request))
   }
 
   return (

@@ -11,18 +11,19 @@ export default function SuccessScreen() {
   const t = useT()
   const open = useOpen()
   const { request, leave } = usePostCareActionsV2Context()
-  const { insurerName, selectedCategory } = request
+  const { insurerName, selectedCategory, papers } = request
+  const isFromInsurer = papers.some(({ category }) => category === DocumentCategory.MutuelleDecompte)
   const { person, isForMember } = useAnswers()
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   // Whose first insurer is known isn't asked again after each of its statements.
   const navigateToSurcoSuspicionFlow =
-    insurerName && person && !isInsuredElsewhereFirst(person)
+    (insurerName || isFromInsurer) && person && !isInsuredElsewhereFirst(person)
       ? open('SurcoSuspicionFlowConfirmation', {
           origin: selectedCategory === DocumentCategory.SsDecompte ? 'ss_decompte' : 'mutuelle_decompte',
           insuranceProfileId: person.insuranceProfileId,
           beneficiaryFirstName: isForMember ? undefined : person.firstName,
-          insurerName,
+          insurerName: insurerName ?? undefined,
         })
       : undefined
 
@@ -44,7 +45,11 @@ export default function SuccessScreen() {
       />
       {navigateToSurcoSuspicionFlow && (
         <Action
-          title={t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.title', { insurerName })}
+          title={
+            insurerName
+              ? t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.title', { insurerName })
+              : t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.unnamed')
+          }
           subtitle={t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.subtitle')}
           decorProps={{ type: 'emoji', visual: '☂️' }}
           onPress={navigateToSurcoSuspicionFlow}

@@ -1,16 +1,16 @@
 import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Alert, Button, ListDivider, Screen, Text } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
-import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
+import { useForgetTries } from '../../custom-upload/useChosenPapers'
 import { useIsUnneededDocument } from '../../sent/unneededDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
 import { isOtherCareType, mapDocumentCategoryToTitle } from '../documentRules'
 import { personRow } from '../personRow'
-import { toPage, toPaper, withDocument, withoutDocument } from '../request'
-import { useDropUploads } from '../sending/useDropUploads'
+import { toPage, withChangedPages, withDocument, withoutDocument, type RequestPaper } from '../request'
 import { useSendRequest } from '../sending/useSendRequest'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { afterSummary } from '../steps'
@@ -23,7 +23,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
   const { request, update, leave } = usePostCareActionsV2Context()
   const { hub, person, hasFamily, mayAddPeople, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
-  const dropUploads = useDropUploads()
+  const forgetTries = useForgetTries()
   const isUnneededDocument = useIsUnneededDocument(request.selectedCategory, hub?.key)
 
   // The server has the care and the person from the first attempt on. The uploads go on without this screen.
@@ -40,19 +40,24 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       callbacks: keepCallbacks({
         handleUpload(file) {
           update((now) =>
-            withDocument(now, toPaper(toPage(file)), category, mapDocumentCategoryToTitle(category, t)),
+            withDocument(now, [toPage(file)], category, mapDocumentCategoryToTitle(category, t)),
           )
           navigation.navigate('SummaryUploadDoc')
         },
       }),
     })
 
-  function remove({ title, fileUri }: LoadedDocument) {
-    dropUploads([fileUri])
-    update((now) => withoutDocument(now, title))
+  function remove(paper: RequestPaper) {
+    forgetTries([paper])
+    update((now) => withoutDocument(now, paper.slot))
   }
 
-  const next = afterSummary(request, hub, isUnneededDocument)
+  function changePages(paper: RequestPaper, pages: LocalFile[]) {
+    forgetTries([paper])
+    update((now) => withChangedPages(now, paper.slot, pages.map(toPage)))
+  }
+
+  const next = afterSummary(request, documents, hub, isUnneededDocument)
   function triggerUpload() {
     if (next === 'send') void send()
     else if (next) navigation.navigate(next)
@@ -101,7 +106,12 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       )}
       <ListDivider title={t('frShared:postCareActionsScreenV2.summaryUploadDoc.documents')} />
       {documents.map((document) => (
-        <DocumentCard key={document.fileUri} document={document} onRemove={() => remove(document)} />
+        <DocumentCard
+          key={document.slot}
+          document={document}
+          onPages={(pages) => changePages(document, pages)}
+          onRemove={() => remove(document)}
+        />
       ))}
       {!isSending && <AddDocumentTiles hub={hub} documents={documents} onAdd={add} />}
     </StepPage>

@@ -42,6 +42,8 @@ export interface Attempt {
     (Pick<RequestError, 'name' | 'status' | 'kivocode'> & Partial<Pick<DuplicateError, 'document_id'>>) | null
   /** The request's answer, or what was found on the server in its place. */
   response: unknown
+  /** The member has seen it among what has arrived, so only the page that it was sent from still asks for it. */
+  isSeen?: boolean
 }
 
 /** For the `saved` of a country's store, beside the fields of its own. */
@@ -101,7 +103,9 @@ const slice = createSlice({
     },
     remove: (list, { payload }: About) => without(list, payload.id),
     clear: () => [],
-    clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
+    /** At a start, when no page is open that could ask for them. */
+    clearEnded: (list) => list.filter(({ isVisitors, isSeen }) => !isVisitors && !isSeen),
+    see: (list, { payload }: About) => change(list, payload.id, { isSeen: true }),
     start: (list, { payload: { id, triedAt } }: About<{ triedAt: number }>) =>
       moveTo(list, id, UploadStatuses.Uploading, { triedAt, isMissing: undefined }),
     complete: (list, { payload: { id, fields } }: About<{ fields: Partial<Attempt> }>) =>
@@ -131,6 +135,7 @@ export const {
   add: addAttempt,
   remove: removeAttempt,
   clear: clearAttempts,
-  clearVisitors: clearVisitorsAttempts,
+  clearEnded: clearEndedAttempts,
+  see: seeAttempt,
   ...steps
 } = slice.actions

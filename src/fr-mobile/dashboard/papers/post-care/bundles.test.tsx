@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { PDFDocument } from 'pdf-lib'
+import { arrivals } from '@local-server/common/uploads'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+
+jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
+jest.setTimeout(90_000)
+const server = withLocalServer()
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
+
+/** A sheet is known by its width. */
+async function choose(width: number, change = (bytes: Uint8Array) => bytes) {
+  await isAt('UploadDocument')
+  const pdf = await PDFDocument.create()
+  pdf.addPage([width, 50])
+  const bytes = change(await pdf.save({ useObjectStreams: false }))
+  const uri = await files.write('downloads', `${width}.pdf`, bytes)
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name: `${width}.pdf`, size: 20 })
+  await press('Choose a file')
+}
+
+async function begin(...sheets: number[]) {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  await press('Add a document')
+  for (const [index, sheet] of sheets.entries()) {
+    if (index) await press(index === 1 ? 'My document has several pages' : 'Add a page')
+    await choose(sheet)
+    await isAt('PostCareActionsV2Home')
+  }
+  await press('Confirm this document')
+}
+
+async function add(button: string, sheet: number) {
+  await press(button)
+  await choose(sheet)
+  await isAt('SummaryUploadDoc')
+}
+
+/** What the server holds, each paper by its kind and the widths of its pages. */
+async function received() {
+  const all = server.world.state(arrivals)
+  expect(new Set(all.map(({ fields }) => (fields as Record<string, string>).document_group_id)).size).toBe(1)
+  const papers = await Promise.all(
+    all.map(async ({ bytes, fields }) => [
+      (fields as Record<string, string>).selected_refund_request_document_category,
+      (await PDFDocument.load(bytes)).getPages().map((page) => page.getWidth()),
+    ]),
+  )
+  return Object.fromEntries(papers) as Record<string, number[]>
+}
+
+test('glasses: a bill of two pages, both sides of a prescription and a first insurer’s statement', async () => {
+  await begin(11, 12)
+  await press('Invoice')
+  await press('Glasses')
+  await press('Julien')
+  await add('Add the prescription', 21)
+  await add('Add a page', 22)
+  await add('Add another document', 31)
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  expect(await received()).toEqual({ invoice: [11, 12], prescription: [21, 22], other: [31] })
+})
+
+test('a hospital stay, which no list names: the statement and the invoice', async () => {
+  await begin(11)
+  await press('Other insurer’s statement')
+  await press('Carry on without choosing')
+  await press('Julien')
+  await add('Add another document', 21)
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  expect(await received()).toEqual({ mutuelle_decompte: [11], other: [21] })
+})
+
+test('a treatment form with the invoice stapled to it: the invoice arrives', async () => {
+  await server.control('/recognition', { category: 'other', parsedCategory: 'feuille_de_soins' })
+  await begin(11, 12)
+  await press('Yes, that’s right')
+  await press('There’s an invoice with it')
+  await press('Invoice')
+  await press('Alternative medicine')
+  await press('Julien')
+  await press('My document is complete')
+  await press('Send the document')
+  await isAt('SuccessfulDocUpload')
+  expect(await received()).toEqual({ invoice: [11, 12] })
+})
+
+test('a page that can’t be read holds back its own paper, until it is taken out', async () => {
+  await begin(11)
+  await press('Invoice')
+  await press('Glasses')
+  await press('Julien')
+  await add('Add the prescription', 21)
+  await press('Add a page')
+  await choose(22, (bytes) => bytes.subarray(0, 200))
+  await isAt('SummaryUploadDoc')
+  await press('Send')
+  await isAt('DocumentsUploadError')
+  expect(await received()).toEqual({ invoice: [11] })
+  await press('Back to my documents')
+  await screen.findByText(/couldn’t read page 2/)
+  fireEvent.press(screen.getByLabelText('Take out page 2'))
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  expect(await received()).toEqual({ invoice: [11], prescription: [21] })
+})
