@@ -143,7 +143,7 @@ test('an invitation joins the account that has the address, and then leads to th
   await giveEmail(page, victor.email)
   await expect(shown(page, victor.email)).toBeVisible()
   await app.expectAccessible()
-  await shown(page, t('onboarding:employeeKnownEmailScreen.contactCare').split('?')[1]!.trim()).click()
+  await shown(page, t('onboarding:employeeKnownEmailScreen.contactCare').split('?').at(-1)!.trim()).click()
   await expect(heading(page, t('app:contactCareScreen.body.header'))).toBeVisible()
   expect(asked.filter((address) => /api\/(users\/(\d|null)|features)/.test(address))).toEqual([])
   await goBack(page)

@@ -138,4 +138,7 @@ test('a portability of a few days waits for its proof once that month is over', 
   }
   const blockOn = (day: string) => portabilityBlockOf(status, day)
   expect([blockOn('2024-12-31'), blockOn('2025-01-01')]).toEqual(['ani_entry', missing])
+  // One that came early and was refused can be replaced at once.
+  status.monthlyJustifications[0]!.justifications.push({ status: 'invalid' } as AniJustification)
+  expect(blockOn('2024-12-31')).toBe(missing)
 })

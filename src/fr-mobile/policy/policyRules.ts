@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns/subDays'
 import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
 import { AniJustificationStatus, BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
-import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
+import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -38,8 +38,13 @@ export function portabilityBlockOf(portability: Known<AniStatus>, today = readTo
   const reason = portability?.blockReimbursementsReason
   const { lastPayslip, monthlyJustifications = [] } = portability ?? {}
   const isOver = ({ month }: { month: string }) => month.slice(0, 7) < today.slice(0, 7)
-  // A portability that ended within its first month keeps that reason, though its proof can be sent since.
-  const isFirstMonth = reason === BlockReimbursementReason.AniEntry && !monthlyJustifications.some(isOver)
+  const isRefused = ({ justifications }: { justifications: AniJustification[] }) =>
+    justifications.length > 0 && !isSent(justifications)
+  // A portability that ended within its first month keeps that reason, though its proof can be sent since. So does one
+  // whose proof came early and was refused.
+  const isFirstMonth =
+    reason === BlockReimbursementReason.AniEntry &&
+    !monthlyJustifications.some((month) => isOver(month) || isRefused(month))
   if (!reason || isFirstMonth) return reason
   const due = [...monthlyJustifications.filter(isOver), ...(lastPayslip ? [lastPayslip] : [])]
   const areSent = due.length > 0 && due.every(({ justifications }) => isSent(justifications))

@@ -13,8 +13,11 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 /** A link of a mail has led to the sign-in, and from there the member has asked for a new password. */
 beforeEach(async () => {
   const routes = { ...login.routes, Login: { load: screenSaying('Log in'), when: 'signedOut' as const } }
-  const invited = { EmployeeKnownEmailPassword: { load: screenSaying('Join'), when: 'signedOut' as const } }
-  await renderApp(testApp([signIn, { ...login, routes: { ...routes, ...invited } }]))
+  const others = {
+    EmployeeKnownEmailPassword: { load: screenSaying('Join'), when: 'signedOut' as const },
+    AsyncContactForm: screenSaying('Contact'),
+  }
+  await renderApp(testApp([signIn, { ...login, routes: { ...routes, ...others } }]))
   await screen.findByText('Landing')
   act(() => rootNavigation.navigate('Login', { navigateTo }))
   act(() => rootNavigation.navigate('PasswordResetRequest', { email: 'camille.moreau@example.test' }))
@@ -26,6 +29,11 @@ beforeEach(async () => {
 test('whoever comes back from the request still gets to the page that the link asked for', async () => {
   await press('Back to log in')
   expect(shown()).toMatchObject({ name: 'Login', params: { navigateTo } })
+})
+
+test('whoever has lost the mailbox reaches a person', async () => {
+  fireEvent.press(screen.getByText('Write to us'))
+  await screen.findByText('Contact')
 })
 
 async function chooseNew() {

@@ -25,7 +25,7 @@ interface Routes {
   EmployeeInviteExpired: Invitation
   EmployeeInviteKnownAccount: undefined
   EmployeeInviteCancelled: undefined
-  EmployeeInviteLoggedIn: { token: string }
+  EmployeeInviteLoggedIn: { token: string; isFromRelative?: boolean }
   /** The minimal version has no title of its own. */
   LanguageChoice: { minimalVersion?: boolean } | undefined
 }

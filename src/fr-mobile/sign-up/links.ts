@@ -4,12 +4,11 @@ import type { InviteLink } from '../landing/feature'
 interface Targets {
   Landing: { inviteLink: InviteLink }
   BeneficiaryEmail: { token: string | null }
-  EmployeeInviteLoggedIn: { token: string }
-  Dashboard: undefined
+  EmployeeInviteLoggedIn: { token: string; isFromRelative?: boolean }
 }
 type Link = DeeplinkHandlerEntry<Targets>
 
-/** An employer's invitation. Whoever is signed in reads how to use it. */
+/** An employer's invitation. Whoever is signed in reads how to use it, as with a relative's. */
 const employerLink = (
   name: string,
   path: Link['path'],
@@ -37,8 +36,9 @@ export const invitationLinks: Link[] = [
     name: 'beneficiarySignupLink',
     path: '/beneficiary-signup',
     open({ loggedIn, query, navigate }) {
-      if (loggedIn) navigate('Dashboard')
-      else navigate('BeneficiaryEmail', { token: query.get('token') })
+      const token = query.get('token')
+      if (!loggedIn) navigate('BeneficiaryEmail', { token })
+      else if (token) navigate('EmployeeInviteLoggedIn', { token, isFromRelative: true })
     },
   },
   employerLink('employeeOnboardingLink', '/employee-onboarding', ({ query }) => ({

@@ -6,11 +6,11 @@ const account = (letter: string) => `FR76${letter.repeat(23)}`
 
 beforeEach(() => storage.keys().forEach(storage.remove))
 
-// The first account was on file before. A star signs the one before it.
+// The first account was on file before, and debited. A star signs the one before it.
 test.each([
   ['AB', true],
   ['AB*', false],
-  ['ABA', true],
+  ['ABA', false],
   ['ABCB', true],
   ['AB*CB', false],
   ['AB*CBC', true],
@@ -19,7 +19,7 @@ test.each([
   for (const step of steps) {
     if (step === '*') noteSignature({ iban: current })
     else {
-      if (current) noteAccountChange(account(step))
+      if (current) noteAccountChange(account(step), current)
       current = account(step)
     }
   }

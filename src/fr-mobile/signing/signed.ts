@@ -48,10 +48,11 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
 
 /**
  * Noted before the new account is sent: if the answer is lost, the server may have it all the same. An account keeps its
- * mandate, but only of one that was signed here do we know it. Any other is signed for again, for without a mandate
- * nothing could be debited.
+ * mandate. Any that we don't know to have one is signed for again, for without a mandate nothing could be debited.
  */
-export function noteAccountChange(iban: string) {
+export function noteAccountChange(iban: string, former?: string) {
+  if (former && unconfirmed.read(UNSIGNED_ACCOUNT, endOf(former)) === undefined)
+    noteAccount(SIGNED_ACCOUNT, former)
   if (unconfirmed.read(SIGNED_ACCOUNT, endOf(iban)) === undefined) noteAccount(UNSIGNED_ACCOUNT, iban)
 }
 

@@ -44,7 +44,7 @@ export function useMandate() {
       // The account that is debited is on file.
       const current = await useCurrentBillingIbanQuery.fetch(sdk, signer)
       if (current?.iban === iban) return current
-      noteAccountChange(iban)
+      noteAccountChange(iban, current?.iban)
       const { id } = await setIban.mutateAsync({ userId: signer, iban, forceCurrent: isForced || undefined })
       return { id, iban }
     },

@@ -64,6 +64,9 @@ test.each([
   ['ménage', 'HOME_HELP'],
   ['opticiens', 'GLASSES'],
   ['complexe verres', 'GLASSES'],
+  ['dentiste enfant', 'DENTAL_CARE'],
+  ['combien remboursé lunette enfant', 'GLASSES'],
+  ['mon enfant a 40 de fièvre', undefined],
   ['lnts', undefined],
   [' ', undefined],
 ])('%j finds %s first', (text, shortCode) => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { inviteRefusalOf, useEmployeeFromInviteTokenQuery } from '@/api-sdk/fr/invitations'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { Button, Screen } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -11,21 +12,28 @@ import { InvitationNotice } from './InvitationNotice'
 
 /** An invitation begins signed out, also one that joins an account. The link of one that is over only opens the app. */
 export default function SignupEmployeeLoggedIn({ navigation, route }: FrScreen<'EmployeeInviteLoggedIn'>) {
+  const { token, isFromRelative } = route.params
   const t = useT()
   const logout = usePromptForLogout({ onlyIfUnsent: true })
-  const user = useUserQuery(useCurrentUserId())
-  const invitation = useEmployeeFromInviteTokenQuery(route.params.token)
+  const userId = useCurrentUserId()
+  const user = useUserQuery(userId)
+  const states = useUserStatesQuery(userId, false, false)
+  const invitation = useEmployeeFromInviteTokenQuery(token, { enabled: !isFromRelative })
   const refusal = inviteRefusalOf(invitation.error)
   // Signed out, a new one can be asked for.
   const isExpired = refusal === 'expired'
-  const isOver = refusal !== undefined && !isExpired
+  // The server checks no relative's invitation beforehand. Whoever is covered as a relative has used theirs.
+  const isUsed =
+    isFromRelative && states.data?.some(({ type, isEnded }) => type === 'beneficiary' && !isEnded)
+  const isOver = isUsed || (refusal !== undefined && !isExpired)
 
   useEffect(() => {
     if (isOver) navigation.goBack()
   }, [isOver, navigation])
 
   if (isOver) return <LoadingScreenContainer />
-  if (!user.data || !(invitation.data || isExpired)) return <PendingPage queries={[user, invitation]} />
+  const check = isFromRelative ? states : invitation
+  if (!user.data || !(check.data || isExpired)) return <PendingPage queries={[user, check]} />
   return (
     <InvitationNotice
       tumbit="think"
@@ -33,7 +41,10 @@ export default function SignupEmployeeLoggedIn({ navigation, route }: FrScreen<'
       title={t('onboarding:signupEmployeeLoggedInScreen.title')}
       paragraphs={[
         t('onboarding:signupEmployeeLoggedInScreen.message'),
-        t('onboarding:signupEmployeeLoggedInScreen.account', { email: user.data.email }),
+        // Only an employer's can be added to an account that exists.
+        ...(isFromRelative
+          ? []
+          : [t('onboarding:signupEmployeeLoggedInScreen.account', { email: user.data.email })]),
       ]}
       ctas={
         <Button size="lg" onPress={logout}>

@@ -34,3 +34,20 @@ test('so does an account without tabs, such as that of somebody whose exemption 
   act(() => rootNavigation.goBack())
   expect(shown()).toBe('EndedExempted')
 })
+
+test('a relative’s invitation can’t be added to the account that is open', async () => {
+  server.signIn(147)
+  await renderApp(FrApp)
+  await waitFor(() => expect(shown()).toBe('EndedExempted'), slowly)
+  act(() => linkInbox.put({ uri: 'kivomobile://beneficiary-signup?token=fr-beneficiary-1', isFromApp: true }))
+  await screen.findByText('Log out to use this invitation', {}, slowly)
+  expect(screen.queryByText(/and we’ll add/)).toBeNull()
+})
+
+test('whoever is covered by a relative has used theirs, and only opens the app', async () => {
+  server.signIn(102)
+  await renderApp(FrApp)
+  await waitFor(() => expect(shown()).toBe('InsuranceTab'), slowly)
+  act(() => rootNavigation.navigate('EmployeeInviteLoggedIn', { token: 'spent', isFromRelative: true }))
+  await waitFor(() => expect(shown()).toBe('InsuranceTab'), slowly)
+})

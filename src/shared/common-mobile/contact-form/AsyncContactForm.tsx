@@ -34,20 +34,23 @@ export function AsyncContactForm(props: Props) {
   const { country, intercomCountry } = useCountry()
   const { attachments, attach, detach, isAttaching, voice, error, send } = useSupportMessage(props)
   const isRecording = voice.state === 'recording' || voice.state === 'preparing'
+  const prepared = (props.initialMessage ?? '').trim()
+  /** "I have a question:" doesn't say which. */
+  const isUnfinished = (message: string) => !message || (message === prepared && message.endsWith(':'))
   const form = useForm({
     initialValues: { email: '', subject: '', message: props.initialMessage ?? '' },
     rules: {
       email: (email) => !user && !isEmailValid(email.trim()) && t(`${TEXTS}.emailInputInvalid`),
       subject: (subject) => !user && !subject.trim() && t(`${TEXTS}.subjectMissing`),
       message: (message) =>
-        !message.trim() && !voice.recording && !isRecording && t(`${TEXTS}.messageMissing`),
+        isUnfinished(message.trim()) && !voice.recording && !isRecording && t(`${TEXTS}.messageMissing`),
     },
     disabled: isRecording || isAttaching,
     onSubmit: async ({ email, subject, message }) =>
       (await send({ email: email.trim(), subject: subject.trim(), message: message.trim() })) && DONE,
   })
   const [isPicking, setIsPicking] = useState(false)
-  const hasWritten = form.values.message.trim() !== (props.initialMessage ?? '').trim()
+  const hasWritten = form.values.message.trim() !== prepared
   const holdsWork = hasWritten || attachments.length > 0 || Boolean(voice.recording)
   useIsUnfinished(holdsWork, form)
 

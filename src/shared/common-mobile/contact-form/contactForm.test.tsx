@@ -62,6 +62,13 @@ test('a visitor gives an address and a subject, and is offered no recorder', asy
   expect(server.requests).toContain('POST /users/send_visitor_email_to_intercom')
 })
 
+test('the app’s own words don’t go out as a question without one', async () => {
+  await open({ user: { id: 101 }, initialMessage: 'Hello, I have a question: ' })
+  await press('Send my message')
+  expect(screen.getByText('Write your message.')).toBeTruthy()
+  expect(server.requests.filter((request) => request.startsWith('POST'))).toEqual([])
+})
+
 test('what a visitor could not send is gone with the end of the app', async () => {
   server.fault({ path: '/users/send_visitor_email_to_intercom', status: 503 })
   await open({ initialMessage: 'My hospital bill' })

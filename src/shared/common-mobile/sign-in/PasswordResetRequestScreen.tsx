@@ -1,21 +1,27 @@
 import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
-import { Alert, Button } from '@/design-system'
+import { Alert, Button, Text } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
+import type { ScreenProps } from '../app/feature'
 import { nameByCountry } from '../country/countries'
 import { useCountry } from '../country/CountryProvider'
 import { SendFailure } from '../forms/failures'
 import { useForm } from '../forms/useForm'
+import { InlineLink } from '../screens/InlineLink'
 import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
+import type { LoginRoute, SignInRoutes } from './feature'
 import { errorTextKey } from './loginErrors'
 import { SignInFrame } from './SignInFrame'
-import { useT, type SignInScreen } from './typed'
+import { useT } from './typed'
+
+/** Only some countries have the last one for whoever is signed out. */
+type Routes = LoginRoute & SignInRoutes & { AsyncContactForm: undefined }
 
 export default function PasswordResetRequestScreen({
   navigation,
   route,
-}: SignInScreen<'PasswordResetRequest'>) {
+}: ScreenProps<Routes, 'PasswordResetRequest'>) {
   const t = useT()
   const { auth } = useApi()
   const { country } = useCountry()
@@ -63,6 +69,13 @@ export default function PasswordResetRequestScreen({
       <Button size="lg" progress={form.isSending} onPress={sentTo ? leave : form.submit}>
         {t(sentTo ? 'commonMobile:passwordResetRequest.back' : 'commonMobile:passwordResetRequest.submit')}
       </Button>
+      {navigation.getState().routeNames.includes('AsyncContactForm') && (
+        <Text size="size14" color="grey700">
+          {t.rich('commonMobile:passwordResetRequest.lostMailbox', {
+            contactLink: <InlineLink onPress={() => navigation.navigate('AsyncContactForm')} />,
+          })}
+        </Text>
+      )}
     </SignInFrame>
   )
 }

@@ -11,7 +11,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isLeaveOpen } from '../../../policy/payers'
-import { unprovenEndOf } from '../../../policy/policyRules'
+import { portabilityBlockOf, unprovenEndOf, type PortabilityBlock } from '../../../policy/policyRules'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
@@ -25,13 +25,13 @@ export default function CoverageEndedHelpScreen() {
   const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id).data
   const { lastDay: endDate, state } = useMyCoverPeriod(policy.data)
-  const isRelative = useInsuredState(useCurrentUserId()).data?.type === 'beneficiary'
+  const insuredAs = useInsuredState(useCurrentUserId()).data?.type
   const openLeave = useOpen()('UnpaidLeave')
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
-  const blockReason = portability.data?.blockReimbursementsReason
+  const blockReason = portabilityBlockOf(portability.data)
   // The proofs are about the holder's job, which their relatives never had.
-  const ended = isRelative ? 'unprovenOfHolder' : 'unproven'
+  const ended = insuredAs === 'beneficiary' ? 'unprovenOfHolder' : 'unproven'
   const unprovenEnd = unprovenEndOf(policy.data, portability.data, endDate)
   // Whoever joins a new company may know better than we do when the former cover ends.
   const kind = state === 'over' ? 'ended' : 'running'
@@ -47,6 +47,9 @@ export default function CoverageEndedHelpScreen() {
         {/* Somebody who was exempted, or whose cover has no end yet. */}
         {policy.data !== undefined && !endDate && (
           <Text>{t('app:coverageEndedHelpScreen.message.undated')}</Text>
+        )}
+        {kind === 'ended' && insuredAs === 'employee' && (
+          <Text>{t('app:coverageEndedHelpScreen.message.formerEmployee')}</Text>
         )}
         {endDate ? <ExemptionAlert lastDay={endDate} /> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
@@ -103,7 +106,7 @@ function ExemptionAlert({ lastDay }: { lastDay: string }) {
 }
 
 interface PortabilityProps {
-  reason: BlockReimbursementReason
+  reason: PortabilityBlock
   /** "unproven": the cover hasn't gone on yet, for want of the first proof. */
   about: 'unproven' | 'unprovenOfHolder' | 'ani'
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isValidSsn } from '@/api-sdk/fr/ssn'
 import { Button, SwitchNext, TextInput } from '@/design-system'
 import { OnboardingFieldFiller } from '@/features/onboarding/fillers'
 import { StepForm } from '@/features/onboarding/StepForm'
@@ -40,11 +41,12 @@ export default function EmployeeOnboardingSSN() {
         ).error,
     },
     onSubmit({ ssn, ntt, nttIncludesSiren }) {
-      // Social Security has temporary numbers of its own, which are written like the lasting ones.
-      const isNtt = isTemporary && !isTemporarySsn(ntt)
-      const typed = isNtt
-        ? { ntt, nttIncludesSiren }
-        : { ssn: isTemporary ? ntt : ssn, nttIncludesSiren: false }
+      // Social Security has temporary numbers of its own. They are written like the lasting ones.
+      const isOfEmployer = !isTemporarySsn(ntt) && (nttIncludesSiren || !isValidSsn(ntt))
+      const typed =
+        isTemporary && isOfEmployer
+          ? { ntt, nttIncludesSiren }
+          : { ssn: isTemporary ? ntt : ssn, nttIncludesSiren: false }
       return saveNumber(changesByNumber(known, typed))
     },
   })
