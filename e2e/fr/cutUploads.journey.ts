@@ -173,7 +173,7 @@ for (const failure of [
       (answer) =>
         answer.request().method() === 'DELETE' && answer.url().includes('/insurance_document_groups/'),
     )
-    await button(page, step('noMoreDocsToUpload.buttons.validate')).click()
+    await button(page, step('summaryUploadDoc.button.upload')).click()
     await button(page, step('documentsUploadError.buttons.goBack')).click()
     if (failure.cut) await button(page, /^Retirer/).click()
     await goBack(page)

@@ -335,7 +335,7 @@ test.describe('bad input', () => {
     await press('confirmCategory.yes')
     await press('selectCareTypeScreen.buttons.continueManual')
     await choose('Julien')
-    await press('noMoreDocsToUpload.buttons.validate')
+    await press('summaryUploadDoc.button.upload')
     await expect(shown(page, editions.en.t('frShared:customDocumentUpload.known.title'))).toBeVisible()
     await app.expectAccessible()
     await press('documentsUploadError.buttons.goBack')
