@@ -73,11 +73,14 @@ test('a notification tells of a debt; its payment says why it failed, and is set
   await button(page, PAY).click()
   await expect(paymentSheet(page).validCard).toBeVisible()
   // The server may name the old sum for a while.
-  const release = await app.hold({ path: '/policy_option_contracts/451/balance' })
+  const releases = [
+    await app.hold({ path: '/policy_option_contracts/451/balance' }),
+    await app.hold({ path: HISTORY }),
+  ]
   await paymentSheet(page).validCard.click()
   await expect(shown(page, t('app:paymentOptions.awaited'))).toBeVisible()
   await expect(button(page, PAY)).toBeHidden()
-  await release()
+  for (const release of releases) await release()
   await expect(shown(page, t('app:paymentOptions.awaited'))).toBeHidden()
   await expect(button(page, PAY)).toBeHidden()
   expect((await paymentIntents(page)).filter(({ status }) => status === 'paid')).toHaveLength(1)

@@ -115,8 +115,8 @@ export const frBillingHistory: Area = (world) => {
       .post(`/${prefix}/:id/payment_intents`, async (c) => {
         const account = myAccount(c)
         const { amount } = await body(c, payment)
-        const canBePaid = () => amount === account.balance
-        if (!canBePaid()) refuse(400, 400, 'amount: not what is due')
+        const canBePaid = () => amount <= account.balance
+        if (!canBePaid()) refuse(400, 400, 'amount: more than is due')
         const intent = createIntent(world, {
           account: CardAccount.health,
           owner: account.owner,

@@ -24,6 +24,13 @@ test('a partner without an account for reimbursements is led to one from the ban
   await screen.findByText('IBAN for Julien’s reimbursements', {}, slowly)
 })
 
+test('without an answer about the card, both accounts can be changed all the same', async () => {
+  server.fault({ path: '*/current_payment_card', status: 500 })
+  await open(101, 'UpdateBankingInfo')
+  await screen.findByText('Account for reimbursements', {}, slowly)
+  screen.getByText('Account we debit')
+})
+
 test('a former partner is asked for their own debt alone, which no reimbursement to come settles', async () => {
   const { enrollment, states } = server.world.state(frMembers).byId(102)!
   for (const one of [enrollment, ...states]) one.endDate = day(-1)

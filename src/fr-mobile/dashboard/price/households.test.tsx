@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { waitFor } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
 import { frAccounts } from '@local-server/fr/billing/accounts'
 import { frNewcomers } from '@local-server/fr/family/newcomers'
@@ -6,13 +6,10 @@ import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day, dayOfMonth } from '@local-server/http'
+import { openFrApp, readPage } from '@test/frPages'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenSaying } from '@test/testApp'
-import { queryClient } from '@/api-sdk/core'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { isDefined } from '@/foundation/isDefined'
-import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import FrApp from '../../FrApp'
 import { noteAccountChange } from '../../signing/signed'
 import bank from '../billing/bank/texts/en.json'
 import cards from '../cards/texts/en.json'
@@ -82,38 +79,6 @@ const patterns = Object.entries(CLAIMS).flatMap(([fact, values]) =>
   ),
 )
 
-type Drawn = { children: Drawn[] | null } | Drawn[] | string | null
-const wordsIn = (drawn: Drawn): string =>
-  !drawn || typeof drawn === 'string'
-    ? (drawn ?? '')
-    : (Array.isArray(drawn) ? drawn : (drawn.children ?? [])).map(wordsIn).join('\u2028')
-
-/** Draws a page alone, and gives its words once nothing changes any more. */
-async function read(name: string, params?: object) {
-  act(() => rootNavigation.resetRoot({ index: 1, routes: [{ name: 'Dashboard' }, { name, params }] }))
-  let [before, looks] = ['', 0]
-  await waitFor(
-    () => {
-      const now = wordsIn(screen.toJSON() as Drawn)
-      looks = now !== before || queryClient.isFetching() ? 0 : looks + 1
-      before = now
-      if (looks < 10) throw new Error(`${name} never comes to rest`)
-    },
-    { interval: 5 },
-  )
-  return before.replaceAll('\u2028', '')
-}
-
-const blankTabs = FrApp.features.map((feature) => ({
-  ...feature,
-  routes: Object.fromEntries(
-    Object.entries(feature.routes ?? {}).map(([name, route]) => [
-      name,
-      'in' in route && route.in === 'Dashboard' ? { ...route, load: screenSaying(name) } : route,
-    ]),
-  ),
-}))
-
 /** "SUM" stands for a price, or for the bounds of one. */
 function findPrice(page: string, pattern: string) {
   const price = new RegExp(pattern.replaceAll('SUM', '€[\\d.]+(?: - €[\\d.]+)?')).exec(page)
@@ -136,20 +101,19 @@ function pricesOf(id: number, [cover = '', list = '', simulated = '', options = 
 
 async function open(id: number) {
   server.signIn(id)
-  await renderApp({ ...FrApp, features: blankTabs })
-  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  await openFrApp()
 }
 
 /** Opens the pages that speak of a cover, and lists what they state. */
 async function factsOf(id: number, cover: string) {
   await open(id)
   const pages = [
-    await read(cover),
-    await read(cover === AS_EMPLOYEE ? 'EmployeePricesInfoModal' : 'IndividualPricesInfoModal'),
-    await read('IndividualPricesInfoModal'),
-    await read('SubscribeOptionIntroduction'),
-    await read('KivoCard'),
-    await read('UpdateBankingInfo'),
+    await readPage(cover),
+    await readPage(cover === AS_EMPLOYEE ? 'EmployeePricesInfoModal' : 'IndividualPricesInfoModal'),
+    await readPage('IndividualPricesInfoModal'),
+    await readPage('SubscribeOptionIntroduction'),
+    await readPage('KivoCard'),
+    await readPage('UpdateBankingInfo'),
   ]
   const stated = patterns.filter(([, , pattern]) => pages.some((page) => pattern.test(page)))
   const facts = Object.keys(CLAIMS).map((fact) => [
@@ -354,7 +318,7 @@ test.each([
 ])('%s, is a doctor by video included?', async (_, arrange, isIncluded) => {
   arrange()
   await open(140)
-  expect(patternOf('app:telemedicine.included').test(await read('Telemedicine'))).toBe(isIncluded)
+  expect(patternOf('app:telemedicine.included').test(await readPage('Telemedicine'))).toBe(isIncluded)
 })
 
 test('a leave that was signed for before the app was closed is attached where the member reads of it', async () => {
@@ -362,7 +326,7 @@ test('a leave that was signed for before the app was closed is attached where th
   const { contract } = leaveOf(157)
   contract!.policyId = null
   await open(157)
-  await read(AS_EMPLOYEE)
+  await readPage(AS_EMPLOYEE)
   await waitFor(() => expect(contract!.policyId).toBe(policyOf(157).id))
 })
 
@@ -397,13 +361,13 @@ test.each<[string, number, string, () => unknown, RegExp[]]>([
     .state(frNewcomers)
     .add(memberOf(id), { ...partner, type: 'partner', lang: 'fr', referentSsns: [], startDate: day(20) })
   await open(id)
-  const words = await read(page)
+  const words = await readPage(page)
   for (const sentence of sentences) expect(words).toMatch(sentence)
 })
 
 test('in portability, the cover’s page tells that reimbursements wait for a proof', async () => {
   await open(158)
-  expect(await read(AS_EMPLOYEE)).toContain('Your reimbursements are on hold')
+  expect(await readPage(AS_EMPLOYEE)).toContain('Your reimbursements are on hold')
 })
 
 const asked = (owner: number, contractId: number, contractType: string, paymentId: number) =>
@@ -457,7 +421,7 @@ test.each<[string, ReturnType<typeof asked>, () => unknown, boolean]>([
 ])('what is owed after %s: both pages agree', async (_, [owner, contract, payment], arrange, isOwed) => {
   await arrange()
   await open(owner)
-  await read('Payments')
-  const pages = [await read('BillingRecovery', contract), await read('PaymentDetails', payment)]
+  await readPage('Payments')
+  const pages = [await readPage('BillingRecovery', contract), await readPage('PaymentDetails', payment)]
   expect(pages.map((page) => /Pay €.+? by card/.test(page))).toEqual([isOwed, isOwed])
 })

@@ -17,6 +17,8 @@ export interface CardPayment extends Omit<PaymentOptions, 'onPresent'> {
   amount: number
   /** What the server says is due, in cents, if it will name another sum once it has heard of the payment. */
   owed?: number
+  /** Since when it is due, as a moment. A payment from before was for an earlier debt, also of the same sum. */
+  dueSince?: number
   /** What the server must know before the money leaves. An earlier payment may go on, and what it knows be older. */
   prepare?(): Promise<unknown>
   /** "paid" when the server could take the money at once, from a saved card. */
@@ -36,14 +38,18 @@ export const PAID = 'paid'
 export const LONGEST_TAKE_UP = 3600 * 1000
 
 /**
- * The server names another sum than when the payment began, so it has heard of it: what is due now is a new debt. In the
- * first hour it may not have, and the sum may hold both.
+ * What is due now is a new debt: it came after the payment, or the server names another sum than when that began, so it has
+ * heard of it. In the first hour it may not have, and the sum may hold both.
  */
-const isKnown = (earlier: UnfinishedPayment, owed?: number) =>
-  earlier.owed !== undefined &&
-  owed !== undefined &&
-  earlier.owed !== owed &&
-  Date.now() - earlier.since > LONGEST_TAKE_UP
+const isKnown = (
+  earlier: UnfinishedPayment,
+  { owed, dueSince = 0 }: Pick<CardPayment, 'owed' | 'dueSince'>,
+) =>
+  earlier.since < dueSince ||
+  (earlier.owed !== undefined &&
+    owed !== undefined &&
+    earlier.owed !== owed &&
+    Date.now() - earlier.since > LONGEST_TAKE_UP)
 
 /** The payment that was under way, if there is one, and what the card service says of it: nothing when it doesn't answer. */
 async function readEarlier(purpose: string) {
@@ -85,7 +91,7 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   } = payment
   const { earlier, state, atBank } = await readEarlier(purpose)
   if (earlier && (!state || state === 'processing')) return 'unknown'
-  if (earlier && state === 'paid' && !isKnown(earlier, owed)) return finish(purpose, 'completed')
+  if (earlier && state === 'paid' && !isKnown(earlier, payment)) return finish(purpose, 'completed')
 
   if (atBank && !(atBank.amount === amount && Date.now() < atBank.madeAt + LONGEST_TAKE_UP)) return 'atBank'
   await prepare?.()
@@ -134,16 +140,16 @@ export async function isAtBank(purpose: string) {
   return atBank !== undefined
 }
 
-/** Asks what became of the payment that was under way, if there was one. `owed` is what the server says is due now. */
+/** Asks what became of the payment that was under way, if there was one. `debt` is what the server says of it now. */
 export async function resumePayment(
   purpose: string,
   onCheck?: () => void,
-  owed?: number,
+  debt: Parameters<typeof isKnown>[1] = {},
 ): Promise<SheetOutcome | undefined> {
   const earlier = await unfinishedPayments.find(purpose)
   if (!earlier) return undefined
   const outcome = await learnOutcome('closed', earlier.account, secretOf(earlier), onCheck)
-  if (outcome !== 'completed' || !isKnown(earlier, owed)) return finish(purpose, outcome)
+  if (outcome !== 'completed' || !isKnown(earlier, debt)) return finish(purpose, outcome)
   await unfinishedPayments.forget(purpose)
   return undefined
 }

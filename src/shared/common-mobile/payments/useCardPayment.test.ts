@@ -16,9 +16,10 @@ const payment = {
   })),
 }
 const onPaid = jest.fn()
-const open = (owed: number, isInFront = () => true) =>
+const open = (owed: number, isInFront = () => true, dueSince?: number) =>
   renderHook(
-    ({ sum }: { sum: number }) => useCardPayment({ purpose: 'debt-1', owed: sum }, onPaid, isInFront),
+    ({ sum }: { sum: number }) =>
+      useCardPayment({ purpose: 'debt-1', owed: sum, dueSince }, onPaid, isInFront),
     { initialProps: { sum: owed } },
   )
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
@@ -123,6 +124,25 @@ test.each([true, false])(
     expect(payment.createIntent).toHaveBeenCalledTimes(2)
   },
 )
+
+test.each([
+  ['whose answer was lost', { error: { code: 'Canceled' } }],
+  ['that the server wasn’t asked about since', {}],
+])('a payment %s doesn’t stand for a debt of the same sum that came after it', async (_, answer) => {
+  jest.mocked(kit.presentPaymentSheet).mockResolvedValue(answer as never)
+  theCardServiceSays('error' in answer ? 'RequiresAction' : 'Succeeded')
+  const before = open(5000)
+  await act(() => before.result.current.pay(payment))
+  before.unmount()
+
+  theCardServiceSays('Succeeded')
+  jest.setSystemTime(Date.now() + 5 * 24 * 3600 * 1000)
+  const { result } = open(5000, () => true, Date.now() - 24 * 3600 * 1000)
+  await pass(1)
+  expect(result.current).toMatchObject({ isBusy: false, isAwaited: false })
+  await act(() => result.current.pay(payment))
+  expect(payment.createIntent).toHaveBeenCalledTimes(2)
+})
 
 test.each([
   ['stays away', 0, true],

@@ -9,22 +9,25 @@ import { findUnderWay, PAID, resumePayment, takePayment, type CardPayment } from
 
 const CLEARED = 'cleared'
 
-interface Debt {
-  /** The same on every screen that asks for this money, such as "premium-health-999". */
-  purpose: string
-  /** What the server says is due, in cents. While it goes on saying so after a payment, it hasn't heard of it. */
-  owed?: number
-}
+/**
+ * `purpose` is the same on every screen that asks for this money, such as "premium-health-999". While the server goes on
+ * saying that the same is `owed` after a payment, it hasn't heard of it.
+ */
+type Debt = Pick<CardPayment, 'purpose' | 'owed' | 'dueSince'>
 
-type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck' | 'isWanted'>
+type Payment = Omit<CardPayment, keyof Debt | 'onCheck' | 'isWanted'>
 
 /** For so many days the server's notices may still tell of a debt that it knows to be paid. */
 const DAYS_TO_BE_TOLD = 1
 
-/** Takes the server's sum: any but the one that was paid here shows that it has heard of the payment. */
-export function settlePaid(purpose: string, owed: number) {
+/**
+ * Takes the server's sum: any but the one that was paid here shows that it has heard of the payment, and so does a debt that
+ * came after it.
+ */
+export function settlePaid(purpose: string, owed: number, dueSince = 0) {
   const owedAtPayment = unconfirmed.read(PAID, purpose)
-  if (owedAtPayment === undefined || owedAtPayment === owed) return
+  const isLater = (unconfirmed.since(PAID, purpose) ?? Infinity) < dueSince
+  if (owedAtPayment === undefined || (owedAtPayment === owed && !isLater)) return
   unconfirmed.settle(PAID, purpose)
   if (owed <= 0) unconfirmed.note(CLEARED, purpose, '', DAYS_TO_BE_TOLD)
 }
@@ -33,11 +36,11 @@ export function settlePaid(purpose: string, owed: number) {
  * Whether the debt was paid here and the server doesn't know yet. Its next sum settles that, so a screen asks also
  * when nothing is due: an equal debt that comes later is a new one.
  */
-export function useIsAwaited({ purpose, owed }: Debt) {
+export function useIsAwaited({ purpose, owed, dueSince }: Debt) {
   const owedAtPayment = useUnconfirmed(PAID, purpose)
   useEffect(() => {
-    if (owed !== undefined) settlePaid(purpose, owed)
-  }, [owed, owedAtPayment, purpose])
+    if (owed !== undefined) settlePaid(purpose, owed, dueSince)
+  }, [owed, dueSince, owedAtPayment, purpose])
   return owed !== undefined && owedAtPayment === owed
 }
 
@@ -62,7 +65,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       // The money may have left, so the button waits for as long as nobody knows.
       while (result === 'unknown' && (isMounted.current || isInFront())) {
         onCheck()
-        result = await resumePayment(purpose, onCheck, owed)
+        result = await resumePayment(purpose, onCheck, debt)
       }
       setOutcome(result)
       if (result === 'completed' && isInFront()) onPaid()
@@ -71,7 +74,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
   const resume = useEffectEvent(async () => {
     const state = await findUnderWay(purpose)
     // One that only waits at the bank goes on with the next press.
-    if (state && state !== 'atBank') await run(() => resumePayment(purpose, onCheck, owed))
+    if (state && state !== 'atBank') await run(() => resumePayment(purpose, onCheck, debt))
   })
   useEffect(() => void resume(), [purpose])
   // The member may come from their bank's app, which can approve a payment after its sheet was closed.
@@ -84,7 +87,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
       setOutcome(undefined)
       try {
         const given = typeof payment === 'function' ? await payment() : payment
-        return await takePayment({ ...given, purpose, owed, onCheck, isWanted: isInFront })
+        return await takePayment({ ...given, ...debt, onCheck, isWanted: isInFront })
       } catch (error) {
         refusal = error
         throw error

@@ -10,6 +10,7 @@ import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isPrimary } from '../../../policy/enrollment'
 import { isAccountDebited } from '../../../policy/payers'
@@ -37,8 +38,8 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const unsigned = useUnsignedAccount(billing.data)
   const parent = useReimbursedParent()
 
-  const means = [settlement, billing, card]
-  if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
+  const accounts = [settlement, billing]
+  if (accounts.some(({ data }) => data === undefined)) return <PendingPage queries={accounts} />
   if ([profile, policy, option, ...payers.queries].some(({ isLoading }) => isLoading))
     return <LoadingScreenContainer />
 
@@ -80,12 +81,16 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
             onPress={() => navigation.navigate('UpdateBillingIban')}
           />
         )}
-        <MeansRow
-          icon="Cards"
-          title={t('app:updateBankingInfoScreen.selectOptionItem.title.second')}
-          value={card.data?.obfuscatedCardNumber}
-          onPress={() => navigation.navigate('UpdatePaymentCard')}
-        />
+        {card.data === undefined ? (
+          <PendingSection queries={[card]} />
+        ) : (
+          <MeansRow
+            icon="Cards"
+            title={t('app:updateBankingInfoScreen.selectOptionItem.title.second')}
+            value={card.data?.obfuscatedCardNumber}
+            onPress={() => navigation.navigate('UpdatePaymentCard')}
+          />
+        )}
       </VStack>
     </ScreenContainer>
   )

@@ -1,6 +1,5 @@
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
-import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, Text, VStack } from '@/design-system'
@@ -10,7 +9,8 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
-import { isBeingPaid, isYetToBeDebited } from '../payments/paymentHistory'
+import { BankTransfer } from '../payments/BankTransfer'
+import type { ContractToPay, Debt } from '../payments/debt'
 import { useDebt, useDebtPayment } from '../payments/useDebtPayment'
 
 const contractType = ContractType.PolicyDirectBilling
@@ -21,57 +21,56 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   const policy = useUserPolicyQuery(userId)
   const settings = useDirectBillingSettingsQuery(policy.data?.id)
   const contractId = settings.data?.directBillingContract?.id
-  const debt = useDebt(contractId, contractType)
-  const history = useIndividualBillingHistoryQuery(userId)
+  const { debt, balance } = useDebt(contractId, contractType)
 
-  const isDebtKnown = !contractId || debt.data !== undefined
-  if (policy.data === undefined || (policy.data && !settings.data) || !isDebtKnown || history.isLoading)
-    return <PendingPage queries={[policy, settings, debt]} />
+  if (policy.data === undefined || (policy.data && !settings.data) || (contractId && !debt))
+    return <PendingPage queries={[policy, settings, balance]} />
 
   const contract = contractId && { contractId, contractType }
-  const isDebited =
-    contract && debt.data && history.data && isYetToBeDebited(history.data, contract, debt.data)
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
-      {contract && debt.data && !isDebited ? (
+      {contract && debt?.due ? (
         <PayPremium
-          contractId={contract.contractId}
-          due={debt.data}
-          isBeingPaid={history.data && isBeingPaid(history.data, contract)}
+          contract={contract}
+          debt={debt}
           onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', contract)}
         />
       ) : (
-        <Text>{t('app:directBillingCardPaymentScreen.nothingDue')}</Text>
+        <Text>
+          {t(
+            debt?.isBeingPaid
+              ? 'app:paymentOptions.beingPaid'
+              : 'app:directBillingCardPaymentScreen.nothingDue',
+          )}
+        </Text>
       )}
     </ScreenContainer>
   )
 }
 
 interface Props {
-  contractId: Id
-  due: number
-  isBeingPaid?: boolean
+  contract: ContractToPay
+  debt: Debt
   onPaid(): void
 }
 
-function PayPremium({ contractId, due, ...options }: Props) {
+function PayPremium({ contract, debt, onPaid }: Props) {
   const t = useT()
-  const { pay, isBusy, hold, notice } = useDebtPayment(contractId, contractType, due, {
-    keepsCard: true,
-    ...options,
-  })
-  if (hold) return <Text role="status">{t(`app:paymentOptions.${hold}`)}</Text>
+  const { pay, isBusy, isAwaited, notice } = useDebtPayment(contract, debt, { keepsCard: true, onPaid })
+  if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
 
-  const amount = formatCentsAmountWithCurrency(due)
+  const amount = formatCentsAmountWithCurrency(debt.due)
   return (
     <VStack gap="$px24">
       <Text>{t('app:directBillingCardPaymentScreen.paragraph', { amount })}</Text>
-      <HealthPaymentStripeProvider contractType={contractType} contractId={contractId}>
+      <HealthPaymentStripeProvider {...contract}>
         <Button size="lg" progress={isBusy} onPress={pay}>
           {t('app:directBillingCardPaymentScreen.cta', { amount })}
         </Button>
       </HealthPaymentStripeProvider>
       <PaymentNotice notice={notice} />
+      {/* A first premium is paid by card alone, since somebody joins by it. */}
+      {debt.refusedAt && notice === 'failed' && <BankTransfer {...contract} />}
     </VStack>
   )
 }

@@ -1,13 +1,19 @@
-import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
+import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Box, ListItem, showToast, Text } from '@/design-system'
 import { copyText } from '@/platform/clipboard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { BIC_FORMAT, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useT } from '../../../typed'
+import type { ContractToPay } from './debt'
 
-/** The account to pay by a bank transfer. */
-export function BankTransfer({ iban, bic }: CreditTransferIban) {
+/** The insurer's account, where a contract has one: otherwise only a card can pay. */
+export function BankTransfer({ contractId, contractType }: ContractToPay) {
   const t = useT()
+  const account = useContractCreditTransferIbanQuery(contractId, contractType)
+  if (!account.data) return account.data === undefined && <PendingSection queries={[account]} />
+
+  const { iban, bic } = account.data
   return (
     <Box>
       <Text>{t('app:paymentOptions.byTransfer')}</Text>

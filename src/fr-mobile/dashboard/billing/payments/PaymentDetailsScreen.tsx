@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { PaymentStatus } from '@/api-sdk/fr/enums/payments'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
-import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Box, HeadingNext, ListItem, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -11,7 +10,8 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { contractToPay, findPaymentInBillingHistory } from './paymentHistory'
+import { contractToPay, type ContractToPay } from './debt'
+import { findPaymentInBillingHistory } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
 import { paymentTitle } from './paymentTitle'
@@ -38,7 +38,7 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
       <VStack gap="$px24">
         <PaymentTag status={status} />
         {hasFailed && <PaymentReason history={history} payment={payment} />}
-        {unpaid && <Debt {...unpaid} />}
+        {unpaid && <Unpaid {...unpaid} />}
         {invoice && (
           <Box>
             <HeadingNext level="h2" size="sm">
@@ -61,13 +61,8 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
   )
 }
 
-function Debt(contract: NonNullable<ReturnType<typeof contractToPay>>) {
-  const { contractId, contractType } = contract
-  const debt = useDebt(contractId, contractType)
-  const account = useContractCreditTransferIbanQuery(contractId, contractType)
-  if (debt.data === undefined || account.data === undefined)
-    return <PendingSection queries={[debt, account]} />
-  return (
-    debt.data > 0 && <PaymentOptions {...contract} amount={debt.data} creditTransferIban={account.data} />
-  )
+function Unpaid(contract: ContractToPay) {
+  const { debt, balance } = useDebt(contract.contractId, contract.contractType)
+  if (!debt) return <PendingSection queries={[balance]} />
+  return debt.due > 0 && <PaymentOptions {...contract} debt={debt} />
 }

@@ -1,45 +1,36 @@
-import type { Id } from '@/api-sdk/core'
-import type { ContractType } from '@/api-sdk/fr/enums/contracts'
-import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
 import { Button, Text, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../typed'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
 import { BankTransfer } from './BankTransfer'
+import type { ContractToPay, Debt } from './debt'
 import { useDebtPayment } from './useDebtPayment'
 
-interface Props {
-  contractId: Id
-  contractType: ContractType
-  /** The insurer's account. Without it, only a card can pay. */
-  creditTransferIban: CreditTransferIban | null | undefined
-  /** What is due, in cents. */
-  amount: number
-  isBeingPaid?: boolean
+interface Props extends ContractToPay {
+  debt: Debt
 }
 
 /** The ways to pay what is due on a contract. */
-export function PaymentOptions(props: Props) {
-  const { contractId, contractType, creditTransferIban, amount, isBeingPaid } = props
+export function PaymentOptions({ debt, ...contract }: Props) {
   const t = useT()
-  const { pay, isBusy, hold, notice } = useDebtPayment(contractId, contractType, amount, { isBeingPaid })
-  if (hold) return <Text role="status">{t(`app:paymentOptions.${hold}`)}</Text>
+  const { pay, isBusy, isAwaited, notice } = useDebtPayment(contract, debt)
+  if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
 
-  const due = formatCentsAmountWithCurrency(amount)
+  const amount = formatCentsAmountWithCurrency(debt.due)
   return (
     <VStack gap="$px16">
       <Text size="size18" weight="medium">
-        {t('app:paymentOptions.due', { amount: due })}
+        {t('app:paymentOptions.due', { amount })}
       </Text>
-      <HealthPaymentStripeProvider contractType={contractType} contractId={contractId}>
+      <HealthPaymentStripeProvider {...contract}>
         <Button size="lg" progress={isBusy} onPress={pay}>
-          {t('app:paymentOptions.payByCard', { amount: due })}
+          {t('app:paymentOptions.payByCard', { amount })}
         </Button>
         <PaymentNotice notice={notice} />
       </HealthPaymentStripeProvider>
       {/* Whoever transferred it while a card's payment could still be taken might pay twice. */}
-      {creditTransferIban && (!notice || notice === 'failed') && <BankTransfer {...creditTransferIban} />}
+      {(!notice || notice === 'failed') && <BankTransfer {...contract} />}
     </VStack>
   )
 }

@@ -7,36 +7,40 @@ import { useContractBalanceQuery } from '@/api-sdk/fr/individual/contractPayment
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
-import { useIsAwaited, useWasPaid } from '@/shared/common-mobile/payments/useCardPayment'
-import { getAmountDue } from '../../../pricing/amountDue'
+import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { useT } from '../../../typed'
 import { premiumOf, useContractPayment } from '../card-payment/useContractPayment'
-import { isBeingPaid, isYetToBeDebited } from './paymentHistory'
+import { getDebt, type ContractToPay, type Debt } from './debt'
 
-/** What is due on a contract, in cents. Any sum but the one that was paid here shows that the server has heard of it. */
+const toCardDebt = ({ contractId, contractType }: ContractToPay, { due, refusedAt }: Debt) => ({
+  purpose: premiumOf(contractType, contractId),
+  owed: due,
+  dueSince: refusedAt,
+})
+
+/** What the member must pay on a contract. Without their billing history, that is its whole balance. */
 export function useDebt(contractId: Id | undefined, contractType: ContractType) {
-  const debt = useContractBalanceQuery(contractId, contractType, { select: getAmountDue })
-  useIsAwaited({ purpose: premiumOf(contractType, contractId), owed: debt.data })
-  return debt
+  const balance = useContractBalanceQuery(contractId, contractType)
+  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
+  const contract = contractId && { contractId, contractType }
+  const debt =
+    contract && balance.data && !history.isLoading
+      ? getDebt(history.data, contract, balance.data.balanceWithoutControlledDebt)
+      : undefined
+  // Any sum but the one that was paid here shows that the server has heard of it.
+  const isAwaited = useIsAwaited(
+    contract && debt ? toCardDebt(contract, debt) : { purpose: premiumOf(contractType, contractId) },
+  )
+  return { debt, isAwaited, balance, isLoading: balance.isLoading || history.isLoading }
 }
 
-/** What is unpaid on a contract, in cents, unless it has just been paid here or a debit is about to take it. */
+/** What is unpaid on a contract, in cents, unless it has just been paid here. */
 export function useOverdue(contractId: Id | undefined, contractType: ContractType) {
-  const debt = useDebt(contractId, contractType)
-  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
-  const wasPaid = useWasPaid()(premiumOf(contractType, contractId))
-  const contract = contractId && { contractId, contractType }
-  const isDebited =
-    contract &&
-    debt.data &&
-    history.data &&
-    (isBeingPaid(history.data, contract) || isYetToBeDebited(history.data, contract, debt.data))
-  return { isLoading: debt.isLoading || history.isLoading, amount: wasPaid || isDebited ? 0 : debt.data }
+  const { debt, isAwaited, isLoading } = useDebt(contractId, contractType)
+  return { isLoading, amount: isAwaited ? 0 : debt?.due }
 }
 
 interface Options {
-  /** A debit is paying it already. */
-  isBeingPaid?: boolean
   /** The card also pays the next premiums. */
   keepsCard?: boolean
   /** Without it, a short message thanks the member. */
@@ -44,12 +48,8 @@ interface Options {
 }
 
 /** Pays what is due on a contract by card. */
-export function useDebtPayment(
-  contractId: Id,
-  contractType: ContractType,
-  amount: number,
-  { isBeingPaid, keepsCard, onPaid }: Options = {},
-) {
+export function useDebtPayment(contract: ContractToPay, debt: Debt, { keepsCard, onPaid }: Options = {}) {
+  const { contractId, contractType } = contract
   const t = useT()
   const cache = useQueryClient()
   const refresh = useInvalidateQueryResource()
@@ -59,10 +59,7 @@ export function useDebtPayment(
       cache.invalidateQueries({ queryKey: useContractBalanceQuery.getKey(contractId, contractType) }),
     ])
   const thank = () => showToast({ variant: 'positive', message: t('app:paymentOptions.paid') })
-  const payment = useContractPayment(
-    { purpose: premiumOf(contractType, contractId), owed: amount },
-    onPaid ?? thank,
-  )
+  const payment = useContractPayment(toCardDebt(contract, debt), onPaid ?? thank)
   const { isAwaited } = payment
   usePolling({ isFetching: false, refetch }, { interval: 3000, tries: 100, enabled: isAwaited })
   // A claim that waits for the money goes on once the server has heard of it.
@@ -73,13 +70,11 @@ export function useDebtPayment(
 
   async function pay() {
     const setupFutureUsage = keepsCard ? 'off_session' : undefined
-    await payment.pay(async () => ({ contractId, contractType, amount, setupFutureUsage }))
+    await payment.pay(async () => ({ ...contract, amount: debt.due, setupFutureUsage }))
     // Whatever became of it, the debt may have changed.
     void refetch()
     void refresh(QueryKeyTag.InsuranceApi)
   }
 
-  /** Why it can't be paid now. */
-  const hold = isAwaited ? ('awaited' as const) : isBeingPaid && ('beingPaid' as const)
-  return { ...payment, pay, hold }
+  return { ...payment, pay }
 }

@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { isBeingPaid, isYetToBeDebited } from '../payments/paymentHistory'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { useDebt } from '../payments/useDebtPayment'
 import { getBillingRecoveryContent } from './recoveryContent'
@@ -17,43 +13,33 @@ import { getBillingRecoveryContent } from './recoveryContent'
 export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecovery'>) {
   const { contractId, contractType, unpaidInvoiceStatus } = route.params
   const t = useT()
-  const debt = useDebt(contractId, contractType)
-  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
+  const { debt, isAwaited, balance } = useDebt(contractId, contractType)
+  // What follows the account stands still once it shows.
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
-  const amount = debt.data
-  if (amount === undefined && debt.error) return <ErrorScreen error={debt.error} onPress={debt.refetch} />
-  if (amount === undefined || history.isLoading || account.isLoading)
-    return <LoadingScreenContainer {...bar} />
+  if (!debt && balance.error) return <ErrorScreen error={balance.error} onPress={balance.refetch} />
+  if (!debt || account.isLoading) return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
-  const contract = { contractId, contractType }
-  if (amount === 0 || (history.data && isYetToBeDebited(history.data, contract, amount)))
+  if (!debt.due)
     return (
       <ScreenContainer title={t('app:billingRecovery.nothingDue.title')} navProps={navProps}>
-        <Text>{t('app:billingRecovery.nothingDue.paragraph')}</Text>
+        <Text>
+          {t(debt.isBeingPaid ? 'app:paymentOptions.beingPaid' : 'app:billingRecovery.nothingDue.paragraph')}
+        </Text>
       </ScreenContainer>
     )
 
-  const payment = (
-    <VStack gap="$px16">
-      <PaymentOptions
-        contractId={contractId}
-        contractType={contractType}
-        creditTransferIban={account.data}
-        amount={amount}
-        isBeingPaid={history.data && isBeingPaid(history.data, contract)}
-      />
-      {/* Whoever has no card at hand would find no way to pay. */}
-      {account.data === undefined && <PendingSection queries={[account]} />}
-    </VStack>
-  )
+  const payment = <PaymentOptions contractId={contractId} contractType={contractType} debt={debt} />
   const content = getBillingRecoveryContent(t, contractType, unpaidInvoiceStatus)
-  // The recovery may be over before the debt is.
-  if (!content)
+  // The recovery may be over before the debt is, and an old notice must not frighten whoever has just paid.
+  if (!content || isAwaited)
     return (
-      <ScreenContainer title={t('app:billingRecovery.howToSolve')} navProps={navProps}>
+      <ScreenContainer
+        title={t(isAwaited ? 'app:billingRecovery.nothingDue.title' : 'app:billingRecovery.howToSolve')}
+        navProps={navProps}
+      >
         {payment}
       </ScreenContainer>
     )

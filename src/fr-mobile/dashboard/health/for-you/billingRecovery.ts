@@ -1,3 +1,4 @@
+import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import type { ForYouItem } from '@/api-sdk/fr/forYou'
 import { useWasPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { premiumOf } from '../../billing/card-payment/useContractPayment'
@@ -25,8 +26,15 @@ export function recoveryOf(item: ForYouItem, t: Lookup) {
 }
 
 /** An item that says nothing of its contract stands for itself. */
-export const hasBillingRecoveryContent = (item: ForYouItem) =>
-  !Object.keys(item.meta ?? {}).length || recoveryOf(item, () => '') !== null
+export function hasBillingRecoveryContent({ meta }: ForYouItem) {
+  if (!meta || !Object.keys(meta).length) return true
+  const contract = notifiedRecovery(meta)
+  if (!contract) return false
+  const { contractType, unpaidInvoiceStatus } = contract
+  // We have no words for an unpaid leave: the item keeps its own.
+  const kind = contractType === ContractType.PolicyUnpaidLeave ? null : contractType
+  return getBillingRecoveryContent(() => '', kind, unpaidInvoiceStatus) !== null
+}
 
 /** False for a debt that the member has paid here: the server may go on telling of it for a while. */
 export function useIsStillDue() {

@@ -22,6 +22,12 @@ test.each<[string, ForYouItem, string[], boolean]>([
   ['nothing', item({ cta: 'odd' }), ['Help'], true],
   ['a failed payment', bill(option), ['Help'], true],
   ['a bill that says nothing of its contract', bill({}), ['Help'], true],
+  [
+    'an unpaid leave, in the server’s words',
+    bill({ ...option, contractType: 'policy_unpaid_leave' }),
+    [],
+    true,
+  ],
   ['a recovery that is over', bill({ ...option, unpaidInvoiceStatus: {} }), ['Help'], false],
   ['a contract that is never recovered', bill({ ...option, contractType: 'prevoyance' }), ['Help'], false],
 ])('an item that leads to %s', (_, given, routes, isValid) => {

@@ -2,7 +2,7 @@ import { listedSoFar } from '@/api-sdk/core'
 import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
 import { useT } from '../../../typed'
-import { isBillingRecoveryItem, recoveryOf, useIsStillDue } from '../for-you/billingRecovery'
+import { isBillingRecoveryItem, recoveryCtasOf, recoveryOf, useIsStillDue } from '../for-you/billingRecovery'
 import { useRefetchOnFocus } from '../for-you/useRefetchOnFocus'
 import { isValidForYouItemNotification, type NotificationEntry } from './entries'
 import { useCareNotifications } from './useCareNotifications'
@@ -19,8 +19,9 @@ export function useNotifications({ showAll = false }: { showAll?: boolean }) {
   useRefetchOnFocus(feed)
 
   function withRecovery(item: ForYouItem) {
-    const recovery = isBillingRecoveryItem(item) ? recoveryOf(item, t) : null
-    if (!recovery) return item
+    if (!isBillingRecoveryItem(item)) return item
+    const recovery = recoveryOf(item, t)
+    if (!recovery) return { ...item, cta: recoveryCtasOf(item) }
     const { alert, cta } = recovery
     return { ...item, title: alert.title, content: alert.content, cta }
   }

@@ -1,0 +1,129 @@
+import { retrievePaymentIntent } from '@stripe/stripe-react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { answer } from '@local-server/http'
+import { billedOn } from '@test/frBilling'
+import { openFrApp, readPage } from '@test/frPages'
+import { withLocalServer } from '@test/server'
+import { queryClient } from '@/api-sdk/core'
+import { getContractUrlPrefix } from '@/api-sdk/fr/individual/contractHelpers'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+
+jest.setTimeout(120_000)
+const server = withLocalServer()
+
+type Billed = ReturnType<typeof billedOn>
+type Contract = Parameters<typeof billedOn>[1]
+
+async function bill({ contractId, contractType }: Contract, { history }: Billed, balance: number) {
+  const contract = `/${getContractUrlPrefix(contractType)}/${contractId}`
+  const answers = {
+    '*/billing_history': history,
+    [`${contract}/balance`]: { balanceWithoutControlledDebt: balance },
+    [`${contract}/credit_transfer_iban`]: { iban: 'FR2899999004510000004510064' },
+    '*/stripe_public_key': { stripePublicApiKey: 'pk' },
+    ...(contractType === 'policy_direct_billing' && {
+      '*/direct_billing_settings': {
+        contractIsDirectBilling: true,
+        directBillingContract: { id: contractId, isSigned: true },
+      },
+    }),
+  }
+  for (const [path, body] of Object.entries(answers)) server.fault({ path, body: await answer(body).json() })
+  queryClient.clear()
+}
+
+const OWN_PAGES: Partial<Record<Contract['contractType'], string>> = {
+  health: 'IndividualTermination',
+  policy_direct_billing: 'DirectBillingCardPayment',
+}
+
+/** After the refused debit, the next invoice, its debit, and the bank’s answer. */
+const DAYS = [3, 28, 31, 34].map((today) => ({ today, isPaid: false }))
+const PAID_DAYS = [28, 31].map((today) => ({ today, isPaid: true }))
+
+test.each<[string, number, Contract]>([
+  ['an employee with an option', 101, { contractId: 451, contractType: 'policy_option', premium: 2250 }],
+  [
+    'one who pays for a family',
+    171,
+    { contractId: 1701, contractType: 'policy_direct_billing', premium: 3500 },
+  ],
+  ['a self-employed member', 160, { contractId: 561, contractType: 'health', premium: 7900 }],
+  ['one on unpaid leave', 157, { contractId: 1901, contractType: 'policy_unpaid_leave', premium: 9000 }],
+])('%s reads the same sum on each page, until it is paid', async (_, id, contract) => {
+  server.signIn(id)
+  await openFrApp()
+  const sum = formatCentsAmountWithCurrency(contract.premium)
+  const own = OWN_PAGES[contract.contractType]
+  for (const { today, isPaid } of [...DAYS, ...PAID_DAYS]) {
+    const billed = billedOn(today, contract, isPaid ? { pays: { on: 3, amount: contract.premium } } : {})
+    const refused = billed.history.payments.find(({ status }) => status === 'failed')!
+    for (const balance of new Set([billed.overdue, billed.open])) {
+      await bill(contract, billed, balance)
+      const pages = [
+        await readPage('BillingRecovery', contract),
+        await readPage('PaymentDetails', { paymentId: refused.id }),
+        ...(own ? [await readPage(own)] : []),
+      ]
+      const asked = pages.map((page) => /(?:Pay|have) (€[\d.]+) (?:by card|to pay)/.exec(page)?.[1])
+      expect({ today, balance, asked }).toEqual({
+        today,
+        balance,
+        asked: pages.map(() => (isPaid ? undefined : sum)),
+      })
+      expect(pages[0]!.includes('You have nothing to pay')).toBe(isPaid)
+      expect(pages.slice(0, 2).map((page) => page.includes('IBAN'))).toEqual([!isPaid, !isPaid])
+    }
+  }
+})
+
+const option = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const
+
+test.each([
+  [1, 'You have nothing to payYour payment went through'],
+  [5, 'Pay €22.50 by card'],
+])(
+  'three days after a refused debit, a payment of %i days ago whose answer was lost: %s',
+  async (days, words) => {
+    const since = Date.now() - days * 24 * 3600 * 1000
+    const intent = { customerId: 'c', customerEphemeralKeySecret: 'e', paymentIntentClientSecret: 'pi_1' }
+    const account = { publishableKey: 'pk', urlScheme: 'kivomobile://' }
+    await unfinishedPayments.keep('premium-policy_option-451', {
+      amount: 2250,
+      owed: 2250,
+      madeAt: since,
+      since,
+      account,
+      intent,
+    })
+    jest.mocked(retrievePaymentIntent).mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
+    server.signIn(101)
+    await openFrApp()
+    await bill(option, billedOn(3, option), 2250)
+    await readPage('BillingRecovery', option)
+    expect(await readPage('BillingRecovery', option)).toContain(words)
+  },
+)
+
+test('whoever can’t pay a part of the balance by card reads so, and finds the account for a transfer', async () => {
+  server.signIn(101)
+  await openFrApp()
+  const billed = billedOn(28, option)
+  await bill(option, billed, billed.open)
+  server.fault({ path: '/policy_option_contracts/451/payment_intents', status: 400 })
+  await readPage('BillingRecovery', option)
+  fireEvent.press(screen.getByText('Pay €22.50 by card'))
+  await screen.findByText(/^The payment didn’t go through.+choose another way to pay/)
+  screen.getByText('IBAN')
+})
+
+test('a partner reads nothing of it', async () => {
+  server.signIn(102)
+  await openFrApp()
+  const pages = [
+    await readPage('BillingRecovery', { contractId: 451, contractType: 'policy_option' }),
+    await readPage('Payments'),
+  ]
+  expect(pages.join(' ')).not.toMatch(/€|premium|unpaid/)
+})
