@@ -132,7 +132,7 @@ test('the prompt leads Chloé to her missing number, and then goes', async ({ ap
 const LINK = 'frShared:teletransmission'
 const ALERTS: [status: string, text: string, action?: string][] = [
   ['pending', `${LINK}.activation.title`, `${LINK}.activation.cta`],
-  ['overlapping', `${LINK}.overlapping.title`, `${LINK}.overlapping.cta`],
+  ['overlapping', `${LINK}.overlapping.title`, `${PROFILE}.surco.alert.cta`],
   ['wrong_referent', `${LINK}.error.title`, `${LINK}.error.cta`],
   ['CMU', `${LINK}.cmu.paragraph.second`, `${LINK}.cmu.cta`],
   ['transposing', `${PROFILE}.teletransmission.transposing.first`],

@@ -63,7 +63,7 @@ export const accountArticles: SampleArticle[] = [
       body: `Grâce à elle, la Sécurité sociale nous envoie vos décomptes. Vous n’avez rien à faire pour être remboursé.
         ! shares
         # Si elle ne marche pas
-        - Votre **ancienne mutuelle** est peut-être encore reliée : demandez-lui de couper le lien.
+        - Une **autre mutuelle** est peut-être reliée. Si elle rembourse avant Kivo, ne changez rien. Si son contrat a pris fin, demandez-lui de couper le lien.
         - Votre numéro de Sécurité sociale a peut-être changé : vérifiez-le dans votre profil.
         En attendant, téléchargez vos décomptes sur [ameli.fr](https://www.ameli.fr) et envoyez-les-nous.`,
     },
@@ -72,7 +72,7 @@ export const accountArticles: SampleArticle[] = [
       body: `Thanks to it, Social Security sends us your statements. You have nothing to do to be paid back.
         ! shares
         # If it doesn’t work
-        - Your **former insurer** may still be linked: ask them to cut the link.
+        - **Another insurer** may be linked. If they pay before Kivo, change nothing. If that cover has ended, ask them to cut the link.
         - Your Social Security number may have changed: check it in your profile.
         Until then, download your statements from [ameli.fr](https://www.ameli.fr) and send them to us.`,
     },

@@ -182,7 +182,7 @@ test('once the cover is over, nobody is led to take the statements from the next
   await open(154, 'BeneficiaryProfile', { insuranceProfileId: id })
   await screen.findByText(formatString(ssn!, SSN_FORMAT), {}, slowly)
   await settled()
-  expect(screen.queryByText(/^Another insurer still gets/)).toBeNull()
+  expect(screen.queryByText(/^Another insurer gets/)).toBeNull()
 })
 
 test.each([
@@ -193,16 +193,40 @@ test.each([
   // Of a fixed-term job, the end is known from the start. Until it is near, the other insurer is the one before.
   memberOf(101).profile!.currentPolicy!.endDate = day(200)
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
-  await screen.findByText(/^You can choose Kivo on ameli/, {}, slowly)
+  await screen.findByText(/^Another insurer gets/, {}, slowly)
   setEnd()
   await act(() => queryClient.invalidateQueries())
   await screen.findByText(/^For a reimbursement, send us the/, {}, slowly)
-  expect(screen.queryByText(/on ameli/)).toBeNull()
+  expect(screen.queryByText(/^Another insurer gets/)).toBeNull()
+})
+
+test.each([
+  ['another insurer pays first', 'Yes, they pay first', 'SurcoDeclarationPeriod'],
+  ['Kivo pays first', 'No, Kivo pays first', 'SolveOverlappingOnAmeli'],
+])('of two insurers that get Julien’s statements, %s: %s leads to %s', async (_, answer, route) => {
+  await server.control('/fr/members/102/teletransmission', { status: 'overlapping' })
+  await server.control('/fr/members/102/switches/second-insurer-suspected')
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
+  await screen.findByText(/the insurer that pays first needs to keep getting the statements/, {}, slowly)
+  fireEvent.press(screen.getByText('Answer'))
+  fireEvent.press(await screen.findByRole('button', { name: answer }, slowly))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(route), slowly)
+})
+
+test('whoever has no other insurer says so, and isn’t asked again', async () => {
+  await server.control('/fr/members/102/switches/second-insurer-suspected')
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Answer' }, slowly))
+  fireEvent.press(await screen.findByRole('button', { name: 'No, Kivo pays first' }, slowly))
+  await screen.findByText(/^Kivo remains Julien’s first insurer/, {}, slowly)
+  act(() => rootNavigation.navigate('BeneficiaryProfile', { insuranceProfileId: 202 }))
+  await waitFor(() => expect(screen.queryByText('Does Julien have another insurer?')).toBeNull(), slowly)
 })
 
 test('after a job, nobody is led to take the statements from a new employer’s insurer', async () => {
   await server.control('/fr/members/158/teletransmission', { status: 'overlapping' })
   await open(158, 'BeneficiaryProfile', { insuranceProfileId: memberOf(158).profile!.id })
+  fireEvent.press(await screen.findByText('Answer', {}, slowly))
   expect(
     await screen.findByText(/^Is it the insurer of the contract holder’s new employer/, {}, slowly),
   ).toBeVisible()

@@ -1,5 +1,5 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
-import { SurcomplementairePeriodType, type TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
@@ -12,7 +12,7 @@ import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { linkStatusOf } from '../../policy/linkStatus'
-import { isInsuredElsewhereFirst } from '../../policy/otherInsurer'
+import { isInsuredElsewhereFirst, mayBeInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
 import { getLastDayToJoinFromStart } from '../family/adding/person/startDates'
@@ -90,17 +90,12 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
   const open = useOpen()
   const today = useToday()
   const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
-  const {
-    insuranceProfileId,
-    surcomplementaireStatusToDisplay: otherInsurer,
-    startDate,
-    endDate,
-  } = beneficiary
+  const { insuranceProfileId, startDate, endDate } = beneficiary
   const { state } = getCoverPeriod(beneficiary, undefined, today)
 
   function subtitle() {
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
-    if (otherInsurer === SurcomplementairePeriodType.Suspicion && hasDeclaration)
+    if (mayBeInsuredElsewhereFirst(beneficiary) && hasDeclaration)
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.alert'))
     if (isInsuredElsewhereFirst(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))

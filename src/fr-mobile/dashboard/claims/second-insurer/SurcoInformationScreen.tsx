@@ -1,13 +1,14 @@
-import { Button, HeadingNext, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
+import { HeadingNext, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
+import { FirstInsurerAnswers } from './FirstInsurerAnswers'
 import { usePersonConcerned } from './usePersonConcerned'
 
 export default function SurcoInformationScreen({ navigation, route }: FrScreen<'SurcoDeclaration'>) {
   const concerned = route.params ?? {}
   const t = useT()
-  const { person, isForMember, error, refetch } = usePersonConcerned(concerned)
+  const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(concerned)
   if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const whom = isForMember ? 'currentUser' : 'beneficiary'
@@ -29,9 +30,13 @@ export default function SurcoInformationScreen({ navigation, route }: FrScreen<'
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <Button size="lg" onPress={() => navigation.navigate('SurcoDeclarationPeriod', concerned)}>
-          {t(`app:surcoInformationScreen.cta.${whom}`)}
-        </Button>
+        <VStack gap="$px12">
+          <FirstInsurerAnswers
+            {...{ person, beneficiaryFirstName }}
+            yes={t(`app:surcoInformationScreen.cta.${whom}`)}
+            onYes={() => navigation.navigate('SurcoDeclarationPeriod', concerned)}
+          />
+        </VStack>
       </Screen.FixedActionArea>
     </Screen.Container>
   )

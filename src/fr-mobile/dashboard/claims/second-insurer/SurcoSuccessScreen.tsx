@@ -2,18 +2,21 @@ import { BottomSheet, Button } from '@/design-system'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) {
-  const { beneficiaryFirstName } = route.params
+  const { beneficiaryFirstName, isOverlap } = route.params
   const t = useT()
   const leave = useOpen()('InsuranceTab')
   const news = t(
     `frShared:surcoSuspicionFlow.surcoSuccess.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.subtitle`,
     { beneficiaryFirstName },
   )
+  const next = isOverlap
+    ? t('frShared:teletransmission.overlapping.paragraph.overlapingNotEligibleAmeli')
+    : t('frShared:surcoSuspicionFlow.surcoSuccess.content')
   return (
     <BottomSheet.View
       emojis={['👍']}
       title={t('frShared:surcoSuspicionFlow.surcoSuccess.title')}
-      message={`${news}\n\n${t('frShared:surcoSuspicionFlow.surcoSuccess.content')}`}
+      message={`${news}\n\n${next}`}
       onClose={leave}
     >
       <Button size="lg" sx={{ marginTop: '$px32' }} onPress={leave}>

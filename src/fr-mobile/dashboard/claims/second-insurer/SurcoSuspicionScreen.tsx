@@ -1,11 +1,8 @@
-import { useSurcoClearSuspicionMutation } from '@/api-sdk/fr/insurance/surco'
-import { Button } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { FirstInsurerAnswers } from './FirstInsurerAnswers'
 import { NewJobNotice } from './NewJobNotice'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
 import { usePersonConcerned } from './usePersonConcerned'
@@ -14,20 +11,11 @@ export default function SurcoSuspicionScreen({
   navigation,
   route,
 }: FrScreen<'SurcoSuspicionFlowConfirmation'>) {
-  const { insuranceProfileId, insurerName } = route.params
+  const { origin, insuranceProfileId, insurerName } = route.params
   const t = useT()
   // A link gives no name, even for a relative: the household does.
   const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
-  const { mutateAsync: clear } = useSurcoClearSuspicionMutation()
-  const { guard, isSending, failure } = useSendGuard()
   if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
-
-  const deny = () =>
-    guard(async () => {
-      await clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null })
-      navigation.navigate('SurcoSuccess', { beneficiaryFirstName })
-      return DONE
-    })
 
   return (
     <StepPage
@@ -41,19 +29,11 @@ export default function SurcoSuspicionScreen({
         { insurerName },
       )}
       footer={
-        <>
-          <SendFailure failure={failure}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
-          <Button
-            size="lg"
-            disabled={isSending}
-            onPress={() => navigation.navigate('SurcoDeclarationPeriod', { insuranceProfileId })}
-          >
-            {t('frShared:surcoSuspicionFlow.surcoConfirmation.yes')}
-          </Button>
-          <Button size="lg" variant="secondary" progress={isSending} onPress={deny}>
-            {t('frShared:surcoSuspicionFlow.surcoConfirmation.no')}
-          </Button>
-        </>
+        <FirstInsurerAnswers
+          {...{ person, beneficiaryFirstName, origin }}
+          yes={t('frShared:surcoSuspicionFlow.surcoConfirmation.yes')}
+          onYes={() => navigation.navigate('SurcoDeclarationPeriod', { insuranceProfileId })}
+        />
       }
     >
       <NewJobNotice />

@@ -17,7 +17,8 @@ interface Named {
 
 interface Routes {
   SurcoSuspicionFlowConfirmation: Named & {
-    origin: 'ss_decompte' | 'mutuelle_decompte' | 'deep_link'
+    /** An overlap of two insurers' links is solved on ameli, or by the other insurer. */
+    origin: 'ss_decompte' | 'mutuelle_decompte' | 'deep_link' | 'overlapToSolve' | 'overlap'
     insuranceProfileId: number
     insurerName?: string
   }
@@ -27,7 +28,8 @@ interface Routes {
   SurcoConfirmationModal: Concerned | undefined
   /** `isOver`: the declared period lies in the past. `startDate`: its first day, where that is to come. */
   SurcoConfirmed: Named & { isOver?: boolean; startDate?: string }
-  SurcoSuccess: Named
+  /** `isOverlap`: the other insurer still gets the statements. */
+  SurcoSuccess: Named & { isOverlap?: boolean }
 }
 
 /** "Surco": another insurer pays first, and Kivo tops up. */

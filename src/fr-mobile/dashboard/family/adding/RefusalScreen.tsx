@@ -13,17 +13,19 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
   const contactUs = useContactUs()
   const person = useTmpBeneficiary()
   const leaving = useFindLeaving()(person)
-  const wasCovered = useWasCovered(person)
+  const wasCovered = useWasCovered()(person)
   const { type, firstName = '' } = person
-  const reason = leaving ? 'leaving' : reasonOf(route.params?.apiError, person)
+  const refusal = wasCovered ? 'wasCovered' : reasonOf(route.params?.apiError, person)
+  const reason = leaving ? 'leaving' : refusal
 
   const message = {
     leaving: t(`${TEXTS}.leaving`, { firstName, endDate: leaving?.endDate }),
     alreadyEnrolled: t(`${TEXTS}.alreadyEnrolled`),
     alreadyCoveredAsIndividual: t(`${TEXTS}.alreadyCoveredAsIndividual`, { firstName }),
-    ssnAlreadyExists: wasCovered
-      ? t(`${TEXTS}.wasCovered`, { firstName })
-      : t(`${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`),
+    wasCovered: t(`${TEXTS}.wasCovered`, { firstName }),
+    ssnAlreadyExists: t(
+      `${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`,
+    ),
     extended: t(`${TEXTS}.extended`, { firstName }),
     unknown: t('frShared:apiError.unknownError'),
   }[reason]

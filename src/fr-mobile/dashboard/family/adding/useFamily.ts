@@ -3,6 +3,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { isCoveredUnderParent } from '../../../identity/family'
 import { useFormerFamilies } from '../../../policy/useFormerFamilies'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
@@ -36,13 +37,17 @@ export function useFindLeaving() {
 }
 
 /**
- * Whether they were insured with the member before, on this policy or on that of a job before: their number is known then,
- * and only support brings them back.
+ * Gives a function that finds out whether somebody was insured with the member before, on this policy or on that of a job
+ * before. Added again, they would become a second person, who can't be given the number of the first: only support brings
+ * them back. A child under a parent's number has none to lose, and may change from one policy to another.
  */
-export function useWasCovered(person: Parameters<typeof identityOf>[0]) {
+export function useWasCovered() {
   const left = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).filter((one) => one.isEnded)
-  const leftBehind = useFormerFamilies().flatMap(({ isActive, people }) => (isActive ? [] : people))
-  return [...left, ...leftBehind].some((one) => identityOf(one) === identityOf(person))
+  const leftBehind = useFormerFamilies()
+    .flatMap(({ isActive, people }) => (isActive ? [] : people))
+    .filter((one) => !isCoveredUnderParent(one))
+  return (person: Parameters<typeof identityOf>[0]) =>
+    [...left, ...leftBehind].some((one) => identityOf(one) === identityOf(person))
 }
 
 /** Under this name the memory of unconfirmed things holds for whom a first premium is paid. */

@@ -51,7 +51,7 @@ function UpdateParentNumbers({ person, family }: PersonProps) {
       onSaved={close}
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <Text>{t(`${TEXTS}.subtitle`)}</Text>
+      <Text>{t(`${TEXTS}.subtitle`, { firstName })}</Text>
       {referents.map(({ ssn, name }) => (
         <Checkbox key={ssn} {...form.checkbox(ssn)} label={name} disabled={isFull && !form.values[ssn]} />
       ))}

@@ -9,6 +9,7 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { getSurcoDeclarationNotification } from '../../../notifications/notificationRules'
 import { isMember } from '../../../policy/isMember'
+import { mayBeInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../typed'
 import { InvalidIbanAlert } from '../../papers/post-care/iban/InvalidIbanAlert'
 import { TeletransmissionInfo } from './TeletransmissionInfo'
@@ -22,11 +23,19 @@ export function PersonAlerts({ person, family }: { person: Beneficiary; family: 
     useBeneficiariesCurrentSettlementIban(useCurrentUserId()).data?.beneficiariesCurrentSettlementIban
   return (
     <>
-      {declaration && <SurcoDeclarationAlert notification={declaration} person={person} />}
       {ibans?.[person.id]?.isSuspectedInvalid && (
         <InvalidIbanAlert ibanOwnerUserId={String(person.userId)} open={open} />
       )}
-      <TeletransmissionInfo selectedBeneficiary={person} allBeneficiaries={family} />
+      <TeletransmissionInfo
+        selectedBeneficiary={person}
+        allBeneficiaries={family}
+        question={
+          // The notice may stay on file for a while after its answer.
+          declaration && mayBeInsuredElsewhereFirst(person) ? (
+            <SurcoDeclarationAlert notification={declaration} person={person} />
+          ) : null
+        }
+      />
     </>
   )
 }

@@ -19,6 +19,7 @@ import {
 import { isMember } from '../../../policy/isMember'
 import { mayEdit } from '../../../policy/mayEdit'
 import { useOpen, useT } from '../../../typed'
+import { referentsFor } from '../editing/referents'
 
 interface Props {
   person: Beneficiary
@@ -75,26 +76,28 @@ function NumberLine({ person, family }: Props) {
 
 /**
  * Without a number, no statement reaches us. A child needs their own from the 18th birthday on, when a parent's no longer
- * counts. Until then, one without any may be on somebody else's card.
+ * counts. Until then it is a parent's, unless the child is on the card of somebody whom we don't know.
  */
 function MissingNumber({ person, family }: Props) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
   const { insuranceProfileId, isEnded } = person
-  if (isEnded || isUnattached(person) || !mayEdit(person, family, userId)) return null
+  const isOfParent = isUnattached(person)
+  if (isEnded || !mayEdit(person, family, userId)) return null
+  if (isOfParent && !referentsFor(person, family).length) return null
   return (
     <ListItem
       size="md"
-      title={t('app:beneficiaryProfileScreen.body.info.ssn')}
+      title={t(`app:beneficiaryProfileScreen.body.info.${isOfParent ? 'referentSsn' : 'ssn'}`)}
       subtitle={t('app:beneficiaryProfileScreen.body.info.missingNumber')}
-      subtitleColor="warning700"
+      subtitleColor={isOfParent ? undefined : 'warning700'}
       optionProps={{
         type: 'text',
         text: t('app:updateBeneficiaryProfileScreen.body.add'),
         color: 'action500',
       }}
-      onPress={open('UpdateSsn', { insuranceProfileId })}
+      onPress={open(isOfParent ? 'UpdateParentNumbers' : 'UpdateSsn', { insuranceProfileId })}
     />
   )
 }

@@ -13,15 +13,16 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
-import { NewJobNotice } from '../../claims/second-insurer/NewJobNotice'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {
   selectedBeneficiary: Beneficiary
   allBeneficiaries: Beneficiary[]
+  /** Asks whether another insurer pays first. It isn't drawn beside an overlap, which asks the same. */
+  question: ReactNode
 }
 
-export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficiaries }: Props) {
+export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficiaries, question }: Props) {
   const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
@@ -29,31 +30,34 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const notices = useNotices(person, firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
   // The statements belong with the next insurer by then: nobody may be led to bring them back.
-  if (state === 'over') return null
+  if (state === 'over') return question
 
   const status = statuses.data[person.insuranceProfileId]?.status
   // The next insurer asks for the statements shortly before its own cover. An end may be known long before that, as with a
   // fixed-term job, and then it is the former insurer that still gets them.
   const isLeaving = lastDay !== undefined && parseDate(lastDay) <= addMonths(parseDate(today), 1)
   const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today, isLeaving)
-  if (!kind) return null
+  if (!kind) return question
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]
   return (
-    <Alert
-      variant={isWarning ? 'warning' : 'informative'}
-      icon={emoji ? <Emoji visual={emoji} /> : null}
-      title={title}
-    >
-      <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
-        {paragraphs.map((paragraph, index) => (
-          <Text key={index} color="grey800">
-            {paragraph}
-          </Text>
-        ))}
-        {action}
-      </VStack>
-    </Alert>
+    <>
+      {kind !== 'overlap' && kind !== 'overlapToSolve' && question}
+      <Alert
+        variant={isWarning ? 'warning' : 'informative'}
+        icon={emoji ? <Emoji visual={emoji} /> : null}
+        title={title}
+      >
+        <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
+          {paragraphs.map((paragraph, index) => (
+            <Text key={index} color="grey800">
+              {paragraph}
+            </Text>
+          ))}
+          {action}
+        </VStack>
+      </Alert>
+    </>
   )
 }
 
@@ -113,7 +117,16 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
     title: t('frShared:teletransmission.error.title'),
     action: upload(t('frShared:teletransmission.error.cta')),
   }
-  const overlap = { isWarning: true, title: t('frShared:teletransmission.overlapping.title') }
+  // The statements belong with whoever pays first, which only the family knows.
+  const overlap = (origin: 'overlapToSolve' | 'overlap') => ({
+    isWarning: true,
+    title: t('frShared:teletransmission.overlapping.title'),
+    paragraphs: [t('frShared:teletransmission.overlapping.paragraph.whoPaysFirst')],
+    action: link(
+      t('app:beneficiaryProfileScreen.body.surco.alert.cta'),
+      open('SurcoSuspicionFlowConfirmation', { origin, insuranceProfileId }),
+    ),
+  })
 
   return {
     inFuture: {
@@ -132,21 +145,8 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
         open('TeletransmissionHelp', { insuranceProfileId }),
       ),
     },
-    overlapToSolve: {
-      ...overlap,
-      paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingEligibleAmeli')],
-      action: (
-        <>
-          <NewJobNotice />
-          {link(t('frShared:teletransmission.overlapping.cta'), open('SolveOverlappingOnAmeli'))}
-        </>
-      ),
-    },
-    overlap: {
-      ...overlap,
-      paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingNotEligibleAmeli')],
-      action: <NewJobNotice />,
-    },
+    overlapToSolve: overlap('overlapToSolve'),
+    overlap: overlap('overlap'),
     error: { ...error, paragraphs: [t('frShared:teletransmission.error.paragraphGeneral')] },
     noLink: {
       ...error,

@@ -90,6 +90,12 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
             })
           : '.'}
       </Line>
+      {/* Only we can end the price on an earlier day: during a commitment, or after a death. */}
+      {!reason && (
+        <Line emoji="💡">
+          {t.rich('app:deleteBeneficiaryNotAllowedModal.body.paragraph.fifth', { contactLink })}
+        </Line>
+      )}
       {beneficiary.type === 'partner' && (
         <Line emoji="EmojiconPaperPlane">
           {t(`app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fourth_${reach}`, person)}
@@ -101,12 +107,6 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
             ...person,
             names: formatStringList(paidChildren),
           })}
-        </Line>
-      )}
-      {/* A commitment goes on costing its price, and only we can end it early. */}
-      {!reason && when !== 'today' && (
-        <Line emoji="💡">
-          {t.rich('app:deleteBeneficiaryNotAllowedModal.body.paragraph.fifth', { contactLink })}
         </Line>
       )}
       {reason && (

@@ -26,7 +26,7 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
     <AddBeneficiaryWrapper
       emoji="🪪"
       title={t(`${TEXTS}.title`, { firstName })}
-      subtitle={parents.length ? t(`${TEXTS}.subtitle`) : undefined}
+      subtitle={parents.length ? t(`${TEXTS}.subtitle`, { firstName }) : undefined}
       footer={
         <>
           <Button disabled={parents.length > 0 && ticked.length === 0} onPress={() => goOn(ticked)}>

@@ -5,6 +5,7 @@ import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import { BottomSheet, Button, DateInput, Text, TextInput, VStack } from '@/design-system'
 import { getAge, readToday } from '@/foundation/dates'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { isBirthDate } from '../../../../identity/fieldChecks'
 import { SSN_FORMAT } from '../../../../identity/masks'
 import { validateBirthDate, validateFirstName, validateLastName } from '../../../../identity/personValidators'
@@ -14,10 +15,11 @@ import {
   type TmpBeneficiary,
 } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterIdentity, identityOf } from '../steps'
 import { useAfterAdding } from '../useAfterAdding'
-import { useFindLeaving, useFindNewcomer } from '../useFamily'
+import { useFindLeaving, useFindNewcomer, useWasCovered } from '../useFamily'
 import { ssnProblem } from '../../ssnRule'
 
 const TEXTS = 'onboarding:addBeneficiaryIdentityScreen'
@@ -44,7 +46,9 @@ export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnro
   const update = useTmpBeneficiaryUpdate()
   const findLeaving = useFindLeaving()
   const findNewcomer = useFindNewcomer()
+  const wasCovered = useWasCovered()
   const showNext = useAfterAdding()
+  const contactUs = useContactUs()
   const [wantsExtension, setWantsExtension] = useState(false)
   const [isWarning, setIsWarning] = useState(false)
   const isChild = type === 'child'
@@ -111,8 +115,11 @@ export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnro
     // Another first day would be agreed to here and not be sent: the one that counts is shown instead.
     const added = findNewcomer(named)
     if (added) return showNext(added)
-    navigation.navigate(findLeaving(named) ? 'AddBeneficiaryError' : next)
+    navigation.navigate(findLeaving(named) || wasCovered(named) ? 'AddBeneficiaryError' : next)
   }
+
+  const sendPaper = () =>
+    contactUs({ page: 'add_beneficiary', initialMessage: t(`${TEXTS}.extension.message`) })
 
   const { birthDate, firstName } = form.values
   return (
@@ -143,6 +150,9 @@ export function IdentityForm({ type, draft, childAgeLimit, isIndividual, maxEnro
             autoCapitalize="none"
             autoCorrect={false}
           />
+          <Text color="grey800">
+            {t.rich(`${TEXTS}.extension.onPaper`, { contactLink: <InlineLink onPress={sendPaper} /> })}
+          </Text>
           <DateInput {...form.date('extensionEnd')} label={t(`${TEXTS}.extension.end`)} />
         </>
       )}

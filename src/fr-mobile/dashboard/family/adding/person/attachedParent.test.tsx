@@ -12,7 +12,7 @@ async function press(name: string | RegExp) {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!)
 }
 
-test('a partner’s child joins without the holder’s number while the partner’s is missing', async () => {
+test('a partner’s child joins without the holder’s number while the partner’s is missing, and gets one later', async () => {
   const members = server.world.state(frMembers)
   members.byId(102)!.profile!.ssn = null
   server.signIn(101)
@@ -24,8 +24,8 @@ test('a partner’s child joins without the holder’s number while the partner�
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Moreau')
   fireEvent.changeText(screen.getByLabelText('Date of birth'), '03/02/2018')
   await press('Continue')
-  await screen.findByText(/^If Tom is on another card/)
-  await press('On another card')
+  await screen.findByText(/^If Tom is on somebody else’s card/)
+  await press('On somebody else’s card')
   await press('Continue')
   fireEvent.press((await screen.findAllByRole('radio'))[0]!)
   await press('Continue')
@@ -34,4 +34,12 @@ test('a partner’s child joins without the holder’s number while the partner�
   await press(/^Add Tom/)
   const findTom = () => members.household(members.byId(101)!).find(({ user }) => user.firstName === 'Tom')
   await waitFor(() => expect(findTom()?.profile.referentSsns).toEqual([]))
+
+  const insuranceProfileId = findTom()!.profile.id
+  act(() => rootNavigation.navigate('BeneficiaryProfile', { insuranceProfileId }))
+  await screen.findByText('Parent’s Social Security number')
+  fireEvent.press(screen.getByText('Add'))
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Camille' }))
+  await press('Save')
+  await waitFor(() => expect(findTom()?.profile.referentSsns).toEqual(['286116912304561']))
 })

@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { period } from '@local-server/fr/member'
+import { period, type Member } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core/cache/persistedQueryClient'
-import { SSN_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../../FrApp'
 
 const server = withLocalServer()
+const memberOf = (id: number) => server.world.state(frMembers).byId(id)!
 
 test('what is typed stays while a limit that has failed is asked for again', async () => {
   const CONTRACT = /^GET \/policies\/\d+\/contract$/
@@ -66,21 +66,20 @@ test('a partner joins the next company’s cover, whatever else the member has o
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('AddBeneficiaryPartnerStartDate'))
 })
 
-test('whoever was insured through the job before can’t be added with their number, and reads why', async () => {
-  const members = server.world.state(frMembers)
-  const { user } = members.byId(102)!
-  changeJob(members.byId(101)!)
+test.each([
+  ['a partner of the job before', 102, 'My partner', (holder: Member) => changeJob(holder)],
+  ['a child who was taken off', 103, 'A child', () => (memberOf(103).enrollment.endDate = day(-1))],
+])('%s doesn’t become a second person, and support brings them back', async (_, id, type, leave) => {
+  const { user } = memberOf(id)
+  leave(memberOf(101))
   server.signIn(101)
   await renderApp(FrApp)
   await screen.findByText('Profile')
   act(() => rootNavigation.navigate('AddBeneficiaryHome'))
-  fireEvent.press(await screen.findByRole('button', { name: 'My partner' }))
+  fireEvent.press(await screen.findByRole('button', { name: type }))
   fireEvent.changeText(await screen.findByLabelText('First name'), user.firstName)
   fireEvent.changeText(screen.getByLabelText('Last name'), user.lastName)
   fireEvent.changeText(screen.getByLabelText('Date of birth'), user.birthDate!.split('-').reverse().join('/'))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
-  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('AddBeneficiaryPartnerStartDate'))
-  const apiError = { kivocode: SSN_ALREADY_EXISTS_ERROR_CODE }
-  act(() => rootNavigation.navigate('AddBeneficiaryError', { apiError }))
-  await screen.findByText(/^Julien was on your contract before/)
+  await screen.findByText(`Kivo has covered ${user.firstName} before. Write to us and we’ll add them again.`)
 })

@@ -1,0 +1,45 @@
+import { useSurcoClearSuspicionMutation } from '@/api-sdk/fr/insurance/surco'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Button } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { useFrNavigation, useT, type FrRoutes } from '../../../typed'
+
+interface Props {
+  person: Beneficiary
+  /** Absent for the member. */
+  beneficiaryFirstName?: string | null
+  origin?: FrRoutes['SurcoSuspicionFlowConfirmation']['origin']
+  /** The label of the answer that another insurer pays first. */
+  yes: string
+  onYes(): void
+}
+
+/** Who pays first: another insurer, or Kivo. Only then may anybody be told to bring the statements here. */
+export function FirstInsurerAnswers({ person, beneficiaryFirstName, origin, yes, onYes }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { mutateAsync: clear } = useSurcoClearSuspicionMutation()
+  const { guard, isSending, failure } = useSendGuard()
+  const { insuranceProfileId, startDate } = person
+
+  const deny = () =>
+    guard(async () => {
+      await clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate, endDate: null })
+      if (origin === 'overlapToSolve') navigation.replace('SolveOverlappingOnAmeli')
+      else navigation.navigate('SurcoSuccess', { beneficiaryFirstName, isOverlap: origin === 'overlap' })
+      return DONE
+    })
+
+  return (
+    <>
+      <SendFailure failure={failure}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
+      <Button size="lg" disabled={isSending} onPress={onYes}>
+        {yes}
+      </Button>
+      <Button size="lg" variant="secondary" progress={isSending} onPress={deny}>
+        {t('frShared:surcoSuspicionFlow.surcoConfirmation.no')}
+      </Button>
+    </>
+  )
+}
