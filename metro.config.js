@@ -24,8 +24,13 @@ const NO_STREAMS = require.resolve('./scripts/metro/noStreams')
 const UNUSED = [
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
   [/[\\/]zod[\\/]/, /^\.\.\/locales\/index\./],
-  // Error reports could film a web page with it. Their feedback form must stay: the kit builds it as it loads.
-  [/[\\/]@sentry/, /^@sentry-internal\/replay/],
+  // Error reports could film a page, ask the member for their opinion, and measure how busy the phone is.
+  [/[\\/]@sentry/, /^@sentry-internal\/(replay|feedback)/],
+  [/[\\/]@sentry[\\/]browser[\\/]/, /^\.\/feedback(As|S)ync\.js$/],
+  [/[\\/]@sentry[\\/]react-native[\\/]/, /\/(feedback|profiling)\/|\/replay\/(browserReplay|CustomMask)$/],
+  // They could measure how a web page loads.
+  [/[\\/]@sentry[\\/]browser[\\/]/, /^\.\/tracing\/browserTracingIntegration\.js$/],
+  [/[\\/]browser-utils[\\/]/, /^\.\/metrics\/(browserMetrics|elementTiming|inp)\.js$/],
   // They could also watch a server's AI services, and the routers of websites.
   [
     /[\\/]@sentry[\\/]core[\\/]/,
@@ -35,8 +40,22 @@ const UNUSED = [
   // They could measure how a browser spends its time, and watch a database that we don't have.
   [/[\\/]@sentry[\\/]browser[\\/]/, /^\.\/profiling\//],
   [/[\\/]@sentry[\\/]core[\\/]/, /^\.\/integrations\/supabase/],
-  // Ready-made ways for a view to come and go. `MotionView` has its own.
-  [/[\\/]layoutReanimation[\\/]/, /^\.\/defaultAnimations$/],
+  // Ready-made ways for a view to come, go and move, and for a page to follow the finger. `MotionView` has its own.
+  [/[\\/]layoutReanimation[\\/]/, /^\.\/default(Animations|Transitions)$/],
+  [
+    /[\\/]react-native-reanimated[\\/]src[\\/]index/,
+    /^\.\/(jestUtils|screenTransition|component\/PerformanceMonitor)$/,
+  ],
+  // Only a page that is typed on needs room for the keyboard: we have no chat list and no toolbar of the kit's.
+  [/[\\/]react-native-keyboard-controller[\\/]/, /^\.\/(views|Keyboard(ChatScrollView|StickyView|Toolbar))$/],
+  // The video kit and the analytics take random identifiers alone. React no longer looks at the types of properties.
+  [/[\\/](react-native-)?uuid[\\/]dist[\\/]index/, /^\.\/v[13567]/],
+  [/[\\/]deprecated-react-native-prop-types[\\/]/, /^\.\/Deprecated/],
+  // What remains of older versions only says so.
+  [/[\\/]expo-(calendar|file-system)[\\/]/, /^\.\/legacyWarnings$/],
+  // Content comes without a map of where it was written, and its addresses are plain.
+  [/[\\/]contentful[\\/]/, /^@contentful\/content-source-maps$/],
+  [/[\\/]side-channel/, /^object-inspect$/],
   // We join pages and photos, which are JPEGs by then. We fill in no form, and write no text that needs a font.
   [/[\\/]pdf-lib[\\/]/, /^(@pdf-lib\/upng|\.\/form\/PDFForm)$/],
   [/[\\/]standard-fonts[\\/]/, /^\.\/(Courier|Helvetica|Symbol|Times|ZapfDingbats)\b.*\.json$/],
@@ -71,6 +90,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return context.resolveRequest(context, 'liquidjs/dist/liquid.browser.mjs', platform)
   if (name === 'readable-stream' && /[\\/]react-native-quick-crypto[\\/]/.test(context.originModulePath))
     return { type: 'sourceFile', filePath: NO_STREAMS }
+  // Only iPhones have such records.
+  if (platform === 'android' && name === '@kingstinct/react-native-healthkit') return { type: 'empty' }
   // Only a development build compares the versions of the animation's two packages.
   if (!context.dev && name.endsWith('/validate-worklets-version')) return { type: 'empty' }
   if (platform === 'web') {

@@ -100,6 +100,7 @@ const kits = [
   'opentok-react-native',
   'pusher-js',
   'react-native-branch',
+  'react-native-date-picker',
   'react-native-get-random-values',
   'react-native-maps',
   'react-native-mmkv',
@@ -121,6 +122,12 @@ const plainModal = {
   name: 'react-native',
   importNames: ['Modal'],
   message: 'It would open above the lock: take Modal from the design system.',
+}
+
+const plainAppState = {
+  name: 'react-native',
+  importNames: ['AppState'],
+  message: 'After a flight it would still tell by the old clock: take appState from platform/.',
 }
 
 /** In what countries share, only screens and navigators navigate: what lies below them takes callbacks. */
@@ -198,7 +205,7 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
       message: 'Kits stay in platform/.',
     },
   ].filter(({ group }) => group.length)
-  const paths = folder === 'platform' ? heavyIndexes : [...heavyIndexes, plainModal]
+  const paths = folder === 'platform' ? heavyIndexes : [...heavyIndexes, plainModal, plainAppState]
   return {
     files: [`src/${folder}/**`],
     rules: { 'no-restricted-imports': ['error', { paths, patterns }] },

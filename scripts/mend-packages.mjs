@@ -56,6 +56,39 @@ mend(
   },
 )
 
+// On iPhones it gives up in the same way: it asks once, a tenth of a second after the page has asked for the picture.
+replaceIn(
+  'opentok-react-native/ios/OpentokReactNative.swift',
+  'the video kit may leave members of iPhones unseen in a call',
+  [
+    [
+      `        guard let publisher = OTRN.sharedState.publishers[publisherId] else {
+            return
+        }
+
+        guard let session = OTRN.sharedState.sessions[sessionId] else {
+            return
+        }
+
+        session.publish(`,
+      `        guard let session = OTRN.sharedState.sessions[sessionId] else {
+            return
+        }
+
+        guard let publisher = OTRN.sharedState.publishers[publisherId] else {
+            if session.sessionConnectionStatus == .connected {
+                DispatchQueue.main.asyncAfter(deadline: .now() + 0.05) {
+                    self.publish(sessionId, publisherId: publisherId)
+                }
+            }
+            return
+        }
+
+        session.publish(`,
+    ],
+  ],
+)
+
 // On Android the web view kit lends the app's camera to every page. Only a page of our own whose film may start by
 // itself gets it (platform/WebPage).
 mend(

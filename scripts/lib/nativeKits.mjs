@@ -104,6 +104,11 @@ const MENDED = [
     'a member could be in a call unseen and unheard',
   ],
   [
+    'opentok-react-native/ios/OpentokReactNative.swift',
+    /self\.publish\(sessionId, publisherId: publisherId\)/,
+    'a member could be in a call unseen and unheard on an iPhone',
+  ],
+  [
     'expo-image-manipulator/android/src/main/java/expo/modules/imagemanipulator/ImageManipulatorModule.kt',
     /PorterDuff\.Mode\.DST_OVER/,
     'a paper without a background of its own would turn black',

@@ -13,8 +13,37 @@ const withoutIt = `
 `
 const run = (code: string) => execFileSync('node', ['-e', withoutIt + code], { encoding: 'utf8' })
 
-test('the error reports of phones start without what the bundler leaves out', () =>
-  expect(run(`console.log(typeof require('@sentry/react').captureException)`)).toContain('function'))
+const startKit = (kit: string, use: string) =>
+  execFileSync(
+    'node',
+    [
+      '-e',
+      `require('./test/startKit')('${kit}').then((kit) => console.log(${use})).catch(console.log).finally(process.exit)`,
+    ],
+    { encoding: 'utf8' },
+  )
+
+test.each([
+  [
+    '@sentry/react-native',
+    `kit.init({ dsn: 'https://key@host/1', tracesSampleRate: 1 }) ?? kit.captureException(new Error())`,
+    /^[\da-f]{32}$/m,
+  ],
+  [
+    'opentok-react-native',
+    'new kit.OTPublisher({ eventHandlers: {} }).state.publisherId',
+    /^[\da-f]{8}-[\da-f-]{27}$/m,
+  ],
+  ['@segment/analytics-react-native', `typeof kit.createClient({ writeKey: 'key' }).track`, /^function$/m],
+  ['react-native-reanimated', 'kit.default.View && typeof kit.cubicBezier', /^function$/m],
+  [
+    'react-native-keyboard-controller',
+    'Boolean(kit.KeyboardAwareScrollView && kit.KeyboardAvoidingView)',
+    /^true$/m,
+  ],
+])('%s starts on phones without what the bundler leaves out', (kit, use, answer) =>
+  expect(startKit(kit, use)).toMatch(answer),
+)
 
 // The library's own bundle is whole.
 const joinForm = `

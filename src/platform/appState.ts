@@ -2,6 +2,17 @@ import { AppState, type AppStateStatus } from 'react-native'
 
 export type { AppStateStatus }
 
+/**
+ * Phones' JavaScript remembers the clock's distance from UTC for each stretch of dates that it has read, and after a flight would
+ * go on by the former one. It has room for 32 stretches: dates that lie far apart push them all out.
+ */
+function forgetFormerTimeZone() {
+  for (let year = 1971; year < 2037; year++) new Date(year, 0, 1).getHours()
+}
+
+// Whoever else listens to the app's state does so through this file, and hence later.
+AppState.addEventListener('change', (state) => state === 'active' && forgetFormerTimeZone())
+
 // One file serves the browser too: there, a hidden page is in the background.
 export const appState = {
   current: (): AppStateStatus => AppState.currentState,

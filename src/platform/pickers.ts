@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { files } from './files'
 
 /** The picker's own copy: whoever takes it removes it. */
@@ -13,7 +14,10 @@ export interface ChosenPhoto extends Chosen {
   type?: string
 }
 
-/** The system's choosers. Each gives nothing when the member cancels. A browser opens one only during a press. */
+/**
+ * The system's choosers. Each answers once it has left the screen, and gives nothing when the member cancels. A browser opens
+ * one only during a press.
+ */
 export interface Pickers {
   photo(): Promise<Chosen | undefined>
   /** At most so many, in the order in which they were chosen. */
@@ -22,6 +26,18 @@ export interface Pickers {
   takePhoto(camera: 'front' | 'back'): Promise<ChosenPhoto | undefined>
   /** `types` are MIME types, or families such as "image/*". Some choosers let other files through. */
   file(types: readonly string[]): Promise<Chosen | undefined>
+}
+
+const SLIDE_MS = 700
+
+/**
+ * An iPhone's chooser answers as it begins to slide away. A modal that closed below it meanwhile would leave an empty window on
+ * top, and the app would take no touch any more.
+ */
+async function onceGone<T>(choosing: Promise<T>) {
+  const answer = await choosing
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, SLIDE_MS))
+  return answer
 }
 
 const chosen = async (uri: string, name?: string | null) => ({
@@ -34,14 +50,14 @@ export const pickers: Pickers = {
   async photo() {
     const { launchImageLibraryAsync } = await import('expo-image-picker')
     // The system's picker needs no permission: the app sees only the photo that is chosen.
-    const [photo] = (await launchImageLibraryAsync({ mediaTypes: 'images' })).assets ?? []
+    const [photo] = (await onceGone(launchImageLibraryAsync({ mediaTypes: 'images' }))).assets ?? []
     return photo && chosen(photo.uri, photo.fileName)
   },
 
   async photos(limit) {
     const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } =
       await import('expo-image-picker')
-    const { assets } = await launchImageLibraryAsync({
+    const choosing = launchImageLibraryAsync({
       mediaTypes: 'images',
       allowsMultipleSelection: true,
       orderedSelection: true,
@@ -49,6 +65,7 @@ export const pickers: Pickers = {
       // An iPhone would give its own format, which little else reads.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     })
+    const { assets } = await onceGone(choosing)
     // Some of Android's choosers know no limit.
     const photos = assets?.slice(0, limit)
     return (
@@ -65,14 +82,15 @@ export const pickers: Pickers = {
   async takePhoto(camera) {
     const { CameraType, launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker')
     if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera is not allowed')
-    const [photo] =
-      (await launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType[camera] })).assets ?? []
+    const taking = launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType[camera] })
+    const [photo] = (await onceGone(taking)).assets ?? []
     return photo && { ...(await chosen(photo.uri, photo.fileName)), type: photo.mimeType }
   },
 
   async file(types) {
     const { getDocumentAsync } = await import('expo-document-picker')
-    const [file] = (await getDocumentAsync({ type: [...types], copyToCacheDirectory: true })).assets ?? []
+    const choosing = getDocumentAsync({ type: [...types], copyToCacheDirectory: true })
+    const [file] = (await onceGone(choosing)).assets ?? []
     return file && chosen(file.uri, file.name)
   },
 }

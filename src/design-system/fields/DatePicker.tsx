@@ -1,4 +1,4 @@
-import { useId, useState, type RefCallback } from 'react'
+import { useEffect, useId, useState, type RefCallback } from 'react'
 import { Keyboard } from 'react-native'
 import { startOfDay } from 'date-fns/startOfDay'
 import { useLanguage, type Language } from '@/foundation/texts'
@@ -29,6 +29,9 @@ export interface DatePickerProps extends Pick<
   ref?: RefCallback<Focusable>
 }
 
+/** So long the wheels may turn after the last touch. An iPhone tells nothing before the day on which they stop. */
+const TURNING_MS = 1000
+
 const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfDay(date) : undefined)
 
 /** A day that is picked in a sheet, and reported when it is confirmed. */
@@ -44,6 +47,12 @@ export function DatePicker({ ref, ...props }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false)
   const [isPressed, setPressed] = useState(false)
   const [canConfirm, setCanConfirm] = useState(true)
+  const [touchedAt, setTouchedAt] = useState<number>()
+  useEffect(() => {
+    if (!touchedAt) return undefined
+    const timer = setTimeout(() => setTouchedAt(undefined), TURNING_MS)
+    return () => clearTimeout(timer)
+  }, [touchedAt])
 
   // The month is spelled out, since some read 3/12 as March.
   const text = confirmed && formatDay(confirmed, 'date', locale)
@@ -85,12 +94,13 @@ export function DatePicker({ ref, ...props }: DatePickerProps) {
           date={day}
           onChange={(date) => {
             setCanConfirm(!!date)
-            if (date) setDay(startOfDay(date))
+            if (date) setDay(date)
           }}
+          onTouchEnd={() => setTouchedAt(Date.now())}
           onSubmit={confirm}
         />
         <BottomSheet.Actions>
-          <Button disabled={!canConfirm} onPress={confirm}>
+          <Button disabled={!canConfirm || Boolean(touchedAt)} onPress={confirm}>
             {t('ondrel:DatePicker.CONFIRM')}
           </Button>
         </BottomSheet.Actions>

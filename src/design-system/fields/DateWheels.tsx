@@ -1,7 +1,7 @@
-import Wheels from 'react-native-date-picker'
 import { parseDate } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 import { useToday } from '@/foundation/today'
+import { SystemWheels } from '@/platform/SystemWheels'
 import { ownTouch } from './ownTouch'
 
 export interface DateWheelsProps {
@@ -12,13 +12,23 @@ export interface DateWheelsProps {
   maximumDate?: Date
   /** Gets nothing while the wheels turn, and for what is no date within the bounds, which only a keyboard can enter. */
   onChange: (date: Date | undefined) => void
+  /** The wheels may go on turning. */
+  onTouchEnd: () => void
   onSubmit: () => void
 }
 
-export function DateWheels({ label, locale, date, minimumDate, maximumDate, onChange }: DateWheelsProps) {
+export function DateWheels({
+  label,
+  locale,
+  date,
+  minimumDate,
+  maximumDate,
+  onChange,
+  onTouchEnd,
+}: DateWheelsProps) {
   const today = useToday()
   return (
-    <Wheels
+    <SystemWheels
       aria-label={label}
       mode="date"
       // The sheet is white whatever the phone's appearance.
@@ -31,7 +41,7 @@ export function DateWheels({ label, locale, date, minimumDate, maximumDate, onCh
       style={{ alignSelf: 'center' }}
       // Not on a view around it: Android's would keep the touch from the wheels.
       {...ownTouch}
-      {...{ locale, minimumDate, maximumDate }}
+      {...{ locale, minimumDate, maximumDate, onTouchEnd }}
     />
   )
 }

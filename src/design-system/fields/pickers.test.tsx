@@ -82,6 +82,24 @@ test('a picked date is reported on confirming, as the day that the wheels showed
   expect(screen.getByLabelText('Birth date, March 12, 1990', { includeHiddenElements: true })).toBeTruthy()
 })
 
+test('a date can’t be confirmed before the wheels have had time to stop', () => {
+  jest.useFakeTimers()
+  render(<DatePicker label="Birth date" defaultValue={new Date(1965, 6, 14)} onChange={onChange} />)
+  fireEvent.press(screen.getByRole('button'))
+  const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
+  const wheels = screen.UNSAFE_getByType(Wheels)
+  fireEvent(wheels, 'touchEnd')
+  confirm()
+  act(() => jest.advanceTimersByTime(500))
+  act(() => wheels.props.onDateChange(new Date(1965, 6, 20)))
+  confirm()
+  expect(onChange).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(500))
+  confirm()
+  expect(onChange.mock.calls).toEqual([[new Date(1965, 6, 20)]])
+  jest.useRealTimers()
+})
+
 test('a date that is being sent can’t be picked anew', () => {
   render(<DatePicker label="Birth date" readOnly onChange={onChange} />)
   fireEvent.press(screen.getByRole('button'))

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { Platform } from 'react-native'
-import Wheels from 'react-native-date-picker'
 import { PressArea, Text } from '@/design-system'
 import { useTextsIn } from '@/design-system/texts/useT'
 import { formatDay } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
+import { SystemWheels } from '@/platform/SystemWheels'
 
 export interface DateSpinnerProps {
   label?: string
@@ -45,7 +45,9 @@ export function DateSpinner({
   } as const
 
   if (Platform.OS === 'ios')
-    return <Wheels {...wheels} aria-label={label} onDateChange={onChange} style={{ alignSelf: 'center' }} />
+    return (
+      <SystemWheels {...wheels} aria-label={label} onDateChange={onChange} style={{ alignSelf: 'center' }} />
+    )
 
   const text = dateFormatter?.(date) ?? formatDay(date, 'date', locale)
   return (
@@ -57,7 +59,7 @@ export function DateSpinner({
       >
         <Text textAlign="center">{text}</Text>
       </PressArea>
-      <Wheels
+      <SystemWheels
         {...wheels}
         modal
         open={isOpen}

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Platform } from 'react-native'
-import Wheels from 'react-native-date-picker'
 import { addYears, parseDate, readToday } from '@/foundation/dates'
+import { SystemWheels } from '@/platform/SystemWheels'
 import { LabeledDatePicker } from './LabeledDatePicker'
 
 const today = parseDate(readToday())
@@ -16,14 +16,14 @@ test.each([
   render(<LabeledDatePicker mode={mode} onChange={onChange} />)
   expect(onChange.mock.calls).toEqual([[today]])
   const minimumDate = parseDate('1910-01-01')
-  expect(screen.UNSAFE_getByType(Wheels).props).toMatchObject({ mode, minimumDate, maximumDate })
+  expect(screen.UNSAFE_getByType(SystemWheels).props).toMatchObject({ mode, minimumDate, maximumDate })
 })
 
 test('on Android a field opens the dialog, and a day counts once it is confirmed', () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   const onChange = jest.fn()
   render(<LabeledDatePicker label="Born" locale="en" date="1990-03-04" onChange={onChange} />)
-  const dialog = () => screen.UNSAFE_getByType(Wheels)
+  const dialog = () => screen.UNSAFE_getByType(SystemWheels)
   fireEvent.press(screen.getByRole('button', { name: /^Born, March\s4, 1990$/ }))
   expect(dialog().props.open).toBe(true)
 

@@ -26,7 +26,7 @@ export function HealthSurveyBirthdateQuestionView(
       button={{
         children: question.buttonLabel ?? t('healthProgram:survey.nextCta'),
         disabled: !isAllowed,
-        onPress: () => onAnswerSelected(answerBirthdate(question, startOfDay(birthdate), today)),
+        onPress: () => onAnswerSelected(answerBirthdate(question, birthdate, today)),
       }}
     >
       <Screen.Wrapper>

@@ -98,15 +98,16 @@ internal class StepRecorder(private val context: Context) {
   }
 
   /** Null for what lies before the first day. */
-  fun read(span: Span): Task<Int?> {
+  fun read(span: Span): Task<*> {
     val recording = vault.read()
     val since = recording?.since ?: return Tasks.forResult(null)
     val zone = ZoneId.systemDefault()
     if (span.to <= spanOf(since, zone).from) return Tasks.forResult(null)
     val past = span.copy(to = minOf(span.to, System.currentTimeMillis()))
-    val (keptSteps, remembered) = partsOf(past, recording.days, LocalDate.now(zone), zone)
-    if (remembered == null) return Tasks.forResult(keptSteps)
-    return remember(remembered).onSuccessTask { Tasks.forResult(keptSteps + it) }
+    val (keptSteps, others) = partsOf(past, recording.days, zone)
+    return others.fold(Tasks.forResult(keptSteps)) { sum, part ->
+      sum.onSuccessTask { steps -> remember(part).onSuccessTask { Tasks.forResult(steps + it) } }
+    }
   }
 
   private fun remember(span: Span): Task<Int> {
