@@ -14,6 +14,8 @@ const SEND = '/users/2101/reimbursement_request_with_documents'
 
 const reason = (name: string) => nl(`app:postCare.reimbursementReasons.${name}`)
 const card = (slot: string) => new RegExp(`^${nl(`${FORM}.${slot}Button`)}`)
+/** What the fund has paid. */
+const statement = new RegExp(`^${nl('beShared:documentType.mutuality_listing')}`)
 const send = (page: Page) => button(page, nl(`${FORM}.send`))
 const success = (page: Page) => heading(page, nl('app:postCare.successTitle'))
 
@@ -61,8 +63,8 @@ test('two photographed pages and an earlier prescription go out once, after a cu
   await send(page).click()
   await expect(shown(page, nl(`${FORM}.missingRequiredDocuments`))).toBeVisible()
   // The message lies over none of the cards that add a paper.
-  for (const slot of ['invoice', 'prescription', 'mutualityDocument'])
-    await button(page, card(slot)).click({ trial: true, timeout: 2000 })
+  for (const slot of [card('invoice'), card('prescription'), statement])
+    await button(page, slot).click({ trial: true, timeout: 2000 })
 
   await button(page, card('prescription')).click()
   await button(page, nl('app:postCare.selectPrescriptionAction.pick')).click()
@@ -102,6 +104,40 @@ test('two photographed pages and an earlier prescription go out once, after a cu
       },
     },
   ])
+  const pdf = await PDFDocument.load(await (await page.request.get(`/local/uploads/${files[0]!.id}`)).body())
+  expect(pdf.getPageCount()).toBe(2)
+})
+
+test('a speech therapist’s invoice, a second one, the fund’s statement and a prescription are one claim', async ({
+  app,
+  page,
+}) => {
+  await installCamera(page)
+  await app.openAs(lotte, inDutch)
+  await startClaim(page, 'Noor')
+  await page.getByRole('searchbox').fill('logopedist')
+  await button(page, reason('specialist_consultation')).click()
+
+  await button(page, card('invoice')).click()
+  await photograph(page)
+  await confirmPaper(page)
+  await button(page, nl('app:documentUpload.addPageButton')).click()
+  await chooseFile(page, await samplePdf('tweede'))
+  await confirmPaper(page)
+  await addPaper(page, statement, await samplePdf('ziekenfonds'))
+  await button(page, card('prescription')).click()
+  await addPaper(page, nl('app:postCare.selectPrescriptionAction.upload'), await samplePdf('voorschrift'))
+  await app.expectAccessible()
+  await send(page).click()
+  await expect(success(page)).toBeVisible()
+
+  const files = await arrived(page)
+  expect(files).toMatchObject(
+    ['insurance_document', 'medical_document', 'mutuality_document'].map((fileName) => ({
+      fileName,
+      fields: { beneficiary_id: 2103, declared_care_act_type: 'specialist_consultation' },
+    })),
+  )
   const pdf = await PDFDocument.load(await (await page.request.get(`/local/uploads/${files[0]!.id}`)).body())
   expect(pdf.getPageCount()).toBe(2)
 })
@@ -275,17 +311,21 @@ test('chosen files survive bad ones, aren’t left without a question, and a rel
   await chooseReason(page, 'dental', 'orthodontic_treatment')
   await addPaper(page, card('invoice'), await samplePdf())
 
-  await button(page, card('mutualityDocument')).click()
+  await button(page, statement).click()
   await chooseFile(page, { name: 'brief.pdf', mimeType: 'application/pdf', buffer: Buffer.from('tekst') })
   await expect(shown(page, nl('commonMobile:documentPicker.error.wrongKind'))).toBeVisible()
   const picture = await samplePicture(page)
   await chooseFile(page, picture)
   await button(page, nl('app:documentUpload.addPageButton')).click()
   await chooseFile(page, { ...picture, buffer: picture.buffer.subarray(0, 60) })
-  await expect(shown(page, nl('commonMobile:documentPicker.error.notAPicture'))).toBeVisible()
-  for (let screens = 3; screens; screens--) await browserBack(page)
-
+  await expect(shown(page, nl('commonMobile:documentPicker.error.wrongKind'))).toBeVisible()
+  await chooseFile(page, await samplePdf('achterkant'))
+  await expect(button(page, 'Pagina 2 van 2')).toBeVisible()
   const question = page.getByRole('alertdialog')
+  await browserBack(page)
+  await question.getByRole('button', { name: nl('commonMobile:unsentRequest.delete') }).click()
+  await browserBack(page)
+
   for (const leave of [goBack, browserBack]) {
     await leave(page)
     await question.getByRole('button', { name: nl('app:postCare.onLeave.stay') }).click()

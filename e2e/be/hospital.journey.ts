@@ -72,7 +72,12 @@ test('a stay after an accident is declared once, whatever fails on the way', asy
   await press(page, 'app:hospitalFinish.button')
   await expect(button(page, `${written(3)} • Elias`)).toContainText(nl(`${STATUS}_in_review`))
   expect(await declared(page)).toMatchObject([
-    { type: 'accident', accidentCircumstance: 'school', description: 'Gebroken been', roomType: 'multi' },
+    {
+      type: 'accident',
+      accidentCircumstance: 'school',
+      description: 'Eén nacht of langer. Gebroken been',
+      roomType: 'multi',
+    },
   ])
   expect(JSON.stringify(await app.outside())).not.toMatch(/Gebroken|Vlinder/)
 })
@@ -116,7 +121,7 @@ test('whoever goes back for another person and reason describes the stay anew', 
     {
       type: 'disease',
       accidentCircumstance: null,
-      description: 'Nieuwe heup',
+      description: 'Eén nacht of langer. Nieuwe heup',
       beneficiaryFirstName: 'Karim',
     },
   ])

@@ -36,10 +36,16 @@ describe('the search', () => {
     namesOf: ({ reason }) => [reason === 'glasses' ? 'Bril' : undefined],
     coverageItems: [
       {
+        id: 'medicines',
+        category: 'pharmacy_purchase',
+        content: { title: 'Medicijnen', searchKeywords: ['BVAC'] },
+      },
+      {
+        id: 'speechTherapist',
         category: 'consultation_or_therapy',
         content: { title: 'Logopedist', searchKeywords: ['stotteren'] },
       },
-      { category: 'other', content: { title: 'Ziekenwagen', searchKeywords: [] } },
+      { id: 'ambulance', category: 'other', content: { title: 'Ziekenwagen', searchKeywords: [] } },
     ],
   })
 
@@ -47,6 +53,7 @@ describe('the search', () => {
     ['bril', ['glasses']],
     ['osteo', ['osteopathy']],
     ['pharmacy', ['medicines']],
+    ['bvac', ['medicines']],
     ['stotteren', ['specialist_consultation', 'mutuality_listing']],
     ['ziekenwagen', ['mutuality_listing']],
   ])('"%s" gives %j', (text, reasons) => {

@@ -1,6 +1,7 @@
 import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { createFilter } from '@/foundation/createFilter'
 import { CoverageCategoryEnum } from '../../coverage/categories'
+import { ITEM_OF_REASON } from './itemOfReason'
 import { FALLBACK_REASON, SPECIALIST_CONSULTATION } from './ownReasons'
 
 interface Sources {
@@ -8,6 +9,7 @@ interface Sources {
   /** What a reason and the care around it are called in the member's language, the reason's own name first. */
   namesOf(item: ReimbursementReasonItem): (string | undefined)[]
   coverageItems: readonly {
+    id: string
     category: string
     content: { title: string; searchKeywords: readonly string[] }
   }[]
@@ -15,13 +17,22 @@ interface Sources {
 
 /** A text that matches no reason still gives a way forward. */
 export function createReasonSearch({ options, namesOf, coverageItems }: Sources) {
+  const wordsOf = ({ content }: Sources['coverageItems'][number]) => [
+    content.title,
+    ...content.searchKeywords,
+  ]
   const findReasons = createFilter({
     options,
-    getFuzzySearchableText: (item) => [...namesOf(item), item.reason, item.category],
+    getFuzzySearchableText: (item) => [
+      ...namesOf(item),
+      item.reason,
+      item.category,
+      ...coverageItems.filter(({ id }) => id === ITEM_OF_REASON.get(item.reason)).flatMap(wordsOf),
+    ],
   })
   const findTherapies = createFilter({
     options: coverageItems.filter(({ category }) => category === CoverageCategoryEnum.ConsultationOrTherapy),
-    getFuzzySearchableText: ({ content }) => [content.title, ...content.searchKeywords],
+    getFuzzySearchableText: wordsOf,
   })
 
   return (text: string) => {

@@ -7,9 +7,8 @@ import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
 import { MEDICAL_CARE_IN_HOSPITAL, SPECIALIST_CONSULTATION } from '../reasons/ownReasons'
 import { reasonTitle } from '../reasons/reasonTitle'
-import { slotsFor } from '../slots'
 import { useBeneficiary } from '../useBeneficiary'
-import { CareOutsideCover, CoverageWaitingPeriodBanner, DocumentDetailsHelp } from './fromCoverage'
+import { CareOutsideCover, CoverageWaitingPeriodBanner, DocumentDetailsHelp, useSlots } from './fromCoverage'
 import { GetReimbursedSuccess } from './GetReimbursedSuccess'
 import { MedicinesAlert, ReminderForMedicalCareInHospital, ReminderToUploadAllPages } from './notices'
 import { SlotCards } from './SlotCards'
@@ -20,7 +19,8 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
   const t = useT()
   const { isEnabled } = useFeatureFlags()
   const { claim, chooseReason } = useClaim()
-  const { reason, documentsToUpload } = claim.item
+  const { reason } = claim.item
+  const slots = useSlots()
   const { beneficiaryId, person, firstName } = useBeneficiary()
   const [comment, setComment] = useState('')
   const { handleGetReimbursed, isUploading, isSent, isKept, message } = useSendClaim(comment)
@@ -48,7 +48,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
         {person && <CareOutsideCover {...{ person, reason }} />}
         <CoverageWaitingPeriodBanner beneficiaryId={beneficiaryId} reason={reason} />
         {reason === 'medicines' && <MedicinesAlert />}
-        <SlotCards isUploading={isUploading} />
+        <SlotCards slots={slots} isUploading={isUploading} />
         <ReminderToUploadAllPages />
         {reason === SPECIALIST_CONSULTATION.reason && (
           <ReminderForMedicalCareInHospital
@@ -63,7 +63,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
             readOnly={isUploading}
           />
         )}
-        <DocumentDetailsHelp reason={reason} slots={slotsFor(documentsToUpload).map(({ slot }) => slot)} />
+        <DocumentDetailsHelp reason={reason} slots={slots.map(({ slot }) => slot)} />
       </VStack>
       <GetReimbursedSuccess
         visible={isSent}

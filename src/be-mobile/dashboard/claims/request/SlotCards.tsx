@@ -1,26 +1,35 @@
 import { Fragment } from 'react'
 import { OtherReimbursementReason } from '@/api-sdk/be/records/reimbursementReason'
+import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useT } from '../../../typed'
 import { EMPTY_SLOT } from '../../documents/upload/documentState'
 import { DocumentUploadButton } from '../../documents/upload/DocumentUploadButton'
 import { useClaim } from '../context'
 import { PrescriptionUploadButton } from '../prescription/PrescriptionUploadButton'
-import { reasonTitle } from '../reasons/reasonTitle'
-import { slotsFor, type Slot } from '../slots'
+import type { Slot } from '../slots'
 import { DentalFormDownloadButton } from './DentalFormDownloadButton'
 
-export function SlotCards({ isUploading }: { isUploading: boolean }) {
+interface Props {
+  slots: { slot: Slot; required: boolean }[]
+  isUploading: boolean
+}
+
+export function SlotCards({ slots, isUploading }: Props) {
   const t = useT()
   const { claim, setSlot } = useClaim()
-  const { reason, documentsToUpload } = claim.item
+  const { reason } = claim.item
 
-  // The listing travels in the invoice's slot, but the member mustn't be asked for an invoice.
-  const titleOf = (slot: Slot) =>
-    slot === 'invoice' && reason === OtherReimbursementReason.MutualityListing
-      ? reasonTitle(reason, t)
-      : t(`app:postCare.getReimbursed.${slot}Button`)
+  function titleOf(slot: Slot) {
+    // Whoever has only the statement mustn't be asked for an invoice, and it travels in that slot.
+    if (slot === 'invoice' && reason === OtherReimbursementReason.MutualityListing)
+      return t('app:postCare.getReimbursed.invoiceOrStatementButton')
+    // Before the care, the fund has paid nothing yet: its paper is another one.
+    if (slot === 'mutualityDocument' && claim.requestType === RequestType.Claim)
+      return t('beShared:documentType.mutuality_listing')
+    return t(`app:postCare.getReimbursed.${slot}Button`)
+  }
 
-  return slotsFor(documentsToUpload).map(({ slot, required }) => {
+  return slots.map(({ slot, required }) => {
     const Card = slot === 'prescription' ? PrescriptionUploadButton : DocumentUploadButton
     return (
       <Fragment key={slot}>

@@ -2,32 +2,19 @@
 import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { HealthCoverage } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import type { Id } from '@/api-sdk/core'
-import type { CoverageItemId } from '../../coverage/catalogue/ids'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
 import type { CoverageCategoryEnum } from '../../coverage/categories'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { ContextualCoverage, useLinkedCare } from '../../coverage/item/ContextualCoverage'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
+import { useClaim } from '../context'
 import { EarlierCover } from '../EarlierCover'
-import type { Slot } from '../slots'
-
-const ITEM_OF_REASON = new Map<string, CoverageItemId>([
-  ['doctor_visit', 'doctor'],
-  ['specialist_consultation', 'specialist'],
-  ['physiotherapy', 'physiotherapist'],
-  ['psychology', 'psychologist'],
-  ['osteopathy', 'osteopath'],
-  ['glasses', 'glasses'],
-  ['medicines', 'medicines'],
-  ['hospitalization', 'hospitalization'],
-  ['orthodontic_treatment', 'braces'],
-  ['dental_implants', 'dentalProstheses'],
-  ['dental_crowns', 'dentalProstheses'],
-  ['dental_prosthesis', 'dentalProstheses'],
-  ['periodontal_treatment', 'dentalCare'],
-])
+import { ITEM_OF_REASON } from '../reasons/itemOfReason'
+import { FALLBACK_REASON, SPECIALIST_CONSULTATION } from '../reasons/ownReasons'
+import { slotsFor, type Slot } from '../slots'
 
 const useCoverageItemFromReason = (reason: string) => useCoverageItem(ITEM_OF_REASON.get(reason))
 
@@ -75,6 +62,22 @@ function UncoveredCare({ cover, ...care }: UncoveredProps) {
       </>
     )
   )
+}
+
+/** Other care goes under these too, and some of that, such as speech therapy, needs a prescription. */
+const COLLECTIVE_REASONS = [SPECIALIST_CONSULTATION.reason, FALLBACK_REASON.reason]
+
+/** The places of a claim: for what the list of papers asks, and for what else the cover's pages tell to send. */
+export function useSlots() {
+  const { requestType, item } = useClaim().claim
+  const { reason, documentsToUpload } = item
+  const blocks = useCoverageItemFromReason(reason)?.content.blocks ?? []
+  if (requestType === RequestType.Quote) return slotsFor(documentsToUpload)
+
+  const named = blocks.flatMap((block) => (block.type === 'accordion' && block.besidesInvoice) || [])
+  if (COLLECTIVE_REASONS.includes(reason)) named.push('prescription')
+  const optional = named.map((type) => ({ documentClassType: type, documentType: type, isMandatory: false }))
+  return slotsFor([...documentsToUpload, ...optional])
 }
 
 const DESCRIBED_DOCUMENTS = [

@@ -13,6 +13,7 @@ export type CoverageFlags = Pick<
 >
 
 export type DescribedDocument = 'invoice' | 'mutuality' | 'quote' | 'dentalForm'
+export type NamedPaper = 'prescription' | 'mutuality_document'
 export type RatedCoverage = 'hospitalization' | 'dental' | 'severe_illness' | 'daily_care'
 
 export type CoverageItemBlock = {
@@ -20,7 +21,14 @@ export type CoverageItemBlock = {
   target?: 'mobile' | 'web'
 } & (
   | { type: 'paragraph'; title: string; content: string }
-  | { type: 'accordion'; title: BeTextKey; content: BeTextKey; describedDocument?: DescribedDocument }
+  | {
+      type: 'accordion'
+      title: BeTextKey
+      content: BeTextKey
+      describedDocument?: DescribedDocument
+      /** The other papers that the text tells to send. */
+      besidesInvoice?: readonly NamedPaper[]
+    }
   | { type: 'reimbursementExample'; coverageType: RatedCoverage }
   | { type: 'limit'; limitTypes: string[] }
   | { type: 'waitingPeriod'; content: BeTextKey }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { colors, HStack, IconButton, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
+import { AddPageButton } from '../upload/AddPageButton'
 import { usePickDocument } from '../upload/usePickDocument'
 import type { UploadSlot } from './useUploadSlots'
 
@@ -32,26 +33,31 @@ export function UploadSlotCard({ title, slot, isLocked, onPick, onRemove }: Prop
   const pickDocument = usePickDocument()
   const status = slot?.status ?? 'empty'
   return (
-    <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-      <SelectOptionItem
-        title={title}
-        subtitle={t(`app:uploadSlot.${status}`)}
-        subtitleColor={status === 'error' ? 'negative700' : undefined}
-        optionProps={getDocumentOptionProps(status, slot?.progress)}
-        hideCaret
-        progress={isLocked}
-        style={[styles.card, slot ? styles.filled : styles.empty]}
-        onPress={() => pickDocument(title, onPick)}
-      />
-      {slot && !isLocked && (
-        <IconButton
-          variant="secondary"
-          visual="Trash"
-          accessibilityLabel={t('app:uploadSlot.remove', { title })}
-          onPress={onRemove}
+    <>
+      <HStack gap="$px8" sx={{ alignItems: 'center' }}>
+        <SelectOptionItem
+          title={title}
+          subtitle={t(`app:uploadSlot.${status}`)}
+          subtitleColor={status === 'error' ? 'negative700' : undefined}
+          optionProps={getDocumentOptionProps(status, slot?.progress)}
+          hideCaret
+          progress={isLocked}
+          style={[styles.card, slot ? styles.filled : styles.empty]}
+          onPress={() => pickDocument(title, onPick)}
         />
+        {slot && !isLocked && (
+          <IconButton
+            variant="secondary"
+            visual="Trash"
+            accessibilityLabel={t('app:uploadSlot.remove', { title })}
+            onPress={onRemove}
+          />
+        )}
+      </HStack>
+      {slot?.status === 'picked' && (
+        <AddPageButton title={title} file={slot.file} disabled={isLocked} onConfirmed={onPick} />
       )}
-    </HStack>
+    </>
   )
 }
 

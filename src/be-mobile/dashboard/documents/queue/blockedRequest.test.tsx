@@ -31,7 +31,7 @@ async function addInvoice(words: string) {
   await press('Invoice')
   await pressLabel('Files')
   await press('Choose a file')
-  await press(/^(Confirm|Use|Add).*/)
+  await press('Use this document')
 }
 
 async function fillClaim(beneficiaryId: number) {

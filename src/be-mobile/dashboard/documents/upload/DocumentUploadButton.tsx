@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
 import { DocumentUpload } from '@/design-system'
-import { files } from '@/platform/files'
+import { files, type LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
 import { useT } from '../../../typed'
+import { AddPageButton } from './AddPageButton'
 import type { DocumentState } from './documentState'
 import { usePickDocument } from './usePickDocument'
 
@@ -11,8 +12,6 @@ export interface DocumentUploadButtonProps {
   documentState: DocumentState
   documentStateAction(state: DocumentState): void
   title: string
-  /** The card's title, unless given. */
-  titleUploadScreen?: string
   /** In place of the card's own. */
   subtitle?: string
   required?: boolean
@@ -23,30 +22,34 @@ export interface DocumentUploadButtonProps {
 
 /** The card of one slot. */
 export function DocumentUploadButton(props: DocumentUploadButtonProps) {
-  const { documentState, documentStateAction, title, titleUploadScreen = title, required } = props
+  const { documentState, documentStateAction, title, required } = props
   const { status, localFile } = documentState
   const t = useT()
   const pickDocument = usePickDocument()
   const { size, imageURL } = useFileFacts(localFile?.fileUri)
 
   function subtitle() {
-    if (status === 'empty') return required ? t('app:postCare.getReimbursed.mandatory') : undefined
+    if (status === 'empty') return t(`app:postCare.getReimbursed.${required ? 'mandatory' : 'ifAny'}`)
     if (!localFile || status === 'done') return undefined
     const replace = t('app:postCare.getReimbursed.replaceDocument')
     return size ? `${replace} (${t('app:documentUpload.size', { size })})` : replace
   }
 
-  const pick = () =>
-    pickDocument(titleUploadScreen, (localFile) => documentStateAction({ status: 'picked', localFile }))
+  const take = (file: LocalFile) => documentStateAction({ status: 'picked', localFile: file })
   return (
-    <DocumentUpload
-      title={title}
-      subtitle={props.subtitle ?? subtitle()}
-      imageURL={imageURL}
-      icon={status === 'empty' ? undefined : 'Check'}
-      disabled={props.isUploading || status === 'done'}
-      onPress={props.onPress ?? pick}
-    />
+    <>
+      <DocumentUpload
+        title={title}
+        subtitle={props.subtitle ?? subtitle()}
+        imageURL={imageURL}
+        icon={status === 'empty' ? undefined : 'Check'}
+        disabled={props.isUploading || status === 'done'}
+        onPress={props.onPress ?? (() => pickDocument(title, take))}
+      />
+      {localFile && status === 'picked' && (
+        <AddPageButton title={title} file={localFile} disabled={props.isUploading} onConfirmed={take} />
+      )}
+    </>
   )
 }
 

@@ -6,6 +6,7 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { useHospitalStep } from './context'
+import { MAX_WRITTEN } from './steps'
 
 export default function HospitalDiseaseDescriptionScreen() {
   const t = useT()
@@ -50,7 +51,7 @@ export default function HospitalDiseaseDescriptionScreen() {
         {...form.field('description')}
         label={t('app:hospital.diseaseDescription.subTitle')}
         placeholder={t(`app:hospital.diseaseDescription.placeholder.${type}`)}
-        maxLength={1000}
+        maxLength={MAX_WRITTEN}
         minHeight={120}
         autoFocus
       />

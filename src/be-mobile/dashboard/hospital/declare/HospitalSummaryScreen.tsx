@@ -11,6 +11,7 @@ import { PersonsNotices } from '../../coverage/search/PersonsNotices'
 import { reasonOf } from '../details/rules'
 import { StayOutsideCover } from '../StayOutsideCover'
 import { useHospitalStep } from './context'
+import { descriptionOf } from './steps'
 
 const MESSAGES = {
   single: 'app:hospitalSummary.hospitalSummaryMessageSingleRoom',
@@ -22,7 +23,7 @@ const MESSAGES = {
 export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
-  const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
+  const { dependent, roomType = 'unknown', plannedDate, hospital } = answers
   const { cover, mayBeCovered, hasFailed, retry } = useMayBeCovered(dependent?.user.id, 'hospitalization')
   const { mayEndBefore } = useCoverEnd()
   const send = (
@@ -62,7 +63,10 @@ export default function HospitalSummaryScreen() {
           label={t('app:hospitalization.procedureTypeLabel')}
           value={reasonOf(answers.hospitalizationDeclarationType, answers.accidentCircumstance, t)}
         />
-        <LabeledValueBox label={t('app:hospitalization.procedureTypeDescription')} value={description} />
+        <LabeledValueBox
+          label={t('app:hospitalization.procedureTypeDescription')}
+          value={descriptionOf(answers, t)}
+        />
       </VStack>
     </StepPage>
   )

@@ -1,4 +1,5 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import type { BeT } from '../../../typed'
 import { isTooLongAgo } from '../../../member/stays'
 import { stepAfter, toDeclaration, withAnswer, type Answers, type Step } from './steps'
 
@@ -36,23 +37,26 @@ test.each<[string, Answers, string | undefined]>([
   expect(withAnswer(answers, answer).description).toBe(description)
 })
 
-test('a circumstance is sent only with an accident, and nothing while an answer is missing', () => {
+test('a circumstance is sent only with an accident, the length in words, and nothing while an answer is missing', () => {
+  const t = ((key: string) => key.split('.').at(-1)) as BeT
   const answers: Answers = {
     hospitalizationDeclarationType: 'accident',
     dependent: { id: 2304, user: { id: 2104 } } as BeDependent,
+    stayDuration: 'day',
     description: 'Val',
     accidentCircumstance: 'school',
     plannedDate: '2026-01-05',
     roomType: 'multi',
     hospital: { id: 'h1', hospitalId: 71, siteName: 'De Linde', postalCode: null, city: null },
   }
-  expect(toDeclaration(answers)).toMatchObject({
+  expect(toDeclaration(answers, t)).toMatchObject({
+    description: 'day. Val',
     dependentId: 2104,
     hospitalId: 71,
     accidentCircumstance: 'school',
   })
   expect(
-    toDeclaration({ ...answers, hospitalizationDeclarationType: 'disease' })?.accidentCircumstance,
+    toDeclaration({ ...answers, hospitalizationDeclarationType: 'disease' }, t)?.accidentCircumstance,
   ).toBeUndefined()
-  expect(toDeclaration({ ...answers, hospital: undefined })).toBeUndefined()
+  expect(toDeclaration({ ...answers, hospital: undefined }, t)).toBeUndefined()
 })

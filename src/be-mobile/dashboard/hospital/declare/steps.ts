@@ -4,6 +4,7 @@ import type {
   HospitalizationAccidentCircumstance,
   HospitalizationRoomType,
 } from '@/api-sdk/be/records/hospitalization'
+import type { BeT } from '../../../typed'
 import type { DeclarableType } from '../declarationTypes'
 import type { HospitalSteps } from '../feature'
 import type { HospitalSearchHit } from './useHospitalSearchClient'
@@ -29,6 +30,15 @@ export function withAnswer(answers: Answers, answer: Answers): Answers {
   return isSameStay ? all : { ...all, description: undefined, accidentCircumstance: undefined }
 }
 
+/** What is written has to leave room for the length. */
+export const MAX_WRITTEN = 950
+
+/** The server has no other place for the length of the stay. */
+export const descriptionOf = ({ stayDuration, description }: Answers, t: BeT) =>
+  stayDuration && description
+    ? `${t(`app:hospitalStayDuration.choice.${stayDuration}`)}. ${description}`
+    : description
+
 export type Step = keyof HospitalSteps
 
 const ORDER: Step[] = [
@@ -53,15 +63,9 @@ export function stepAfter(current: Step, answers: Answers, isAlone: boolean): St
 }
 
 /** What is sent, or nothing while an answer is missing. */
-export function toDeclaration(answers: Answers): NewHospitalizationDeclaration | undefined {
-  const {
-    hospitalizationDeclarationType: type,
-    dependent,
-    hospital,
-    description,
-    plannedDate,
-    roomType,
-  } = answers
+export function toDeclaration(answers: Answers, t: BeT): NewHospitalizationDeclaration | undefined {
+  const { hospitalizationDeclarationType: type, dependent, hospital, plannedDate, roomType } = answers
+  const description = descriptionOf(answers, t)
   if (!type || !dependent || !hospital || !description || !plannedDate || !roomType) return undefined
   return {
     dependentId: dependent.user.id,

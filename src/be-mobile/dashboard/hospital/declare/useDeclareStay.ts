@@ -7,6 +7,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { isRefused } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { requestRules } from '@/shared/common-mobile/papers/sending/queue/requests'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useT } from '../../../typed'
 import { useFileUploads } from '../../documents/queue/pendingUploads'
 import { requestQueue, subjectOfStay } from '../../documents/queue/queue'
 import { useHospitalStep } from './context'
@@ -22,6 +23,7 @@ interface Versions {
 
 /** Declares the stay that the member has described. */
 export function useDeclareStay() {
+  const t = useT()
   const userId = useCurrentUserId()
   const { slot: flow, answers, isHidden, setQueued } = useHospitalStep()
   const { send } = useRequests(requestQueue)
@@ -32,7 +34,7 @@ export function useDeclareStay() {
 
   const declare = () =>
     guard(async () => {
-      const declaration = toDeclaration(answers)
+      const declaration = toDeclaration(answers, t)
       if (!declaration) throw new Error('An answer is missing')
       // Whoever goes back and declares another person's stay hasn't given up the one that failed.
       const slot = `${flow} ${declaration.dependentId}`

@@ -7,9 +7,10 @@ export const isFileRefused = (error: unknown) =>
   error instanceof UnreadablePageError || error instanceof RefusedFileError
 
 /** Why a file, or the pages of a document, can't be taken, and what to do. A failure of any other kind may pass with another try. */
-export function refusalText(error: unknown, t: ReturnType<typeof useT>) {
+export function refusalText(error: unknown, t: ReturnType<typeof useT>, pageCount = 1) {
   if (error instanceof UnreadablePageError)
     return t('commonMobile:documentPicker.error.unreadablePage', { page: error.index + 1 })
   const reason = error instanceof RefusedFileError ? error.reason : 'failed'
-  return t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_FILE_MEGABYTES })
+  const problem = reason === 'tooLarge' && pageCount > 1 ? 'pagesTooLarge' : reason
+  return t(`commonMobile:documentPicker.error.${problem}`, { megabytes: MAX_FILE_MEGABYTES })
 }

@@ -1,9 +1,14 @@
 import { CoverageCategoryEnum } from '../../categories'
-import { covered, dailyCareTerms, documentsNeeded, invoiceOf, itemsOf, notCovered } from './writing'
+import { covered, dailyCareTerms, documentsNeeded, invoiceOf, itemsOf, notCovered, whatIs } from './writing'
 
 const item = itemsOf(CoverageCategoryEnum.AlternativeMedicine, ({ dailyCare }) => dailyCare)
 
-const alternativeTerms = [documentsNeeded('invoiceOnly'), invoiceOf('practitioner'), ...dailyCareTerms]
+const alternativeTerms = [
+  documentsNeeded('invoiceOnly'),
+  invoiceOf('practitioner'),
+  whatIs('mutuality'),
+  ...dailyCareTerms,
+]
 
 export const alternativeItems = {
   osteopath: item({

@@ -7,6 +7,7 @@ import {
   invoiceOf,
   itemsOf,
   notCovered,
+  whatIs,
   withoutPrescription,
   withPrescription,
 } from './writing'
@@ -112,6 +113,7 @@ export const consultationItems = {
       (language) => ({ type: 'psychology', ...psychology[language] }),
       documentsNeeded('invoiceOnly'),
       invoiceOf('practitioner'),
+      whatIs('mutuality'),
       ...dailyCareTerms,
     ],
   }),

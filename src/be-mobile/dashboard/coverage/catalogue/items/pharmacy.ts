@@ -6,9 +6,9 @@ const item = itemsOf(CoverageCategoryEnum.PharmacyPurchase, ({ dailyCare }) => d
 export const pharmacyItems = {
   medicines: item({
     visual: '💊',
-    en: ['Medicines', 'pharmacy', 'medication', 'drugs', 'pill'],
-    nl: ['Geneesmiddelen', 'apotheek', 'medicijnen', 'medicatie', 'pil'],
-    fr: ['Médicaments', 'pharmacie', 'traitement', 'pilule'],
+    en: ['Medicines', 'pharmacy', 'pharmacist', 'BVAC', 'medication', 'drugs', 'pill'],
+    nl: ['Geneesmiddelen', 'apotheek', 'apotheker', 'BVAC', 'medicijnen', 'medicatie', 'pil'],
+    fr: ['Médicaments', 'pharmacie', 'pharmacien', 'BVAC', 'traitement', 'pilule'],
     blocks: [
       covered({
         en: '<p>Medicines that a doctor has prescribed and that you buy at a pharmacy.</p>',

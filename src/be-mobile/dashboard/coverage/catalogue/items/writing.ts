@@ -7,6 +7,7 @@ import type {
   CoverageItem,
   CoverageItemBlock,
   InEachLanguage,
+  NamedPaper,
   RatedCoverage,
 } from '../coverageItem'
 
@@ -74,14 +75,27 @@ export const notCovered = (what: After<'app:coverage.itemBlock.whatIsNotCovered.
   content: `app:coverage.itemBlock.whatIsNotCovered.content.${what}`,
 })
 
+type DocumentsNeeded = After<'app:coverage.itemBlock.documentsNeededToGetReimbursed.content.'>
+
+/** What each text names, so that a claim has a place for it. */
+const BESIDES_INVOICE: Record<DocumentsNeeded, readonly NamedPaper[]> = {
+  bvac: [],
+  hospitalizationInvoice: [],
+  invoiceOnly: ['mutuality_document'],
+  invoicePrescription: ['prescription'],
+  invoiceMutualityListingNoPrescription: ['mutuality_document'],
+  invoiceMutualityListingPrescription: ['mutuality_document', 'prescription'],
+}
+
 export const documentsNeeded = (
-  which: After<'app:coverage.itemBlock.documentsNeededToGetReimbursed.content.'>,
+  which: DocumentsNeeded,
   describedDocument?: Accordion['describedDocument'],
 ): Accordion => ({
   type: 'accordion',
   title: 'app:coverage.itemBlock.documentsNeededToGetReimbursed.title',
   content: `app:coverage.itemBlock.documentsNeededToGetReimbursed.content.${which}`,
   describedDocument,
+  besidesInvoice: BESIDES_INVOICE[which],
 })
 
 export const invoiceOf = (

@@ -4,10 +4,12 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { ScreenProps } from '../../../app/feature'
 import { callbacksOf } from '../../../navigation/callbacks'
+import { StayHere } from '../../../navigation/StayHere'
 import { useIsUnfinished } from '../../../navigation/unfinished'
 import { useCloseScreen } from '../../../navigation/useCloseScreen'
 import { PagesPreview } from '../../looking/PagesPreview'
 import { toOneFile } from '../../sending/toOneFile'
+import { useAskToDelete } from '../../sending/useAskToDelete'
 import { refusalText } from '../refusalText'
 import type { DocumentUploadRoutes } from './feature'
 import { useT } from './typed'
@@ -19,14 +21,15 @@ export default function DocumentUploadPreviewScreen({
   const { pages, ...picking } = route.params
   const t = useT()
   const { guard, isSending } = useSendGuard()
+  const askToDelete = useAskToDelete()
   useIsUnfinished(true)
-  // Each page has opened a picker and a preview.
-  const close = useCloseScreen(...pages.flatMap(() => ['DocumentUploadPicker', 'DocumentUploadPreview']))
+  const close = useCloseScreen('DocumentUploadPicker')
+  const hasSeveral = pages.length > 1
 
   function explain(error: unknown) {
     if (error instanceof SessionEndedError) return
     Logger.warn('Could not join the pages of a document', { error })
-    showToast({ variant: 'negative', message: refusalText(error, t) })
+    showToast({ variant: 'negative', message: refusalText(error, t, pages.length), duration: 8000 })
   }
 
   async function confirm() {
@@ -37,10 +40,22 @@ export default function DocumentUploadPreviewScreen({
     return DONE
   }
 
+  /** One photo is soon taken again. Several are work, and the camera's are nowhere else. */
+  const goBack = () =>
+    hasSeveral ? askToDelete(picking.titleOverride, navigation.goBack) : navigation.goBack()
+
+  const takeOut = (gone: string) =>
+    navigation.setParams({ pages: pages.filter(({ fileUri }) => fileUri !== gone) })
+
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav alwaysShowTitle title={picking.titleOverride} leftItem={<Screen.BackButton />} />
-      <PagesPreview pages={pages} />
+      {hasSeveral && <StayHere onBack={goBack} />}
+      <Screen.Nav
+        alwaysShowTitle
+        title={picking.titleOverride}
+        leftItem={<Screen.BackButton onPress={goBack} />}
+      />
+      <PagesPreview pages={pages} onTakeOut={isSending ? undefined : takeOut} />
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px12">
           <Button size="lg" progress={isSending} onPress={() => guard(confirm)}>

@@ -8,8 +8,8 @@ export interface Picking {
   callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
 }
 
-// `startPicking` leads to these. Each page of each caller has a picker and a preview of its own: Back takes one page off,
-// and nobody is led to what another screen has open.
+// `startPicking` leads to these. Each caller has a preview of its own, which holds the pages. Every further page comes from
+// a picker above it, so Back from there loses nothing.
 export interface DocumentUploadRoutes {
   DocumentUploadPicker: Picking & { previousPages: LocalFile[] }
   DocumentUploadPreview: Picking & { pages: LocalFile[] }
@@ -22,11 +22,12 @@ export const documentUploadScreens: Feature<DocumentUploadRoutes, DocumentUpload
   routes: {
     DocumentUploadPicker: {
       load: () => import('./DocumentUploadPickerScreen'),
-      getId: ({ callbacks, previousPages }) => `${callbacks.id} ${previousPages.length}`,
+      getId: ({ callbacks, previousPages }) =>
+        [callbacks.id, ...previousPages.map(({ fileUri }) => fileUri)].join(),
     },
     DocumentUploadPreview: {
       load: () => import('./DocumentUploadPreviewScreen'),
-      getId: ({ callbacks, pages }) => `${callbacks.id} ${pages.length}`,
+      getId: ({ callbacks }) => callbacks.id,
     },
   },
   texts: {

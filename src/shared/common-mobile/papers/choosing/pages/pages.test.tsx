@@ -2,8 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
 import type { LocalFile } from '@/platform/files'
+import { alerts } from '@/platform/alerts'
+import { UnreadablePageError } from '@/platform/joinPages'
 import { rootNavigation } from '../../../navigation/rootNavigation'
 import { documentPreview } from '../../looking/feature'
+import { RefusedFileError } from '../../sending/checkFile'
 import { toOneFile } from '../../sending/toOneFile'
 import { documentPicker } from '../feature'
 import { documentUploadScreens } from './feature'
@@ -34,6 +37,48 @@ test('a screen above the picker of another one opens its own', async () => {
   expect(stack()).toEqual(['Dashboard', 'DocumentUploadPicker', 'News', 'DocumentUploadPicker'])
 })
 
+const [one, two, three] = ['one.jpg', 'two.jpg', 'three.jpg'].map(photo)
+
+function pickTwo(onConfirmed: jest.Mock) {
+  const [name, first] = startPicking({ titleOverride: 'Invoice' }, onConfirmed)
+  navigate(name, first)
+  navigate('DocumentUploadPreview', { ...first, pages: [one, two] })
+  return first
+}
+
+test('any page is taken out, the others stay together, and only a question gives them up', async () => {
+  const file = { fileUri: 'file:///joined.pdf', mimeType: 'application/pdf' }
+  jest
+    .mocked(toOneFile)
+    .mockRejectedValueOnce(new RefusedFileError('tooLarge'))
+    .mockRejectedValueOnce(new UnreadablePageError(0, undefined))
+    .mockResolvedValue(file)
+  const question = jest.spyOn(alerts, 'show')
+  await open()
+  const onConfirmed = jest.fn()
+  const first = pickTwo(onConfirmed)
+  fireEvent.press(await screen.findByRole('button', { name: 'Add a page' }))
+  await screen.findByText('Choose a photo')
+  // What the second picker does with a page.
+  navigate('DocumentUploadPreview', { ...first, pages: [one, two, three] })
+  expect(stack()).toEqual(['Dashboard', 'DocumentUploadPicker', 'DocumentUploadPreview'])
+
+  for (const problem of [/^Together, these pages are larger than 20/, /couldn’t read page 1/]) {
+    fireEvent.press(screen.getByRole('button', { name: 'Use this document' }))
+    await screen.findByText(problem)
+  }
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }))
+  expect(question).toHaveBeenCalledTimes(1)
+  expect(stack()).toHaveLength(3)
+
+  fireEvent.press(screen.getByRole('button', { name: 'Page 1 of 3' }))
+  fireEvent.press(screen.getByRole('button', { name: 'Take out page 1' }))
+  fireEvent.press(screen.getByRole('button', { name: 'Use this document' }))
+  await waitFor(() => expect(onConfirmed).toHaveBeenCalledWith(file))
+  expect(jest.mocked(toOneFile).mock.lastCall?.[0]).toEqual([two, three])
+  expect(stack()).toEqual(['Dashboard'])
+})
+
 test.each([
   ['another screen opens', () => navigate('News'), ['Dashboard', 'Claim', 'News'], 1],
   ['the member goes back', () => act(() => rootNavigation.goBack()), undefined, 0],
@@ -43,13 +88,8 @@ test.each([
   await open()
   const onConfirmed = jest.fn()
   navigate('Claim')
-  const [name, first] = startPicking({ titleOverride: 'Invoice' }, onConfirmed)
-  const [one, two] = [photo('one.jpg'), photo('two.jpg')]
-  navigate(name, first)
-  navigate('DocumentUploadPreview', { ...first, pages: [one] })
-  navigate(name, { ...first, previousPages: [one] })
-  navigate('DocumentUploadPreview', { ...first, pages: [one, two] })
-  await waitFor(() => expect(stack()).toHaveLength(6))
+  pickTwo(onConfirmed)
+  await waitFor(() => expect(stack()).toHaveLength(4))
   fireEvent.press(await screen.findByRole('button', { name: 'Use this document' }))
   meanwhile()
   const left = stack()

@@ -6,12 +6,13 @@ export type OnConfirmed = (localFile: LocalFile) => void
 
 /**
  * `navigation.navigate(...startPicking(…))` opens the picker. `onConfirmed` gets one file that can be sent,
- * or isn't called when the member goes back.
+ * or isn't called when the member goes back. What is picked joins the `previousPages`, such as a paper chosen before.
  */
 export const startPicking = (
   picking: Omit<Picking, 'callbacks'>,
   onConfirmed: OnConfirmed,
+  previousPages: LocalFile[] = [],
 ): ['DocumentUploadPicker', DocumentUploadRoutes['DocumentUploadPicker']] => [
   'DocumentUploadPicker',
-  { ...picking, callbacks: keepCallbacks({ onConfirmed }), previousPages: [] },
+  { ...picking, callbacks: keepCallbacks({ onConfirmed }), previousPages },
 ]
