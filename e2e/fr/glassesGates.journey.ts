@@ -35,7 +35,10 @@ test('a link waits for the sign-in, and she orders for Julien, but not with the 
       mimeType: 'application/pdf',
       buffer: await paper.body(),
     })
-    await button(page, fr('kivoShop:checkout.prescription.preview.use')).click()
+    await button(
+      page,
+      fr('frShared:postCareActionsScreenV2.summaryUploadDoc.button.validateDocument'),
+    ).click()
     await button(page, fr('eyewear:checkout.prescription.continue'), { exact: true }).click()
     await expect(
       shown(page, fr('eyewear:checkout.prescription.problems.wrongBeneficiaryTitle')),
@@ -71,7 +74,10 @@ test('after his job, he proves that he looks for work before he orders', async (
   async function attach(file: SampleFile) {
     await button(page, fr(`${PROOF}.uploadJustificationTitle`)).click()
     await pickFile(page, file)
-    await button(page, fr('eyewear:documentPreview.buttonConfirm')).click()
+    await button(
+      page,
+      fr('frShared:postCareActionsScreenV2.summaryUploadDoc.button.validateDocument'),
+    ).click()
     await expect(attached).toBeVisible()
   }
 

@@ -3,7 +3,7 @@ import { button, expect, goBack, heading, member, pressTwice, shown, test, texts
 import { follow } from '../harness/arrivals'
 import { frameCard, heldGlasses, openGlasses } from '../harness/glasses'
 import { deliveryField } from '../harness/lenses'
-import { pickFile } from '../harness/papers'
+import { pickFile, samplePdf } from '../harness/papers'
 import { signOut } from '../harness/session'
 import { openShop } from '../harness/shop'
 
@@ -37,7 +37,8 @@ async function choosePrescription(page: Page, name: string) {
   await button(page, fr('kivoShop:checkout.prescription.uploadPrescriptionTitle')).click()
   await pickFile(page, { name, mimeType: 'application/pdf', buffer: await paper.body() })
 }
-const usePrescription = (page: Page) => press(page, 'kivoShop:checkout.prescription.preview.use')
+const usePrescription = (page: Page) =>
+  press(page, 'frShared:postCareActionsScreenV2.summaryUploadDoc.button.validateDocument')
 
 test('he orders a frame from its sheet, once, and no other while his allowance is used up', async ({
   app,
@@ -209,6 +210,11 @@ test('what can’t be ordered any more says so, and the next member finds nothin
     await follow(page, 'kivomobile://eyewear/checkout?frame_id=851')
     await declineClipOn(page)
     await choosePrescription(page, 'ordonnance-zoe.pdf')
+    // It has a second sheet.
+    await press(page, 'frShared:postCareActionsScreenV2.summaryUploadDoc.button.multiPageDoc')
+    await pickFile(page, await samplePdf('verso'))
+    await expect(button(page, fr('commonMobile:documentPreview.page', { page: 2, total: 2 }))).toBeVisible()
+    await app.expectAccessible()
     await app.fault({ path: '*/insurance_documents', method: 'POST', status: 400, times: 1 })
     await usePrescription(page)
     await expect(shown(page, fr('kivoShop:checkout.prescription.preview.notSent'))).toBeVisible()

@@ -63,7 +63,10 @@ test('a notification asks how she likes her lenses, until she has answered', asy
   })
 })
 
-test('“Order again” fills the cart with what is still sold, once for each press', async ({ app, page }) => {
+test('“Order again” fills the cart with what is still sold, up to what was ordered', async ({
+  app,
+  page,
+}) => {
   await app.openAs(margaux, { language: 'fr' })
   await openShop(page)
   await button(page, fr('kivoShop:header.orders')).click()
@@ -78,9 +81,9 @@ test('“Order again” fills the cart with what is still sold, once for each pr
   // Only the answer is lost.
   await app.fault({ path: '/eyewear/contact_lens/cart/items', cut: 'answer', times: 1 })
   await pressTwice(orderAgain(page))
-  await expect(azurBoxes(page, 'leftEye')).toHaveText('4 pour 99,60 €')
+  await expect(azurBoxes(page, 'leftEye')).toHaveText('2 pour 49,80 €')
   await expect(azurBoxes(page, 'rightEye')).toHaveText('2 pour 49,80 €')
-  await expect(button(page, 'Commander pour 49,40 €')).toBeVisible()
+  await expect(button(page, 'Commander pour 0 €')).toBeVisible()
   await app.expectAccessible()
   await goBack(page)
 
@@ -99,16 +102,8 @@ test('“Order again” fills the cart with what is still sold, once for each pr
     await pressEscape(page)
     await orderAgain(page).click()
     await pressTwice(button(page, fr('contactLens:reorder.cta.addToCart')))
-    await expect(azurBoxes(page, 'leftEye')).toHaveText('5 pour 124,50 €')
-    await expect(azurBoxes(page, 'rightEye')).toHaveText('3 pour 74,70 €')
+    await expect(azurBoxes(page, 'leftEye')).toHaveText('2 pour 49,80 €')
+    await expect(azurBoxes(page, 'rightEye')).toHaveText('2 pour 49,80 €')
     await expect(page.getByRole('combobox')).toHaveCount(2)
-  })
-  await test.step('more than may be ordered changes nothing', async () => {
-    await follow(page, 'kivomobile://dashboard')
-    await pressNotification(page, about(8501, 'ContactLensOrder'))
-    app.expectFailure('400 POST */cart/items')
-    await orderAgain(page).click()
-    await expect(shown(page, fr('contactLens:product.addToCart.tooMany'))).toBeVisible()
-    expect((await heldLenses(page)).carts[143]?.map(({ quantity }) => quantity)).toEqual([5, 3])
   })
 })

@@ -35,7 +35,7 @@ const openOrder = async (page: Page) => {
 async function sendPrescription(page: Page, photo: SampleFile) {
   await button(page, fr('kivoShop:checkout.prescription.uploadPrescriptionTitle')).click()
   await pickPhoto(page, photo)
-  await button(page, fr('kivoShop:checkout.prescription.preview.use')).click()
+  await button(page, fr('frShared:postCareActionsScreenV2.summaryUploadDoc.button.validateDocument')).click()
   await goOn(page)
 }
 

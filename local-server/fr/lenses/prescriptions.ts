@@ -48,11 +48,9 @@ const FOR_EYES: readonly (string | null)[] = [
   'prescription_glasses_and_contact_lenses',
 ]
 
-/** Nobody here can read a photo: it passes. */
-const isPrescription = ({ record: { displayableType, contentType }, file }: Document) =>
-  displayableType
-    ? FOR_EYES.includes(displayableType)
-    : contentType !== 'application/pdf' || file.kind === 'prescription'
+/** Nobody here can read a photo, nor what the app has joined from several pages: they pass. */
+const isPrescription = ({ record: { displayableType }, file }: Document) =>
+  displayableType ? FOR_EYES.includes(displayableType) : !file.kind || file.kind === 'prescription'
 
 /**
  * Nobody says whether glasses or lenses are ordered by it. Only lenses have a curve, and only they are made by a paper

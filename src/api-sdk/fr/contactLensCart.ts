@@ -72,7 +72,8 @@ async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
   cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], cart)
 }
 
-const boxesOf = ({ items }: ContactLensCart, { sku, type }: NewCartItem) =>
+/** How many boxes of it the cart holds. */
+export const boxesOf = ({ items }: Pick<ContactLensCart, 'items'>, { sku, type }: NewCartItem) =>
   items.find((line) => line.type === type && (line.variation ?? line.product).sku === sku)?.quantity ?? 0
 
 export const useContactLensAddItemsToCartMutation = mutation({

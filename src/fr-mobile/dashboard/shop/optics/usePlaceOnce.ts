@@ -91,17 +91,27 @@ export function usePlaceOnce<Order extends Placed, NewOrder>({
     }
   }
 
+  function leadOn(placed: Order, isOutdated: boolean) {
+    if (isOutdated) showToast({ message: t('kivoShop:checkout.earlierOrderStands'), duration: 10_000 })
+    onPlaced(placed, isOutdated)
+  }
+
+  /** Leads on to what an earlier try has made. Gives whether there is such an order. */
+  async function openPlaced() {
+    const placed = await findPlaced().catch(() => undefined)
+    if (placed) leadOn(placed, true)
+    return placed !== undefined
+  }
+
   const placeOrder = (order: NewOrder) =>
     guard(async () => {
       try {
-        const [placed, isOutdated] = await place(order)
-        if (isOutdated) showToast({ message: t('kivoShop:checkout.earlierOrderStands'), duration: 10_000 })
-        onPlaced(placed, isOutdated)
+        leadOn(...(await place(order)))
         return DONE
       } catch (error) {
         return tellFailure(error, await explain(error))
       }
     })
 
-  return { placeOrder, findPlaced, isOrdering: isSending || isDone === true }
+  return { placeOrder, openPlaced, isOrdering: isSending || isDone === true }
 }

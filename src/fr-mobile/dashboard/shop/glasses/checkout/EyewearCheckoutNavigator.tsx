@@ -49,11 +49,12 @@ export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen
   )
 
   if (!held) return <PendingPage queries={queries} mayBeGone={queries.some(({ error }) => error)} />
-  const wearers = wearersOf(held.frame, held.forKid, held.family, held.memberId)
+  const wearers = wearersOf(held.frame, held.forKid, held.family, held.grownUpIds)
   return (
     <GlassesCheckoutProvider
       frame={held.frame}
       forKid={held.forKid}
+      grownUpIds={held.grownUpIds}
       start={afterProof(held)}
       beneficiary={wearers.length === 1 ? wearers[0] : undefined}
     >

@@ -1,4 +1,5 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import type { Id } from '@/api-sdk/core'
 import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
@@ -11,6 +12,7 @@ interface GlassesCheckout extends Delivery {
   frame: EyewearFrame
   /** Chosen for a child: its options follow the frame, but who may wear it follows this. */
   forKid: boolean
+  grownUpIds: readonly Id[]
   /** Where the order begins, or goes on once a proof is sent. */
   start: ReturnType<typeof afterProof>
   /** Of a cover that goes on after a job: chosen, and not sent yet. */
@@ -36,7 +38,7 @@ interface Flow {
 
 const Context = createContext<Flow | null>(null)
 
-interface Props extends Pick<GlassesCheckout, 'frame' | 'forKid' | 'start' | 'beneficiary'> {
+interface Props extends Pick<GlassesCheckout, 'frame' | 'forKid' | 'grownUpIds' | 'start' | 'beneficiary'> {
   children: ReactNode
 }
 

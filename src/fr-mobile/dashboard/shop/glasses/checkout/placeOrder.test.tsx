@@ -34,7 +34,13 @@ const flowFor = (wearer: typeof zoe) =>
     const frame = useEyewearFrameQuery(CHILDS_FRAME).data
     if (!user || !frame) return null
     return (
-      <GlassesCheckoutProvider forKid frame={frame} start="EyewearCheckoutPrescription" beneficiary={wearer}>
+      <GlassesCheckoutProvider
+        forKid
+        grownUpIds={[]}
+        frame={frame}
+        start="EyewearCheckoutPrescription"
+        beneficiary={wearer}
+      >
         {children}
       </GlassesCheckoutProvider>
     )

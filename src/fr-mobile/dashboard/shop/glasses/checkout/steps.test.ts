@@ -21,6 +21,7 @@ const facts = {
   policy: { aniStartOn: null, aniJustificationRequirement: null },
   eligibility: { problem: null },
   family: [me],
+  grownUpIds: [1, 2],
   memberId: 1,
   today: '2026-12-27',
 }
@@ -60,6 +61,11 @@ test.each([
     { ...facts, family: [blocked, child], eligibility: { problem: 'teletransmission_inactive' } },
     'EyewearCheckoutTT',
   ],
+  [
+    'only a daughter of 17 may order',
+    { ...facts, family: [blocked, child], grownUpIds: [1, 3] },
+    'EyewearCheckoutBeneficiarySelection',
+  ],
   ['a proof is missing', portability('2026-08-01', 'missing'), 'EyewearCheckoutAni'],
   ['a proof is being checked', portability('2026-08-01', 'justification_provided'), 'EyewearCheckoutAni'],
   ['portability has begun this month', portability('2026-12-01', 'missing'), 'EyewearCheckoutAniFirstMonth'],
@@ -93,11 +99,12 @@ test('a frame leads past the steps that it has no use for', () => {
 })
 
 test('everybody is listed when nobody of the right age may order', () => {
-  expect(wearersOf(kids, true, [blocked, child], 1)).toEqual([child])
-  expect(wearersOf(kids, true, [blocked, person('child', false, 3)], 1)).toHaveLength(2)
-  expect(wearersOf(adults, true, [me, child], 1)).toHaveLength(2)
+  expect(wearersOf(kids, true, [blocked, child], [1])).toEqual([child])
+  expect(wearersOf(kids, true, [blocked, person('child', false, 3)], [1])).toHaveLength(2)
+  expect(wearersOf(adults, true, [me, child], [1])).toHaveLength(2)
 })
 
-test('a grown-up child who orders for themselves isn’t passed over for a parent', () => {
-  expect(wearersOf(adults, false, [me, child], 3)).toEqual([me, child])
+test('a grown-up child isn’t passed over for a parent, and a small one isn’t offered an adult’s frame', () => {
+  expect(wearersOf(adults, false, [me, child], [1, 3])).toEqual([me, child])
+  expect(wearersOf(adults, false, [me, child], [1])).toEqual([me])
 })

@@ -10,20 +10,23 @@ type Frame = Pick<EyewearFrame, 'forKid' | 'clipOnAvailable'>
 type Family = readonly EyewearBeneficiaryEligibility[]
 type Proof = Pick<Policy, 'aniJustificationRequirement'>
 
-/** A grown-up child with an account wears adults' frames. */
-const isMeantFor = ({ forKid }: Frame, { type, userId }: Family[number], memberId: Id | null) =>
-  (type === 'child') === forKid || (!forKid && isSameId(userId, memberId))
+/** `grownUpIds` are those of `useGrownUps`: such children wear adults' frames too. */
+const isMeantFor = (
+  { forKid }: Pick<Frame, 'forKid'>,
+  { type, userId }: Family[number],
+  grownUpIds: readonly Id[],
+) => (type === 'child') === forKid || (!forKid && grownUpIds.some((id) => isSameId(id, userId)))
 
-export const mayAnAdultOrder = (family: Family) =>
-  family.some(({ type, canSubmitOrder }) => type !== 'child' && canSubmitOrder)
+export const mayAGrownUpOrder = (family: Family, grownUpIds: readonly Id[]) =>
+  family.some((person) => person.canSubmitOrder && isMeantFor({ forKid: false }, person, grownUpIds))
 
 /**
  * Who may be asked about. An adult's frame that was chosen for a child is offered to everybody: a link says so too
  * easily, and young adults wear adults' frames.
  */
-export function wearersOf(frame: Frame, forKid: boolean, family: Family, memberId: Id | null) {
+export function wearersOf(frame: Frame, forKid: boolean, family: Family, grownUpIds: readonly Id[]) {
   if (forKid && !frame.forKid) return family
-  const wearers = family.filter((person) => isMeantFor(frame, person, memberId))
+  const wearers = family.filter((person) => isMeantFor(frame, person, grownUpIds))
   return wearers.some(({ canSubmitOrder }) => canSubmitOrder) ? wearers : family
 }
 
@@ -39,6 +42,7 @@ interface Facts {
   policy: (Proof & Pick<Policy, 'aniStartOn'>) | null
   eligibility: Pick<EyewearUserEligibility, 'problem'>
   family: Family
+  grownUpIds: readonly Id[]
   memberId: Id | null
   /** A day. */
   today: string
@@ -46,7 +50,8 @@ interface Facts {
 type Step = 'EyewearCheckoutBeneficiarySelection' | 'EyewearCheckoutTT' | ReturnType<typeof firstOption>
 
 /** Nothing when the frame is sold out. */
-export function firstStep({ frame, forKid, policy, eligibility, family, memberId, today }: Facts) {
+export function firstStep(facts: Facts) {
+  const { frame, policy, family, memberId, today } = facts
   if (frame.status === 'out_of_stock') return undefined
   const start = policy?.aniStartOn
   if (start && policyIsAni(policy, today) && policy.aniJustificationRequirement) {
@@ -56,15 +61,15 @@ export function firstStep({ frame, forKid, policy, eligibility, family, memberId
     const isHolder = family.some(({ type, userId }) => type === 'primary' && isSameId(userId, memberId))
     if (!isProven(policy)) return isHolder ? 'EyewearCheckoutAniFirstMonth' : 'EyewearCheckoutAni'
   }
-  return afterProof({ frame, forKid, eligibility, family, memberId })
+  return afterProof(facts)
 }
 
-export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step {
-  const { frame, forKid, eligibility, family, memberId } = facts
-  if (!forKid && !mayAnAdultOrder(family) && eligibility.problem === 'teletransmission_inactive')
+export function afterProof(facts: Omit<Facts, 'policy' | 'memberId' | 'today'>): Step {
+  const { frame, forKid, eligibility, family, grownUpIds } = facts
+  if (!forKid && !mayAGrownUpOrder(family, grownUpIds) && eligibility.problem === 'teletransmission_inactive')
     return 'EyewearCheckoutTT'
-  const [wearer, ...others] = wearersOf(frame, forKid, family, memberId)
-  const isClear = wearer && !others.length && forKid === frame.forKid && isMeantFor(frame, wearer, memberId)
+  const [wearer, ...others] = wearersOf(frame, forKid, family, grownUpIds)
+  const isClear = wearer && !others.length && forKid === frame.forKid && isMeantFor(frame, wearer, grownUpIds)
   // Whoever may not order reads why beside their name. A child's frame takes no adult's allowance unasked.
   return isClear && wearer.canSubmitOrder ? firstOption(frame) : 'EyewearCheckoutBeneficiarySelection'
 }

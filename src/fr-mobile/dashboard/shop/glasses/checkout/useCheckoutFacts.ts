@@ -4,6 +4,7 @@ import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
 import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useToday } from '@/foundation/today'
+import { useGrownUps } from './useGrownUps'
 
 /** All that decides how an order begins. What the phone still knew may be out of date, so it isn't enough. */
 export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; forKid?: boolean }) {
@@ -12,12 +13,14 @@ export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; for
   const wanted = { enabled: eligibility.data?.canAccessStore === true }
   const frame = useEyewearFrameQuery(frameId, wanted)
   const family = useEyewearBeneficiariesEligibilityQuery(wanted)
+  const { household, grownUpIds } = useGrownUps()
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId)
 
-  const queries = [eligibility, frame, family, policy]
+  const queries = [eligibility, frame, family, household, policy]
   const isSettled = queries.every(({ isFetching, error }) => !isFetching && !error)
-  const isKnown = isSettled && eligibility.data && frame.data && family.data && policy.data !== undefined
+  const isKnown =
+    isSettled && eligibility.data && frame.data && family.data && grownUpIds && policy.data !== undefined
   return {
     queries,
     isClosed: !eligibility.isFetching && !eligibility.error && eligibility.data?.canAccessStore === false,
@@ -28,6 +31,7 @@ export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; for
           policy: policy.data,
           eligibility: eligibility.data,
           family: family.data,
+          grownUpIds,
           memberId: userId,
           today,
         }

@@ -25,6 +25,7 @@ async function open(userId: number) {
     Store: screenOf(Store),
     RemainingUsages: screenOf(Params),
     SSAttestationUpload: screenOf(Params),
+    SightHasChanged: screenSaying('Send us both prescriptions'),
     PolicyEndedHelp: screenSaying('Your cover can go on'),
   }
   await renderApp(testApp([glassesEligibility, { routes }]))
@@ -32,6 +33,7 @@ async function open(userId: number) {
 
 test.each([
   [101, 'See what you have left', 'RemainingUsages 301'],
+  [101, 'Ask for an early renewal', 'Send us both prescriptions'],
   [141, 'Send my certificate of entitlement', 'SSAttestationUpload 342'],
   [154, 'See what you can do', 'Your cover can go on'],
 ])('what stands in the way of %i is said twice, and leads to their own record', async (id, way, page) => {
@@ -54,5 +56,5 @@ test('without the member’s own record, nothing leads to a page that needs it',
   await open(101)
   expect(await screen.findAllByText(/See what you have left/)).not.toHaveLength(0)
   expect(server.requests).toContain('GET /users/101/beneficiaries')
-  expect(screen.queryByRole('link')).toBeNull()
+  expect(screen.queryByRole('link', { name: 'See what you have left' })).toBeNull()
 })

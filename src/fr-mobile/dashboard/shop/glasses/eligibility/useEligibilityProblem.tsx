@@ -9,6 +9,7 @@ import { isMember } from '../../../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useHasCoverEnded } from '../../../../policy/useMyCoverPeriod'
 import { useFrNavigation, useT, type FrTextKey } from '../../../../typed'
+import { useOpticalNetwork } from '../../../care-finder/useOpticalNetwork'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 
 interface Explanation {
@@ -18,6 +19,8 @@ interface Explanation {
 
 /** The statements belong with whoever pays first: nobody may be led to bring them here. */
 const otherInsurerFirst: Explanation = { text: 'eyewear:eligibility.otherInsurerFirstText' }
+
+const atPartners: Explanation = { text: 'eyewear:eligibility.bifocalsAtPartners' }
 
 const explanations: Partial<Record<string, Explanation>> = {
   bifocals: { text: 'eyewear:eligibility.bifocalsNotSupported' },
@@ -38,7 +41,9 @@ const explanations: Partial<Record<string, Explanation>> = {
 function explanationOf(
   { problem, forfaitRenewalDate }: Pick<EyewearUserEligibility, 'problem' | 'forfaitRenewalDate'>,
   hasCoverEnded: boolean,
+  hasPartners: boolean,
 ): Explanation {
+  if (problem === 'bifocals' && hasPartners) return atPartners
   if (problem === 'forfait_already_used')
     return {
       title: 'eyewear:eligibility.forfaitUsedTitle',
@@ -61,11 +66,14 @@ export function useEligibilityProblem(): { title?: string; text: ReactNode } | u
   const own = useBeneficiariesQuery(userId).data?.find((person) => isMember(person, userId))
   const links = useWaysOut(own)
   const hasCoverEnded = useHasCoverEnded()
+  const { isOpticalNetworkEnabled } = useOpticalNetwork()
   if (!eligibility || eligibility.canSubmitOrder) return undefined
 
   const paysSecond =
     eligibility.problem === 'teletransmission_inactive' && own && isInsuredElsewhereFirst(own)
-  const { title, text } = paysSecond ? otherInsurerFirst : explanationOf(eligibility, hasCoverEnded)
+  const { title, text } = paysSecond
+    ? otherInsurerFirst
+    : explanationOf(eligibility, hasCoverEnded, isOpticalNetworkEnabled)
   return {
     title: title && t(title),
     text: t.rich(text, links, { renewalDate: eligibility.forfaitRenewalDate }),
@@ -95,6 +103,10 @@ function useWaysOut(own: Beneficiary | undefined) {
       }),
     ),
     CoverEnded: link({ name: 'show_cover_ended_help' }, () => navigation.navigate('PolicyEndedHelp')),
+    OpticalNetwork: link({ name: 'view_optical_network' }, () =>
+      navigation.navigate('EyewearOpticalNetwork'),
+    ),
+    SightHasChanged: link({ name: 'glasses_renewal_request' }, () => navigation.navigate('SightHasChanged')),
     SupportedCorrections: link({ name: 'show_supported_corrections' }, () =>
       navigation.navigate('KivoShopHelp', { slug: 'eyewear-lenses' }),
     ),

@@ -6,7 +6,8 @@ import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetter
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
-import { mayAnAdultOrder } from '../checkout/steps'
+import { mayAGrownUpOrder } from '../checkout/steps'
+import { useGrownUps } from '../checkout/useGrownUps'
 import { EyewearEligibilityInfo } from '../eligibility/EyewearEligibilityInfo'
 import { RestockAlert } from './RestockAlert'
 
@@ -25,9 +26,10 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   const { trackEvent } = useTracking()
   const eligibility = useEyewearUserEligibilityQuery({ enabled: !forKid })
   const family = useEyewearBeneficiariesEligibilityQuery({ enabled: !forKid })
+  const { household, grownUpIds } = useGrownUps()
   const maySelf = forKid || eligibility.data?.canSubmitOrder === true
-  // Whoever has used their allowance can still order for their partner.
-  const mayOrder = maySelf || (family.data !== undefined && mayAnAdultOrder(family.data))
+  // Whoever has used their allowance can still order for their partner, or for a child who wears such frames.
+  const mayOrder = maySelf || (family.data && grownUpIds ? mayAGrownUpOrder(family.data, grownUpIds) : false)
   const isSoldOut = frame.status === 'out_of_stock'
   const isStacked = useHasLargeLetters()
   const Buttons = isStacked ? VStack : HStack
@@ -41,12 +43,12 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   function obstacle() {
     if (mayOrder && isSoldOut) return <RestockAlert frame={frame} />
     if (maySelf) return null
-    const isUnknown = [eligibility, family].some(({ data, error }) => !data && error)
+    const isUnknown = [eligibility, family, household].some(({ data, error }) => !data && error)
     if (mayOrder || !isUnknown) return <EyewearEligibilityInfo />
     return (
       <IncompleteNotice
         message={t('eyewear:product.eligibilityNotLoaded')}
-        onRetry={() => Promise.all([eligibility.refetch(), family.refetch()])}
+        onRetry={() => Promise.all([eligibility, family, household].map(({ refetch }) => refetch()))}
       />
     )
   }

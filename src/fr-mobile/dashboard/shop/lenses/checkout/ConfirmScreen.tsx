@@ -31,7 +31,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
       navigation.navigate('ContactLensCheckoutSuccess', { orderId: order.id })
     else navigation.navigate('ContactLensOrder', { orderId: order.id, paysNow: !isOutdated })
   }
-  const { placeOrder, findPlaced, isOrdering } = usePlaceOrder(seen, goOn)
+  const { placeOrder, openPlaced, isOrdering } = usePlaceOrder(seen, goOn)
   // The order empties the cart, but what is being ordered stays on the page.
   if (!isOrdering && seen !== cart.data) setSeen(cart.data)
 
@@ -51,10 +51,8 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
   }
 
   const leave = useLatest(async () => {
-    const placed = await findPlaced().catch(() => undefined)
     // It may be from another day's cart, so its payment waits for a press.
-    if (placed) goOn(placed, true)
-    else navigation.getParent()?.goBack()
+    if (!(await openPlaced())) navigation.getParent()?.goBack()
   })
   // Either the member took the last thing out, or an order that seemed to fail has emptied the cart.
   const hasNothingLeft = cart.data?.items.length === 0 && !cart.isFetching && !isChanging && !isOrdering

@@ -15,12 +15,9 @@ export default function PrescriptionPreviewScreen({
   }
   return (
     <PrescriptionPreview
-      key={file.fileUri}
       file={file}
       onSent={use}
-      onChooseAnother={(another) =>
-        navigation.navigate('ContactLensCheckoutPrescriptionPreview', { file: another })
-      }
+      onPageAdded={() => navigation.navigate('ContactLensCheckoutPrescriptionPreview', route.params)}
     />
   )
 }

@@ -9,6 +9,7 @@ import { localOrigin } from '@/platform/settings'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { getConfig } from '../../../../config'
+import { customUpload } from '../../../papers/custom-upload/feature'
 import { optics } from '../../optics/feature'
 import { contactLenses } from '../feature'
 import { lensOrders } from '../orders/feature'
@@ -39,7 +40,7 @@ async function openCheckout() {
   server.signIn(140)
   await addToCart('SOL-360', 'solution')
   openLater('ContactLensCheckout')
-  const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics]
+  const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics, customUpload]
   await renderApp(testApp(features, { getConfig, Provider: Gate }))
   fireEvent.changeText(await screen.findByLabelText('Phone number'), '06 12 34 56 78')
   fireEvent.press(screen.getByText('Continue'))
@@ -82,12 +83,14 @@ async function orderUnseen() {
   server.offline = false
 }
 
-test('an order that was made unseen is found again, though the member went a step back', async () => {
+test('an order that was made unseen is found again, though the member went back to correct the address', async () => {
   payBy(jest.mocked(kit.initPaymentSheet))
   await orderUnseen()
   fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
   await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
+  fireEvent.changeText(screen.getByLabelText('Number and street'), '2 rue Juste')
   fireEvent.press(screen.getByText('Continue'))
+  await screen.findByText(/It stands, without anything you’ve changed since/)
   fireEvent.press(await screen.findByText('Pay €12.90'))
   await screen.findByText('Thank you for your order', {}, { timeout: 5000 })
   expect(sentTo(`${LENSES}/orders`)).toBe(1)
@@ -146,7 +149,7 @@ test('nothing is ordered that was put into the cart elsewhere, before it was see
   expect(sentTo(`${LENSES}/orders`)).toBe(0)
   await screen.findByText('Azur 1-Day')
   fireEvent.press(screen.getByText('Order and pay €12.90'))
-  await screen.findByText('You need one to order contact lenses.')
+  await screen.findByText('Here you order lenses for yourself alone, with your own prescription.')
 })
 
 test('an order that another one holds up says so', async () => {
@@ -181,10 +184,10 @@ test('a link to a tab closes no prescription that isn’t sent yet', async () =>
   await openCheckout()
   const file = { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' }
   await act(async () => rootNavigation.navigate('ContactLensCheckoutPrescriptionPreview', { file }))
-  await screen.findByText('Use this prescription')
+  await screen.findByText('Confirm this document')
   await act(async () => rootNavigation.navigate('Dashboard'))
   await screen.findByText('Leave anyway')
-  expect(screen.getByText('Use this prescription')).toBeTruthy()
+  expect(screen.getByText('Confirm this document')).toBeTruthy()
 })
 
 test('what was copied from the prescription is still there after a look at the paper', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
 import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { useContactLensProductsQuery } from '@/api-sdk/fr/contactLenses'
 import { BottomSheet, Button, showToast } from '@/design-system'
@@ -13,19 +14,20 @@ import { reorder } from './reorder'
 export function OrderAgain({ order }: { order: ContactLensOrder }) {
   const t = useT()
   // Asked at the press: only what is sold by then counts.
-  const { refetch } = useContactLensProductsQuery({ enabled: false })
+  const catalogue = useContactLensProductsQuery({ enabled: false })
+  const cart = useContactLensCartQuery({ enabled: false })
   const [incomplete, setIncomplete] = useState<ReturnType<typeof reorder>>()
   const close = () => setIncomplete(undefined)
   const { isAdding, addItems } = useAddItems(close)
   const { guard, isSending } = useSendGuard()
 
   async function start() {
-    const { data, isError } = await refetch()
-    if (!data || isError) {
+    const [sold, held] = await Promise.all([catalogue.refetch(), cart.refetch()])
+    if (!sold.data || sold.isError || !held.data || held.isError) {
       showToast({ variant: 'negative', message: t('contactLens:reorder.failed') })
       return
     }
-    const again = reorder(order.items, data)
+    const again = reorder(order.items, sold.data, held.data)
     if (again.missing.length) setIncomplete(again)
     else addItems(again.items)
   }
@@ -37,6 +39,7 @@ export function OrderAgain({ order }: { order: ContactLensOrder }) {
       </Button>
       <ContactLensIncompleteReorderModal
         {...incomplete}
+        isPartial={incomplete !== undefined && incomplete.missing.length < order.items.length}
         isVisible={incomplete !== undefined}
         isAdding={isAdding}
         onClose={close}
@@ -48,13 +51,15 @@ export function OrderAgain({ order }: { order: ContactLensOrder }) {
 
 interface ModalProps extends Partial<ReturnType<typeof reorder>> {
   isVisible: boolean
+  /** Something of it is still sold. */
+  isPartial: boolean
   isAdding: boolean
   onClose(): void
   onAdd: ReturnType<typeof useAddItems>['addItems']
 }
 
 function ContactLensIncompleteReorderModal(props: ModalProps) {
-  const { items = [], missing = [], isVisible, isAdding, onClose, onAdd } = props
+  const { items = [], missing = [], isVisible, isPartial, isAdding, onClose, onAdd } = props
   const t = useT()
   const products = missing
     .map(({ product: { title }, type }) => (type === 'solution' ? title : `${title} (${t(lineLabel(type))})`))
@@ -63,7 +68,7 @@ function ContactLensIncompleteReorderModal(props: ModalProps) {
     <InScreenBottomSheetModal
       isVisible={isVisible}
       title={t(
-        items.length
+        isPartial
           ? 'contactLens:reorder.partialAvailableProducts'
           : 'contactLens:reorder.noAvailableProducts',
       )}
@@ -71,7 +76,7 @@ function ContactLensIncompleteReorderModal(props: ModalProps) {
       onClose={onClose}
     >
       <BottomSheet.Actions>
-        {items.length ? (
+        {isPartial ? (
           <Button progress={isAdding} onPress={() => onAdd(items)}>
             {t('contactLens:reorder.cta.addToCart')}
           </Button>

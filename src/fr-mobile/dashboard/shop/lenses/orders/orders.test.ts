@@ -34,8 +34,10 @@ const left = line(lens, { quantity: 6, variation: { sku: 'L', power: -1.75, radi
 const right = line(lens, { type: 'right_eye', variation: { sku: 'R', power: 0, radius: 8.6 } })
 const bottle = line(solution, { type: 'solution' })
 
+const empty = { items: [] }
+
 test('what is still sold can be ordered again, in the amounts of today', () => {
-  expect(reorder([left, right, bottle], [lens, solution])).toEqual({
+  expect(reorder([left, right, bottle], [lens, solution], empty)).toEqual({
     items: [
       { sku: 'L', type: 'left_eye', quantity: 4 },
       { sku: 'R', type: 'right_eye', quantity: 1 },
@@ -44,11 +46,19 @@ test('what is still sold can be ordered again, in the amounts of today', () => {
     missing: [],
   })
   // The maker has dropped the left eye's correction, and the solution is gone.
-  expect(reorder([left, right, bottle], [{ ...lens, corrections: { power: [0, 1] } }])).toEqual({
+  expect(reorder([left, right, bottle], [{ ...lens, corrections: { power: [0, 1] } }], empty)).toEqual({
     items: [{ sku: 'R', type: 'right_eye', quantity: 1 }],
     missing: [left, bottle],
   })
-  expect(reorder([left, right], []).missing).toEqual([left, right])
+  expect(reorder([left, right], [], empty).missing).toEqual([left, right])
+})
+
+test('what lies in the cart from an earlier press isn’t added once more', () => {
+  const cart = { items: [{ ...left, quantity: 1 }, right] }
+  expect(reorder([left, right, bottle], [lens, solution], cart).items).toEqual([
+    { sku: 'L', type: 'left_eye', quantity: 3 },
+    { sku: 'CLAIRE', type: 'solution', quantity: 1 },
+  ])
 })
 
 test('an order takes as long as its slowest product', () => {

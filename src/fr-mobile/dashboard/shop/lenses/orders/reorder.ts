@@ -1,5 +1,10 @@
 // Which of the things that were ordered once can be ordered again.
-import type { ContactLensCartLine, NewCartItem } from '@/api-sdk/fr/contactLensCart'
+import {
+  boxesOf,
+  type ContactLensCart,
+  type ContactLensCartLine,
+  type NewCartItem,
+} from '@/api-sdk/fr/contactLensCart'
 import {
   ORDERED_CONTACT_LENS_CORRECTION_TYPES,
   type ContactLensCorrection,
@@ -23,10 +28,17 @@ function asNewItem(
   return sku ? { sku, type, quantity: Math.min(quantity, sold.maxQuantityToOrder) } : undefined
 }
 
-export function reorder(lines: readonly ContactLensCartLine[], catalogue: readonly ContactLensProduct[]) {
+export function reorder(
+  lines: readonly ContactLensCartLine[],
+  catalogue: readonly ContactLensProduct[],
+  cart: Pick<ContactLensCart, 'items'>,
+) {
   const known = lines.map((line) => ({ line, item: asNewItem(line, catalogue) }))
   return {
-    items: known.flatMap(({ item }) => item ?? []),
+    /** What the cart lacks: it may still hold the same from an earlier press. */
+    items: known
+      .flatMap(({ item }) => (item ? { ...item, quantity: item.quantity - boxesOf(cart, item) } : []))
+      .filter(({ quantity }) => quantity > 0),
     /** What can't be ordered now. It may be the lens of one eye alone. */
     missing: known.flatMap(({ line, item }) => (item ? [] : line)),
   }

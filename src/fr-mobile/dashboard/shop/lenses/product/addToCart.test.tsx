@@ -32,6 +32,14 @@ test('a solution for soft lenses is bought by the bottle, not by the eye', async
   await waitFor(() => expect(server.requests).toContain('POST /eyewear/contact_lens/cart/items'))
 })
 
+test('more than may be ordered changes nothing, and the member reads why', async () => {
+  const add = await openProduct(8210)
+  server.fault({ path: '/eyewear/contact_lens/cart/items', method: 'POST', status: 400, times: 1 })
+  fireEvent.press(add)
+  await screen.findByText(/Your cart already holds some/)
+  expect(screen.queryByText(/^Your cart \(/)).toBeNull()
+})
+
 test('whoever comes back from the cart for the other eye orders the first one’s lenses only once', async () => {
   await openProduct(8201, { power: -1.75 })
   for (const [eye, products] of [

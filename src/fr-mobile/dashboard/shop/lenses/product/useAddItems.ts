@@ -4,7 +4,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useFrNavigation, useT } from '../../../../typed'
 
-/** Puts lenses into the cart, once for each press, and leads there. */
+/** Puts lenses into the cart, once for each press, and leads there, also when there is nothing to add. */
 export function useAddItems(onAdded?: () => void) {
   const t = useT()
   const navigation = useFrNavigation()
@@ -13,7 +13,7 @@ export function useAddItems(onAdded?: () => void) {
 
   async function add(items: NewCartItem[]) {
     try {
-      await mutateAsync({ items })
+      if (items.length) await mutateAsync({ items })
       onAdded?.()
       if (navigation.isFocused()) navigation.navigate('ContactLensCart')
     } catch (error) {

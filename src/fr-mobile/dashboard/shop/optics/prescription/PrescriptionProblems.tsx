@@ -30,7 +30,7 @@ export function PrescriptionProblems({ problems, context, ...props }: Props) {
       <OpticalNetworkAlert key={problem.type} context={context} />
     ) : (
       <Alert key={problem.type} variant="negative" icon={null}>
-        <Explanation {...props} problem={problem} />
+        <Explanation {...props} problem={problem} context={context} />
       </Alert>
     ),
   )
@@ -42,9 +42,9 @@ const UNSUPPORTED = {
   addition: `${TEXTS}.unsupportedCorrectionForAdditionLabel`,
 } as const
 
-type ExplanationProps = Pick<Props, 'maxAge' | 'onSkip'> & { problem: PrescriptionProblem }
+type ExplanationProps = Pick<Props, 'maxAge' | 'onSkip' | 'context'> & { problem: PrescriptionProblem }
 
-function Explanation({ problem, maxAge, onSkip }: ExplanationProps) {
+function Explanation({ problem, maxAge, onSkip, context }: ExplanationProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
@@ -86,7 +86,9 @@ function Explanation({ problem, maxAge, onSkip }: ExplanationProps) {
       return (
         <GenericPrescriptionProblem
           title={t(`${TEXTS}.wrongBeneficiaryTitle`)}
-          label={t(`${TEXTS}.wrongBeneficiaryLabel`)}
+          label={t(
+            `${TEXTS}.${context === 'contactLenses' ? 'notYourLensesLabel' : 'wrongBeneficiaryLabel'}`,
+          )}
           action={contactCare}
         />
       )

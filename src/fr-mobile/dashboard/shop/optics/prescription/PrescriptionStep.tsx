@@ -12,7 +12,7 @@ import {
   CheckoutResetPrescriptionAction,
   CheckoutUploadNewPrescriptionAction,
 } from './actions'
-import { findLatestPrescription, getPrescriptionValidity, type OpticalProduct } from './rules'
+import { findLatestPrescriptions, getPrescriptionValidity, type OpticalProduct } from './rules'
 
 const DOUBLE_PRESS_MS = 500
 
@@ -44,7 +44,7 @@ export function PrescriptionStep(props: Props) {
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const answers = [documents, ...props.queries]
   const isKnown = answers.every(({ data }) => data !== undefined)
-  const latest = findLatestPrescription(listedSoFar(documents.data), {
+  const latest = findLatestPrescriptions(listedSoFar(documents.data), {
     type,
     insuranceProfileId: wearer?.insuranceProfileId,
     usedIds: props.usedIds ?? [],
@@ -73,7 +73,15 @@ export function PrescriptionStep(props: Props) {
   return (
     <StepPage {...{ navTitle, title, subtitle, header }}>
       {!isKnown && <PendingSection queries={answers} />}
-      {isKnown && latest && <CheckoutChooseLatestPrescriptionAction onPress={() => choose(latest.id)} />}
+      {isKnown &&
+        latest.map((one) => (
+          <CheckoutChooseLatestPrescriptionAction
+            key={one.id}
+            prescription={one}
+            isOnly={latest.length === 1}
+            onPress={() => choose(one.id)}
+          />
+        ))}
       {wearer && (
         <CheckoutUploadNewPrescriptionAction
           validity={getPrescriptionValidity(type, wearer.birthDate ?? null)}

@@ -13,6 +13,12 @@ import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocume
 const icon = (visual: IconProps['visual']) =>
   ({ type: 'icon', visual, size: 'size32', variant: 'blue-to-pink' }) as const
 
+const pictureOf = (document: InsuranceDocumentPublic) =>
+  ({
+    type: 'custom',
+    component: <InsuranceDocumentThumbnail document={document} style={{ width: 40, height: 40 }} />,
+  }) as const
+
 function useTracked() {
   const { trackEvent } = useTracking()
   return (name: string, onPress: () => void) => () => {
@@ -22,7 +28,7 @@ function useTracked() {
 }
 
 /** The picker hands the chosen file on, and nothing is sent yet. */
-export function usePickPrescription(handleUpload: (file: LocalFile) => void) {
+function usePickPrescription(handleUpload: (file: LocalFile) => void) {
   const navigation = useFrNavigation()
   return () =>
     navigation.navigate('UploadDocument', {
@@ -35,14 +41,24 @@ export function usePickPrescription(handleUpload: (file: LocalFile) => void) {
     })
 }
 
-export function CheckoutChooseLatestPrescriptionAction({ onPress }: { onPress(): void }) {
+interface ChooseProps {
+  prescription: InsuranceDocumentPublic
+  /** False when others were sent with it: then each goes by its own name. */
+  isOnly: boolean
+  onPress(): void
+}
+
+export function CheckoutChooseLatestPrescriptionAction({ prescription, isOnly, onPress }: ChooseProps) {
   const t = useT()
   const tracked = useTracked()
+  const name = isOnly ? undefined : getDocumentDisplayInfo(prescription, t).documentTitle
   return (
     <SelectOptionItem
-      title={t('kivoShop:checkout.prescription.reusePrescriptionTitle')}
-      subtitle={t('kivoShop:checkout.prescription.reusePrescriptionSubtitle')}
-      decorProps={icon('Document')}
+      title={name ?? t('kivoShop:checkout.prescription.reusePrescriptionTitle')}
+      subtitle={t('kivoShop:checkout.prescription.reusePrescriptionSubtitle', {
+        date: prescription.createdAt,
+      })}
+      decorProps={isOnly ? icon('Document') : pictureOf(prescription)}
       hideCaret
       onPress={tracked('eyewear_choose_latest_prescription', onPress)}
     />
@@ -97,15 +113,12 @@ export function CheckoutResetPrescriptionAction({ prescriptionDocument, onPress 
   const t = useT()
   const tracked = useTracked()
   const title = prescriptionDocument && getDocumentDisplayInfo(prescriptionDocument, t).documentTitle
-  const picture = prescriptionDocument && (
-    <InsuranceDocumentThumbnail document={prescriptionDocument} style={{ width: 40, height: 40 }} />
-  )
   return (
     <SelectOptionItem
       title={title ?? t('kivoShop:checkout.prescription.documentUpoadFallbackTitle')}
       subtitle={t('kivoShop:checkout.prescription.replacePrescriptionSubtitle')}
       subtitleColor="action"
-      decorProps={picture ? { type: 'custom', component: picture } : icon('Document')}
+      decorProps={prescriptionDocument ? pictureOf(prescriptionDocument) : icon('Document')}
       hideCaret
       onPress={tracked('eyewear_reset_prescription', onPress)}
     />

@@ -9,7 +9,7 @@ import {
   readNumber,
 } from './numbers'
 import { mayBeMistyped, problemsToShow } from './problems'
-import { findLatestPrescription, getPrescriptionValidity } from './rules'
+import { findLatestPrescriptions, getPrescriptionValidity } from './rules'
 import { toContent, toFields } from './typedPrescription'
 
 describe('a typed number', () => {
@@ -81,14 +81,17 @@ it.each([
   }
 })
 
-it('offers the newest prescription of the wearer, and no other paper', () => {
-  const paper = (id: number, displayableType: string | null, owner = 1) =>
+it('offers the newest prescription of the wearer, whatever it was sent for, and no other paper', () => {
+  const paper = (id: number, displayableType: string | null, owner = 1, rest = {}) =>
     ({
       id,
       displayableType,
       type: 'health',
+      status: 'document_received',
+      documentGroupId: null,
       createdAt: `2026-01-0${id}T10:00:00`,
       beneficiariesInsuranceProfileIds: [owner],
+      ...rest,
     }) as InsuranceDocumentPublic
   const documents = [
     paper(1, 'prescription_contact_lenses'),
@@ -99,8 +102,17 @@ it('offers the newest prescription of the wearer, and no other paper', () => {
     paper(6, 'medical_results'),
   ]
   const latest = (type: 'glasses' | 'contactLenses', ...usedIds: number[]) =>
-    findLatestPrescription(documents, { type, insuranceProfileId: 1, usedIds })?.id
-  expect([latest('contactLenses'), latest('contactLenses', 3), latest('glasses')]).toEqual([2, 3, 4])
+    findLatestPrescriptions(documents, { type, insuranceProfileId: 1, usedIds }).map(({ id }) => id)
+  expect([latest('contactLenses'), latest('contactLenses', 3), latest('glasses')]).toEqual([[2], [3], [4]])
+
+  const renewal = { type: 'claim', documentGroupId: 50 }
+  documents.push(
+    paper(7, 'prescription_glasses', 1, renewal),
+    paper(8, 'prescription_glasses', 1, renewal),
+    paper(9, 'prescription_glasses', 1, { type: 'claim', status: 'rejected_unreadable' }),
+  )
+  // The old one is among them, and only the member knows which it is.
+  expect(latest('glasses')).toEqual([8, 7])
 })
 
 it('offers the partners once, whichever corrections can’t be made', () => {

@@ -1,5 +1,5 @@
 // Which prescriptions an order may go by.
-import { InsuranceDocumentCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { InsuranceDocumentCategory, type InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { getAge, newestFirst, type DateValue } from '@/foundation/dates'
 
@@ -26,8 +26,18 @@ interface Wanted {
   usedIds: readonly (number | null | undefined)[]
 }
 
-/** The newest prescription that the wearer could use again. */
-export function findLatestPrescription(
+/** The opticians couldn't read them whole either. */
+const UNREADABLE: readonly InsuranceDocumentDetailedStatus[] = [
+  'rejected_unreadable',
+  'rejected_incomplete',
+  'rejected_partial_document',
+]
+
+/**
+ * The newest prescription that the wearer could use again, whatever it was sent for. A request for an early renewal holds the
+ * old one too, and nobody but the member can tell which is which.
+ */
+export function findLatestPrescriptions(
   documents: readonly InsuranceDocumentPublic[],
   { type, insuranceProfileId, usedIds }: Wanted,
 ) {
@@ -35,12 +45,16 @@ export function findLatestPrescription(
     CATEGORIES[type],
     InsuranceDocumentCategory.PrescriptionGlassesAndContactLenses,
   ]
-  return documents
+  const [latest, ...earlier] = documents
     .filter(
       (one) =>
-        one.type === InsuranceDocumentTypes.Health &&
+        !UNREADABLE.includes(one.status) &&
         one.beneficiariesInsuranceProfileIds.some((id) => id === insuranceProfileId) &&
         (categories.includes(one.displayableType) || usedIds.includes(one.id)),
     )
-    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))[0]
+    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+  if (!latest) return []
+  const isSentWithIt = ({ documentGroupId }: InsuranceDocumentPublic) =>
+    documentGroupId !== null && documentGroupId === latest.documentGroupId
+  return [latest, ...earlier.filter(isSentWithIt)]
 }

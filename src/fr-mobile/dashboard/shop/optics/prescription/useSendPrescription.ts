@@ -5,6 +5,7 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { useIsMounted } from '@/foundation/hooks'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { useInsuranceDocumentUploadStartAction } from '../../../papers/uploads/claimDocuments'
 import type { FileUpload } from '../../../papers/uploads/fileUploads'
@@ -23,6 +24,8 @@ export function useSendPrescription(wearerProfileId?: Id) {
   const policyId = useInsuranceProfileQuery(userId).data?.currentPolicy?.id
   const startUpload = useInsuranceDocumentUploadStartAction()
   const isMounted = useIsMounted()
+  // A page may have been added since the last try.
+  const slot = useFormSlot()
   const failed = useRef<FileUpload>(undefined)
   const forgetFailed = useCallback(() => {
     if (failed.current) void dispatch(insuranceDocumentUploadRemoveAction(failed.current))
@@ -39,6 +42,7 @@ export function useSendPrescription(wearerProfileId?: Id) {
         policyId,
         // The insurer can't read a name off every photo.
         selectedBeneficiaryId: wearerProfileId,
+        slot,
         showToaster: false,
         onQueued: (entry) => (attempt = entry),
         onComplete(error, documents) {

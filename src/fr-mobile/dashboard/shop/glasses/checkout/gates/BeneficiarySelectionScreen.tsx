@@ -1,4 +1,3 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import {
   useEyewearBeneficiariesEligibilityQuery,
   type EyewearBeneficiaryEligibility,
@@ -28,10 +27,9 @@ export default function BeneficiarySelectionScreen({
   navigation,
 }: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
   const t = useT()
-  const memberId = useCurrentUserId()
   const family = useEyewearBeneficiariesEligibilityQuery()
   const { checkout, updateCheckout } = useGlassesCheckout()
-  const { frame, forKid, beneficiary } = checkout
+  const { frame, forKid, grownUpIds, beneficiary } = checkout
 
   function choose(wearer: EyewearBeneficiaryEligibility) {
     updateCheckout(
@@ -57,7 +55,7 @@ export default function BeneficiarySelectionScreen({
           subtitle={t(`${TEXTS}.${known.some(mayOrder) ? 'allowance' : 'problem.other'}`)}
           header={<EyewearValuePropositions />}
         >
-          {wearersOf(frame, forKid, known, memberId).map((wearer) => (
+          {wearersOf(frame, forKid, known, grownUpIds).map((wearer) => (
             // A disabled card would grey its reason too.
             <SelectOptionItem
               key={wearer.userId}

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
@@ -24,6 +24,20 @@ test('a partner isn’t asked for the proof that only the policy’s holder has,
   server.fault({ path })
   fireEvent.press(screen.getByText('Try again'))
   expect(await screen.findByText(/^Camille has to send us their proof/, {}, slowly)).toBeVisible()
+})
+
+test('whoever has used their own allowance orders an adult’s frame for a daughter of 17', async () => {
+  server.world.state(frMembers).byId(103)!.user.birthDate = '2009-03-21'
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('EyewearProductModal', { frameId: 805 }))
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Order' })).toBeEnabled(), slowly)
+  fireEvent.press(screen.getByRole('button', { name: 'Order' }))
+  await screen.findByText('Who are they for?', {}, slowly)
+  fireEvent.press(screen.getByText('Zoé'))
+  fireEvent.press(await screen.findByText('No thanks', {}, slowly))
+  await screen.findByText('A sun clip?', {}, slowly)
 })
 
 test('a parent with one child isn’t asked for whom: the prescription’s page says whose it wants', async () => {

@@ -17,13 +17,10 @@ export default function PrescriptionPreviewScreen({
   }
   return (
     <PrescriptionPreview
-      key={file.fileUri}
       file={file}
       wearerProfileId={wearer?.insuranceProfileId}
       onSent={use}
-      onChooseAnother={(another) =>
-        navigation.navigate('EyewearCheckoutPrescriptionPreview', { file: another })
-      }
+      onPageAdded={() => navigation.navigate('EyewearCheckoutPrescriptionPreview', route.params)}
     />
   )
 }

@@ -1,0 +1,80 @@
+import { useState, type ReactNode } from 'react'
+import { Box, Screen } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import type { LocalFile } from '@/platform/files'
+import { UnreadablePageError } from '@/platform/joinPages'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { RefusedFileError } from '@/shared/common-mobile/papers/sending/checkFile'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
+import { useFrNavigation, useT } from '../../../typed'
+import { CustomDocumentPreview } from '../../papers/custom-upload/CustomDocumentPreview'
+
+interface Props {
+  title?: string
+  rightItem?: ReactNode
+  /** The page that was just picked, or a paper that may still get more of them. */
+  first: LocalFile
+  /** Gets all pages as one file. */
+  onConfirm(paper: LocalFile): unknown
+  /** What the member reads when `onConfirm` fails. */
+  notSent: string
+  /** Leads from the picker back to this page. */
+  onPageAdded(): void
+}
+
+/** A paper that was just picked, to be looked at before it is used. It goes with all its pages or not at all. */
+export function PaperPages({ title, rightItem, first, onConfirm, notSent, onPageAdded }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const [pages, setPages] = useState([first])
+  const [triedPages, setTriedPages] = useState(pages)
+  const isMounted = useIsMounted()
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  // What couldn’t be sent is forgotten with this page.
+  useIsUnfinished(true, { isSending, isDone })
+
+  const addPage = () =>
+    navigation.navigate('UploadDocument', {
+      documentCounts: pages.length,
+      callbacks: keepCallbacks({
+        handleUpload({ fileUri, fileName, mimeType }: LocalFile) {
+          setPages((now) => [...now, { fileUri, fileName, mimeType }])
+          onPageAdded()
+        },
+      }),
+    })
+  const takeOut = (fileUri: string) => setPages((now) => now.filter((page) => page.fileUri !== fileUri))
+
+  const confirm = () =>
+    guard(async () => {
+      setTriedPages(pages)
+      const paper = await toOneFile(pages)
+      // The member may have gone back while the pages were being joined.
+      if (isMounted.current) await onConfirm(paper)
+      return DONE
+    })
+  const isRefused = failure instanceof UnreadablePageError || failure instanceof RefusedFileError
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} rightItem={rightItem} />
+      <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
+        {/* Other pages are another try. */}
+        <SendFailure failure={triedPages === pages && failure}>
+          {isRefused ? refusalText(failure, t) : notSent}
+        </SendFailure>
+      </Box>
+      <CustomDocumentPreview
+        previewedDocs={pages}
+        isUploading={isSending}
+        onDocValidated={confirm}
+        onAddPage={addPage}
+        onTakeOut={takeOut}
+      />
+    </Screen.Container>
+  )
+}
