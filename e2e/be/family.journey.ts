@@ -132,6 +132,7 @@ test('a partner without an address is invited from the profile', async ({ app, p
   await send.dblclick()
   const notice = heading(page, nl('userProfile:profile.inviteDependent.invited.title'))
   await expect(notice).toBeVisible()
+  await expect(shown(page, 'karim@example.test')).toBeVisible()
   await expect(shown(page, 'Karim uitnodigen')).toHaveCount(0)
   await goBack(page)
   await expect(notice).toBeHidden()

@@ -1,4 +1,4 @@
-import { localOrigin, setting } from '@/platform/settings'
+import { isInternalBuild, localOrigin } from '@/platform/settings'
 import { settingsOf, sharedConfig } from '@/shared/common-mobile/config/config'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { getEnv, type Env } from '@/shared/common-mobile/config/environments'
@@ -51,8 +51,5 @@ export const useFrConfig = () => useConfig() as FrConfig
 /** The record of the build, whatever is chosen: help articles and the medicine search always read this one. */
 export const frConfig = getConfig(getEnv())
 
-/** A build that goes to staff, not to the stores. */
-export const isAppCenterBuild = setting('INTERNAL_BUILD') === '1'
-
 export const intercomAppId = (config: FrConfig) =>
-  isAppCenterBuild ? config.INTERCOM_DEV_ID : config.INTERCOM_PROD_ID
+  isInternalBuild ? config.INTERCOM_DEV_ID : config.INTERCOM_PROD_ID

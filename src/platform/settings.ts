@@ -13,6 +13,9 @@ export function setting(name: string, { country, env }: { country?: string; env?
     .find(Boolean)
 }
 
+/** A build that goes to staff, not to the stores. */
+export const isInternalBuild = setting('INTERNAL_BUILD') === '1'
+
 /** A name that no network resolves. */
 export const NOWHERE = 'https://unset.invalid'
 

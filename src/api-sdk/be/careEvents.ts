@@ -23,6 +23,7 @@ export const useCareEventDetailsQuery = query((careEventKey: CareEventKey) => ({
     care_event_key: JSON.stringify(convertObjectKeysToSnakeCase(careEventKey)),
   }),
   shape: careEventDetailsShape,
+  mayBeWithdrawn: true,
   own,
 }))
 
@@ -31,5 +32,6 @@ export const useDocumentCareEventsQuery = query((documentId: Id) => ({
   key: ['useDocumentCareEventsQuery', documentId],
   get: url<CareEvent[]>`/user_documents/${documentId}/care_events`,
   shape: [careEventShape],
+  mayBeWithdrawn: true,
   own,
 }))

@@ -34,6 +34,7 @@ export const useHospitalizationDeclarationQuery = query((hospitalizationDeclarat
   key: [...DECLARATIONS_KEY, { hospitalizationDeclarationId }],
   get: url<HospitalizationDeclaration>`/hospitalization_declarations/${hospitalizationDeclarationId}`,
   shape: declarationShape,
+  mayBeWithdrawn: true,
 }))
 
 export interface NewHospitalizationDeclaration {

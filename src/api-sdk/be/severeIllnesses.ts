@@ -19,6 +19,7 @@ export const useUserSevereIllnessQuery = query((severeIllnessId: Id) => ({
   key: ['useUserSevereIllnessQuery', { severeIllnessId }],
   get: url<SevereIllness>`/severe_illnesses/${severeIllnessId}`,
   shape: severeIllnessShape,
+  mayBeWithdrawn: true,
 }))
 
 /** The local address of the blank form. The file doesn't outlast the app's run, so the address isn't saved. */

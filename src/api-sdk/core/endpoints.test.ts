@@ -109,6 +109,30 @@ describe('query', () => {
     expect(server.requests).toHaveLength(times)
   })
 
+  test.each([
+    ['a relative’s', true, undefined, 0],
+    ['the member’s own, since a refusal may pass', undefined, first, 1],
+  ] as const)('refused at its refresh: %s', async (_, mayBeWithdrawn, data, saved) => {
+    const useRecord = query((userId: Id) => ({
+      key: ['record', userId],
+      get: url<Note[]>`/users/${userId}/notes`,
+      shape: [{ noteText: 'string' }],
+      mayBeWithdrawn,
+    }))
+    const useSavedRecord = () => {
+      usePersistedQueryClient({ defaultBuster: '1', queryBusters: [] })
+      const { data, error, refetch } = useRecord(601)
+      return { data, error, refetch }
+    }
+    const { result } = renderApiHook(server, useSavedRecord, { as: 601, queryClient })
+    await waitFor(() => expect(storage.keys('@KivoQuery:')).toHaveLength(1), { timeout: 2000 })
+    server.fault({ path: '*', status: 403 })
+    await act(() => result.current.refetch())
+    await pause(1200)
+    expect(result.current).toMatchObject({ data, error: { status: 403 } })
+    expect(storage.keys('@KivoQuery:')).toHaveLength(saved)
+  })
+
   test('no value, picked or recovered, is cached as null', async () => {
     const useOne = query((path: string) => ({
       key: [path],

@@ -2,6 +2,7 @@ import type { QueryKey } from '@tanstack/react-query'
 import { checkFetched } from './cache/checks'
 import { normalizeKey } from './cache/keys'
 import {
+  forgetRefused,
   prepareQuery,
   useApiQueries,
   useCachedQuery,
@@ -9,7 +10,7 @@ import {
   type QueryResult,
 } from './cache/queries'
 import { useApiSdk, useCurrentUserId, type ApiSdk } from './CommonApiSdkProvider'
-import { SessionEndedError, type RequestError } from './errors'
+import { saysGone, SessionEndedError, type RequestError } from './errors'
 import { orNull, type AnyShape, type Shape } from './shape'
 import { createTools, type Tools } from './tools'
 import { toPath, type Id, type Target } from './url'
@@ -50,6 +51,8 @@ interface Read<Answer, Picked, Recovered> {
   ready?: boolean
   /** False keeps the query off the disk: keys, anything keyed by a token. */
   saved?: false
+  /** It is about a relative, who may come to keep it to themselves. Once the server refuses it, the phone forgets it too. */
+  mayBeWithdrawn?: true
   /** Options that win over the caller's. */
   own?: Omit<QueryOptions<unknown>, 'enabled' | 'select' | 'saved' | 'initialData' | 'placeholderData'>
   /** Gives the value that stands for a failed request, or throws the error again. */
@@ -113,6 +116,7 @@ async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tool
   try {
     answer = await (body === undefined ? client.get(get, expands) : client.post(get, body))
   } catch (error) {
+    if (declaration.mayBeWithdrawn && saysGone(error)) forgetRefused(tools.cache, key)
     if (!recover || error instanceof SessionEndedError) throw error
     return recover(error as RequestError)
   }

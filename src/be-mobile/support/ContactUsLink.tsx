@@ -3,8 +3,13 @@ import { ListHeader, ListItem } from '@/design-system'
 import { useT } from '../typed'
 import { useDisplayIntercom } from './useDisplayIntercom'
 
-/** The foot of a page of details. Support learns from `careContext` what the question is about. */
-export function ContactUsLink({ title, careContext }: { title: string; careContext: CareContext }) {
+interface Props {
+  title?: string
+  careContext?: CareContext
+}
+
+/** The foot of a page. Under one of details, support learns from `careContext` what the question is about. */
+export function ContactUsLink({ title, careContext }: Props) {
   const t = useT()
   const { displayIntercomConversationsList } = useDisplayIntercom()
   return (
@@ -12,8 +17,8 @@ export function ContactUsLink({ title, careContext }: { title: string; careConte
       <ListHeader title={t('app:contactUs.title')} />
       <ListItem
         variant="action"
-        title={title}
-        subtitle={t('app:contactUs.cta')}
+        title={title ?? t('app:contactUs.cta')}
+        subtitle={title && t('app:contactUs.cta')}
         decorProps={{ type: 'plimsy', expression: 'winking', size: 'size32' }}
         hideCaret
         onPress={() => displayIntercomConversationsList(careContext)}

@@ -1,8 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { isInternalBuild } from '@/platform/settings'
 import { usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useIsWhitelisted } from '@/shared/common-mobile/trusted-network/useIsWhitelisted'
-import { isAppCenterBuild, useFrConfig } from '../config'
+import { useFrConfig } from '../config'
 
 /** Whether the developer's rows show: for staff, on an office's network, in internal mode or an internal build. */
 export function useIsDebugMode() {
@@ -10,5 +11,5 @@ export function useIsDebugMode() {
   const { TRUSTED_IPS, API_HOST } = useFrConfig()
   const isWhitelisted = useIsWhitelisted(TRUSTED_IPS, API_HOST)
   const isStaff = useCapabilitiesQuery(useCurrentUserId()).data?.duDoziza === true
-  return isDogfoodEnabled || isWhitelisted || isStaff || isAppCenterBuild
+  return isDogfoodEnabled || isWhitelisted || isStaff || isInternalBuild
 }

@@ -11,7 +11,7 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query'
 import { createContext, use, useCallback } from 'react'
-import { isApiError, isNetworkError, SessionEndedError, type RequestError } from '../errors'
+import { isApiError, isNetworkError, saysGone, SessionEndedError, type RequestError } from '../errors'
 import type { AnyShape, Shape } from '../shape'
 import { checkFetched, checkRestored, useIncomplete } from './checks'
 import { normalizeKey } from './keys'
@@ -80,6 +80,15 @@ export function prepareQuery<Data, Out>(client: QueryClient, query: ApiQuery<Dat
   const queryKey = normalizeKey(options.queryKey)
   checkRestored(client, queryKey, savedShape)
   return { ...options, queryKey, meta: { saved, onFailure } }
+}
+
+/** Takes what was refused out of the cache, and so off the disk. Lists may hold the same record: they are asked again. */
+export function forgetRefused(client: QueryClient, queryKey: QueryKey) {
+  const query = client.getQueryCache().get(hashOf(queryKey))
+  // They were asked at its first refusal, and asking them repeats this request too.
+  if (!query || (query.state.data === undefined && saysGone(lastFailures.get(query)))) return
+  query.setState({ data: undefined })
+  void client.invalidateQueries({}, { cancelRefetch: false })
 }
 
 /** Collects the hash of each query read below it. It is filled while rendering, so a render that crashes counts. */

@@ -54,6 +54,7 @@ const useDetailQuery = query((careEventId: Id) => ({
   get: careEventOf(careEventId),
   shape: careEventShape,
   rule: 'fixed',
+  mayBeWithdrawn: true,
 }))
 
 function findInLists(cache: QueryClient, careEventId: Id | null | undefined) {
@@ -66,8 +67,11 @@ function findInLists(cache: QueryClient, careEventId: Id | null | undefined) {
 /** Opens at once with the list's copy. It is taken only now: copying every claim would double what is saved. */
 export function useCareEventPublicQuery(careEventId: Id | null | undefined) {
   const cache = useQueryClient()
+  // A list that hasn't been asked again may still hold a claim that was refused.
+  const hasFailed = () =>
+    Boolean(careEventId && cache.getQueryState(buildCareEventPublicQueryKey(careEventId))?.errorUpdateCount)
   return useDetailQuery(careEventId, {
-    initialData: () => findInLists(cache, careEventId)?.event,
+    initialData: () => (hasFailed() ? undefined : findInLists(cache, careEventId)?.event),
     initialDataUpdatedAt: () => findInLists(cache, careEventId)?.updatedAt,
   })
 }

@@ -39,6 +39,7 @@ export const useRemainingUsageQuery = query((insuranceProfileId: Id) => ({
   get: url<RemainingUsage[]>`/insurance_profiles/${insuranceProfileId}/remaining_usages`,
   shape: [remainingUsageShape],
   rule: 'fixed',
+  mayBeWithdrawn: true,
 }))
 
 /** One result for each profile, in their order. */

@@ -12,6 +12,7 @@ import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
 import { PreCareNotCovered } from '../coverage/PreCareNotCovered'
+import { BlankForm } from './BlankForm'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
 
@@ -60,6 +61,7 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
         {mayBeCovered && (
           <>
             <Text>{t('app:preCare.documents.paragraph')}</Text>
+            {!isOnFile && <BlankForm />}
             <DeclarationCard
               title={t('app:preCare.documents.card')}
               localFile={localFile}

@@ -1,33 +1,31 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useSevereIllnessesDeclarationTemplateQuery } from '@/api-sdk/be/severeIllnesses'
 import { isSameId } from '@/api-sdk/core'
-import { Button, Heading, ServiceButton, Text, VStack } from '@/design-system'
-import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { Button, Heading, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useLanguage } from '@/foundation/texts'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
-import { useOpen, useT, type BeScreen } from '../../typed'
+import { useT, type BeScreen } from '../../typed'
 import { CoverNote } from '../coverage/delays/CoverNote'
 import { FlexbenOnHoldBanner } from '../coverage/delays/FlexbenOnHoldBanner'
+import { BlankForm } from './BlankForm'
 import { DeclarationCard } from './DeclarationCard'
 import { useSendDeclaration } from './useSendDeclaration'
 
 export default function RequestApprovalScreen({ route }: BeScreen<'RequestApproval'>) {
   const { coverageItemTitle, beneficiaryId } = route.params
   const t = useT()
-  const open = useOpen()
-  const template = useSevereIllnessesDeclarationTemplateQuery(useLanguage())
+  const { isFetched } = useSevereIllnessesDeclarationTemplateQuery(useLanguage())
   const { localFile, setLocalFile, sendFor } = useSendDeclaration()
   const { data: family } = useDependentsQuery({})
   const { hasDependents, userFirstNames } = useDependentsFirstNames()
   // The cover's pages keep the person who was chosen in their search, and don't name them.
   const firstName = hasDependents && userFirstNames.get(Number(beneficiaryId))
 
-  if (!template.isFetched) return <LoadingScreenContainer title={coverageItemTitle} />
+  if (!isFetched) return <LoadingScreenContainer title={coverageItemTitle} />
 
   const title = t('app:coverage.reimbursementFlow.requestApproval.title')
-  const templateTitle = t('app:coverage.reimbursementFlow.requestApproval.downloadTemplateButton.title')
   const send = (
     <Button size="lg" disabled={!localFile} onPress={() => sendFor(Number(beneficiaryId) || undefined)}>
       {title}
@@ -45,24 +43,7 @@ export default function RequestApprovalScreen({ route }: BeScreen<'RequestApprov
           <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
         )}
         <Text>{t('app:coverage.reimbursementFlow.requestApproval.paragraph')}</Text>
-        {template.data ? (
-          <ServiceButton
-            icon="CloudDownload"
-            iconGradient="green-to-blue"
-            title={templateTitle}
-            subtitle={t('app:coverage.reimbursementFlow.requestApproval.downloadTemplateButton.subtitle')}
-            onPress={open('DocumentPreview', {
-              fileUri: template.data,
-              documentType: 'application/pdf',
-              title: templateTitle,
-            })}
-          />
-        ) : (
-          <IncompleteNotice
-            message={t('app:coverage.reimbursementFlow.requestApproval.templateFailed')}
-            onRetry={template.refetch}
-          />
-        )}
+        <BlankForm />
         <DeclarationCard
           title={t('app:coverage.reimbursementFlow.requestApproval.uploadDeclarationButton.title')}
           localFile={localFile}

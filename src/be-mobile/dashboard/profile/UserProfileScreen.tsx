@@ -6,6 +6,7 @@ import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProf
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useMayExtendCover } from '../../member/useMayExtendCover'
+import { ContactUsLink } from '../../support/ContactUsLink'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { CoverNotLoaded } from '../coverage/delays/CoverNotLoaded'
 import { partnerOf } from '../family/people'
@@ -71,6 +72,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
               decorProps={{ type: 'icon', visual: 'Lock', variant: 'blue-to-pink', size: 'size32' }}
               onPress={open('PrivacySettings')}
             />
+            <ContactUsLink />
             <Logout />
           </>
         )}

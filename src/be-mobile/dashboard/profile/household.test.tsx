@@ -248,6 +248,7 @@ test.each([
   expect(texts().join()).toMatch(words)
   await open('PreCareDocuments', { documentType: 'severe_illness_declaration' })
   await see('Send the document')
+  await see('Blank form')
   await open('Hospitalization')
   await press('Illness')
   await press('Lotte')
@@ -505,6 +506,19 @@ test('last year’s choice for whom a benefit is doesn’t answer for this year�
     await pause()
   }
   expect(texts()).not.toContain('Noor Benali')
+})
+
+test('before the chosen covers are confirmed, the page names who gets none', async () => {
+  await turnOn(LOTTE, 'flexible-benefits')
+  const { chosenCoverages } = person(LOTTE).policy.flexben!
+  chosenCoverages.adults = []
+  chosenCoverages.children = chosenCoverages.children.slice(0, 1)
+  await start(LOTTE)
+  const leftOut = 'None of these covers is for Karim, Elias.'
+  expect(texts()).not.toContain(leftOut)
+  await press('Nobody linked yet')
+  await press(/^Noor/)
+  await see(leftOut)
 })
 
 test('without a line, a choice of benefits that waits keeps nobody from their cards', async () => {

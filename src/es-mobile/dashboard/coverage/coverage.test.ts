@@ -9,15 +9,15 @@ const topic = (title: string, words: string) => ({
   search: words,
   situations: [],
 })
-const category = (title: string, standalone: boolean) => ({
+const category = (title: string, standalone: boolean, ...topicIds: string[]) => ({
   ...topic(title, ''),
   subtitle: '',
   popular: false,
   standalone,
-  topicIds: [],
+  topicIds,
 })
 const { categories, topics } = toContent({
-  categories: [category('Óptica', false), category('Psicología y más', true)],
+  categories: [category('Óptica', false), category('Salud mental', true, 'Psicología')],
   topics: [topic('Psicología', 'ansiedad niños'), topic('Gafas', 'óptica lentillas'), topic('Lentillas', '')],
 })
 
@@ -29,6 +29,7 @@ test.each([
   ['gafas/lentillas', ['Gafas']],
   ['gafas ansiedad', []],
   ['psicólogos', ['Psicología']],
+  ['salud mental', ['Psicología']],
   ['ópticos', ['Óptica', 'Gafas']],
   ['', []],
   [' ¿', []],

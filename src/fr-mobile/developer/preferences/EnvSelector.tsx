@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useRawApi } from '@/api-sdk/core'
 import { Button, HStack, SelectInput, Text, TextInput, VStack } from '@/design-system'
-import { envNames, type Env } from '@/shared/common-mobile/config/environments'
+import { envNames, isEnvOffered, type Env } from '@/shared/common-mobile/config/environments'
 import { preferencesActions, usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useReachability } from './useReachability'
 
@@ -25,7 +25,9 @@ export function EnvSelector() {
     <VStack gap="$px12">
       <SelectInput
         label="Backend Endpoint"
-        items={Object.entries(envNames).map(([value, label]) => ({ value: value as Env, label }))}
+        items={Object.entries(envNames)
+          .map(([value, label]) => ({ value: value as Env, label }))
+          .filter(({ value }) => isEnvOffered(value))}
         value={env}
         onChange={(chosen) => chosen && save({ env: chosen, apiHost: undefined })}
       />

@@ -1,8 +1,9 @@
 import { Box, ListItem, Screen, VStack } from '@/design-system'
 import { links } from '@/platform/links'
 import { device } from '@/platform/device'
+import { isInternalBuild } from '@/platform/settings'
 import { CountryPreferenceItem, LanguagePreferenceItem } from '@/shared/common-mobile/preferences/rows'
-import { useFrConfig, isAppCenterBuild } from '../../config'
+import { useFrConfig } from '../../config'
 import { useContactUs } from '../../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
 import { emoji, ToolRows } from '../ToolRows'
@@ -26,7 +27,7 @@ export default function Preferences({ navigation }: FrScreen<'Preferences'>) {
             decorProps={emoji('⁉️')}
             onPress={() => contactUs({ isLoggedOut: true })}
           />
-          {isAppCenterBuild && (
+          {isInternalBuild && (
             <ListItem
               title="Update to the latest app version"
               subtitle="through our App Center portal"

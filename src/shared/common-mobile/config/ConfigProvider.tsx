@@ -3,16 +3,16 @@ import { useDispatch } from 'react-redux'
 import { useCountryApp } from '../app/CountryApp'
 import { preferencesActions, usePreferencesEnvSelector } from '../store/preferences'
 import { withEmulatorHosts, type EnvConfig } from './config'
-import { getEnv } from './environments'
+import { getEnv, isEnvOffered } from './environments'
 
 const ConfigContext = createContext<EnvConfig | null>(null)
 
-/** Serves the record of the stored environment. A missing or unknown one becomes the build's own. */
+/** Serves the record of the stored environment. Any that isn't offered becomes the build's own. */
 export function ConfigProvider({ children }: { children: ReactNode }) {
   const { environments, getConfig } = useCountryApp()
   const dispatch = useDispatch()
   const stored = usePreferencesEnvSelector()
-  const env = environments.includes(stored) ? stored : getEnv()
+  const env = environments.includes(stored) && isEnvOffered(stored) ? stored : getEnv()
 
   useEffect(() => {
     if (stored !== env) dispatch(preferencesActions.updateEnv(env))

@@ -1,3 +1,6 @@
+import { Platform } from 'react-native'
+import { isInternalBuild } from '@/platform/settings'
+
 export const envNames = {
   dev: 'Development',
   demo: 'Demo',
@@ -12,6 +15,12 @@ export type Env = keyof typeof envNames | 'review'
 
 const hasName = (env: unknown): env is keyof typeof envNames =>
   typeof env === 'string' && Object.hasOwn(envNames, env)
+
+/**
+ * "custom" takes any host. In the stores' build, whoever has the phone for a minute could so have the next sign-in sent to a
+ * server of their own.
+ */
+export const isEnvOffered = (env: Env) => env !== 'custom' || Platform.OS === 'web' || isInternalBuild
 
 export const getEnvName = (env: string) => (hasName(env) ? envNames[env] : '')
 

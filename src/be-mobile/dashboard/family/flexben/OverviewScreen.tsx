@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useFlexbenStatusQuery, useLinkFlexbenDependentsMutation } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { FlexbenLinkingEntry } from '@/api-sdk/be/records/linking'
-import { Button, Screen } from '@/design-system'
+import { Alert, Button, Screen } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -13,7 +13,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
 import { asPerson } from '../people'
 import { CoverageLinkingList } from './CoverageLinkingList'
-import { lacksSomebody } from './entries'
+import { isAssigned, lacksSomebody } from './entries'
 import {
   DependentLinkingSuccessBottomSheetModal,
   DependentRemoveBottomSheetModal,
@@ -64,6 +64,8 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
   }
 
   if (!status.data || !known || isForAnother) return <PendingPage queries={[status, dependents]} />
+  const isComplete = entries.length > 0 && entries.every(({ dependent }) => dependent)
+  const leftOut = isComplete ? known.filter((one) => !isAssigned(entries, one)) : []
   const sheet = pressed && { ...pressed, onClose: () => setPressed({ ...pressed, visible: false }) }
   return (
     <StepPage
@@ -72,12 +74,16 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
       leftItem={mayLeave ? <Screen.BackButton visual="Close" onPress={() => leave.current()} /> : null}
       footer={
         <>
+          {leftOut.length > 0 && (
+            <Alert
+              variant="warning"
+              description={t(`${TEXTS}.leftOut`, {
+                names: leftOut.map(({ firstName }) => firstName).join(', '),
+              })}
+            />
+          )}
           <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
-          <Button
-            disabled={!entries.length || entries.some(({ dependent }) => !dependent)}
-            progress={isSending}
-            onPress={() => guard(confirm)}
-          >
+          <Button disabled={!isComplete} progress={isSending} onPress={() => guard(confirm)}>
             {t(`${TEXTS}.confirm`)}
           </Button>
           <SupportLine />

@@ -14,7 +14,7 @@ const withoutEnding = (word: string) => word.slice(0, Math.max(5, word.length - 
 
 /**
  * Every typed word must be in the title or the keywords, or, where that finds nothing, all but its ending. Categories come
- * first, each kind in the content's order.
+ * first, each kind in the content's order. One that stands for a single topic isn't found itself: its words find that topic.
  */
 export function search(
   text: string,
@@ -23,17 +23,23 @@ export function search(
 ): CoverageSearchEntry[] {
   const words = fold(text).split(/\W+/).filter(Boolean)
   if (!words.length) return []
+  const all = [...categories]
   const entries = [
-    ...[...categories]
+    ...all
       .filter(({ standalone }) => !standalone)
-      .map((category) => ({ type: 'category' as const, category })),
-    ...[...topics].map((topic) => ({ type: 'topic' as const, topic })),
+      .map((category) => ({ entry: { type: 'category' as const, category }, named: [category] })),
+    ...[...topics].map((topic) => ({
+      entry: { type: 'topic' as const, topic },
+      named: [topic, ...all.filter(({ standalone, topicIds }) => standalone && topicIds[0] === topic.id)],
+    })),
   ]
   const find = (wanted: string[]) =>
-    entries.filter((entry) => {
-      const one = entry.type === 'topic' ? entry.topic : entry.category
-      return wanted.every((word) => isTextMatchingSearchQuery(word, [one.title, one.search]))
-    })
+    entries
+      .filter(({ named }) => {
+        const texts = named.flatMap(({ title, search }) => [title, search])
+        return wanted.every((word) => isTextMatchingSearchQuery(word, texts))
+      })
+      .map(({ entry }) => entry)
   const found = find(words)
   return found.length ? found : find(words.map(withoutEnding))
 }

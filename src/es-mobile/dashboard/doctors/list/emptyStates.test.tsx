@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import EsApp from '../../../EsApp'
 
 jest.setTimeout(120_000)
@@ -22,4 +23,20 @@ test('where the network has no emergency room, the way on is a call, not a messa
   expect(screen.queryByText('Ask for help')).toBeNull()
   // Pressed here, it would hide the rooms that there are.
   expect(screen.queryByText('Online booking')).toBeNull()
+})
+
+test('emergency rooms are searched where the member is now, not at the place of an earlier search', async () => {
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await screen.findAllByText('Emergency care', {}, slowly)
+  act(() => rootNavigation.navigate('MedicalNetworkSearch'))
+  const choosePlace = 'Town, district or address'
+  await press('Ophthalmology')
+  fireEvent.changeText(await screen.findByPlaceholderText(choosePlace, {}, slowly), 'Valencia')
+  await press('Valencia')
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DoctorsList'), slowly)
+  act(() => rootNavigation.navigate('MedicalNetworkSearch'))
+  fireEvent.press((await screen.findAllByText('Emergency care', {}, slowly)).at(-1)!)
+  await press('Emergency rooms nearby')
+  await screen.findByPlaceholderText(choosePlace, {}, slowly)
 })

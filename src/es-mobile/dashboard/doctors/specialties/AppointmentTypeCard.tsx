@@ -64,8 +64,8 @@ export function AppointmentTypeCard({
     emergencyRoomNearby: {
       ...nearby('emergencyRoomAround'),
       onPress() {
-        // What was asked of another doctor would hide the nearest room.
-        setFilters({ topRated: false, languages: [] })
+        // What was asked of another doctor would hide the nearest room, and so would the place of an earlier search.
+        setFilters({ topRated: false, languages: [], selectedLocation: undefined })
         navigateToSearchDoctors(specialtyTag)
       },
     },

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { saysGone, type Id } from '@/api-sdk/core'
+import type { Id } from '@/api-sdk/core'
 import { useHealthProfessionalQuery } from '@/api-sdk/fr/healthProfessionals'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
@@ -30,8 +30,7 @@ interface Props {
 export function SharedCareEventDetail({ careEventId, ...rest }: Props & { careEventId: Id }) {
   const t = useT()
   const { data: careEvent, error, isFetched, refetch } = useCareEventPublicQuery(careEventId)
-  // The phone may still have a claim that a relative keeps to themselves by now.
-  if (careEvent && !saysGone(error)) return <Detail careEvent={careEvent} {...rest} />
+  if (careEvent) return <Detail careEvent={careEvent} {...rest} />
   if (!isFetched) return <LoadingScreenContainer />
   return (
     <ErrorScreen

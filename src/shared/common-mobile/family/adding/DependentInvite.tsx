@@ -26,8 +26,8 @@ interface Props {
   isWaiting: boolean
   hideBackButton?: boolean
   inviteDependent(invitation: { dependentId: Id; inviteEmail: string }): Promise<unknown>
-  /** Gets whether the invitation was sent, and nothing when there is nobody to invite. */
-  onLeave(partnerJustInvited?: boolean): void
+  /** Gets the address that was invited, false if none was, and nothing when there is nobody to invite. */
+  onLeave(partnerJustInvited?: string | false): void
 }
 
 export function DependentInvite({ partner, isWaiting, ...props }: Props) {
@@ -58,8 +58,9 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
           : t('app:errorGeneric'),
     },
     async onSubmit({ email }) {
-      await inviteDependent({ dependentId: partner.id, inviteEmail: email.trim() })
-      onLeave(true)
+      const inviteEmail = email.trim()
+      await inviteDependent({ dependentId: partner.id, inviteEmail })
+      onLeave(inviteEmail)
       return DONE
     },
   })

@@ -18,32 +18,48 @@ interface Props {
   onChange(news: FamilyNews): void
 }
 
-/** Tells that somebody was added or invited. When both happened, only the first is told. */
-export function FamilyNotices({ news, partnerName, cardAddress, onChange }: Props) {
-  const added = news?.childJustAdded ?? news?.partnerJustAdded
+const addedIn = (news: FamilyNews | undefined) => news?.childJustAdded ?? news?.partnerJustAdded
+
+/** Tells that somebody was added or invited, and at which address, so that a slip in it is seen. */
+export function FamilyNotices({ news, partnerName = '', cardAddress, onChange }: Props) {
+  const t = useT()
+  // The sheets keep their words while they slide away.
+  const [told, setTold] = useState<FamilyNews>()
+  const isNews = Boolean(addedIn(news) || news?.partnerJustInvited)
+  if (isNews && news !== told) setTold(news)
+
+  const person = addedIn(told)
+  const email = told?.partnerJustInvited
+  const invitation = email
+    ? t('userProfile:profile.inviteDependent.invited.line1', { partnerName, email })
+    : ''
   const onClose = () =>
     onChange({ childJustAdded: undefined, partnerJustAdded: undefined, partnerJustInvited: undefined })
-  return (
-    <>
-      <AddDependentCompleteModal {...{ added, cardAddress, onClose }} />
-      <InvitedDependentCompleteModal
-        visible={Boolean(news?.partnerJustInvited) && !added}
-        {...{ partnerName, onClose }}
-      />
-    </>
+  return person ? (
+    <AddDependentCompleteModal visible={isNews} {...{ person, cardAddress, invitation, onClose }} />
+  ) : (
+    <BottomSheet.Modal
+      visible={isNews}
+      closeButton="close"
+      emojis={['🥳']}
+      title={t('userProfile:profile.inviteDependent.invited.title')}
+      onClose={onClose}
+    >
+      <Paragraph size="size16">{invitation}</Paragraph>
+    </BottomSheet.Modal>
   )
 }
 
-type AddedProps = Pick<Props, 'cardAddress'> & { added?: JustAdded; onClose(): void }
+interface AddedProps extends Pick<Props, 'cardAddress'> {
+  visible: boolean
+  person: JustAdded
+  invitation: string
+  onClose(): void
+}
 
-function AddDependentCompleteModal({ added, cardAddress, onClose }: AddedProps) {
+function AddDependentCompleteModal({ person, cardAddress, invitation, ...sheet }: AddedProps) {
   const t = useT()
   const today = useToday()
-  // The sheet keeps its words while it slides away.
-  const [person, setPerson] = useState(added)
-  if (added && added !== person) setPerson(added)
-  if (!person) return null
-
   const start = person.enrollmentStartDate
   const values = { context: person.sex, dependentName: person.firstName }
   const title =
@@ -52,29 +68,12 @@ function AddDependentCompleteModal({ added, cardAddress, onClose }: AddedProps) 
       : t(`${TEXTS}.title`, values)
   const fullAddress = cardAddress && `${cardAddress.street}, ${cardAddress.postalCode} ${cardAddress.city}`
   return (
-    <BottomSheet.Modal visible={Boolean(added)} closeButton="close" emojis={['🥳']} {...{ title, onClose }}>
+    <BottomSheet.Modal {...sheet} closeButton="close" emojis={['🥳']} title={title}>
       <Paragraph size="size16">
         {t(`${TEXTS}.success`, values)}
         {fullAddress ? ` ${t(`${TEXTS}.cardDeliveryComment`, { ...values, fullAddress })}` : null}
       </Paragraph>
-    </BottomSheet.Modal>
-  )
-}
-
-type InvitedProps = Pick<Props, 'partnerName'> & { visible: boolean; onClose(): void }
-
-function InvitedDependentCompleteModal({ partnerName = '', ...sheet }: InvitedProps) {
-  const t = useT()
-  return (
-    <BottomSheet.Modal
-      {...sheet}
-      closeButton="close"
-      emojis={['🥳']}
-      title={t('userProfile:profile.inviteDependent.invited.title')}
-    >
-      <Paragraph size="size16">
-        {t('userProfile:profile.inviteDependent.invited.line1', { partnerName })}
-      </Paragraph>
+      {invitation ? <Paragraph size="size16">{invitation}</Paragraph> : null}
     </BottomSheet.Modal>
   )
 }

@@ -14,8 +14,8 @@ export interface JustAdded {
 export interface FamilyNews {
   childJustAdded?: JustAdded
   partnerJustAdded?: JustAdded
-  /** False when the member chose not to invite. */
-  partnerJustInvited?: boolean
+  /** The address that the invitation went to. False when the member chose not to invite. */
+  partnerJustInvited?: string | false
 }
 
 /** Only texts: each country has its own steps. It also mounts `personalInfo`, which words a taken address. */
