@@ -110,6 +110,7 @@ async function chooseConsultation(app: Journey, forWhom: string) {
   await open(app, { consent: true })
   await button(page, nl('app:homeScreen.healthSpecialistsBanner.chatButton')).click()
   await topic(page, 'child').click()
+  await expect(shown(page, nl(`${TRIAGE}.chat.doctorOnCall`))).toBeVisible()
   await button(page, nl('medicalChat:mobileClinicBooking.sessionType.consultation')).click()
   await button(page, 'Nederlands').click()
   await button(page, forWhom).click()

@@ -65,7 +65,8 @@ test('after a bad day she writes to her coach, and his questions come before the
     await expect(shown(page, 'Comprendre')).toBeVisible()
     await expect(shown(page, said('opensAfterCheckup'))).toBeVisible()
     await app.expectAccessible()
-    await button(page, said('seeYouTomorrow')).click()
+    await expect(shown(page, said('coach.rest'))).toBeVisible()
+    await button(page, said('backToHome')).click()
     await expect(title('Mal de dos')).toBeVisible()
   })
 

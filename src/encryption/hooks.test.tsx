@@ -100,6 +100,24 @@ test('a member who waits for a doctor gets the keys at the next look, without a 
   await waitFor(() => expect(result.current.hasKeys).toBe(true))
 })
 
+test.each([
+  ['a session that has ended by itself, a new password still opens the messages', true],
+  ['a sign-out, a new password takes a doctor', false],
+])('after %s', async (_, keepsUnsent) => {
+  local.signIn(601)
+  await passwordHashes.saveCurrent(hashOf(1))
+  const before = renderEncrypted(useEncryptionKeys)
+  await waitFor(() => expect(before.result.current.hasKeys).toBe(true))
+  before.unmount()
+  await forgetMember({ keepsUnsent })
+  expect(passwordHashes.get()).toEqual({})
+
+  const signIn = renderEncrypted(useEncryptionPasswordHash)
+  await act(() => signIn.result.current.computeAndSavePasswordHash('reset', 'phrase'))
+  const { result } = renderEncrypted(useEncryptionKeys)
+  expect(Boolean(await act(result.current.getEncryptionKeys))).toBe(keepsUnsent)
+})
+
 test('staff in superview never touch the keys', async () => {
   authHelpers.set('adminToken', 'staff')
   await passwordHashes.saveCurrent(hashOf(1))

@@ -95,15 +95,23 @@ export function createPasswordHashStore(storage: SecureStorage) {
       })
     },
 
-    async clear() {
+    /**
+     * With `keepsUsed`, the hash that opens the keys stays stored for the member's next sign-in. They may come back with a
+     * new password, and without it only a doctor could open their messages again.
+     */
+    async clear({ keepsUsed = false } = {}) {
       timesCleared++
       isRead = true
       hashes.set({})
-      await enqueue(() => Promise.all(names.map((name) => storage.remove(entry(name)))))
+      await enqueue(async () => {
+        const gone = names.filter((name) => !keepsUsed || name !== 'used')
+        await Promise.all(gone.map((name) => storage.remove(entry(name))))
+        if (keepsUsed) isRead = false
+      })
     },
   }
 }
 
 export const passwordHashes = createPasswordHashStore(secureStorage)
 
-onSignOut(passwordHashes.clear)
+onSignOut(({ keepsUnsent }) => passwordHashes.clear({ keepsUsed: keepsUnsent }))

@@ -3,13 +3,13 @@ import { files, type Folder } from '@/platform/files'
 import { clearKits } from '@/platform/formerMember'
 import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
-import { memberSecrets } from '@/platform/secretNames'
+import { memberSecrets, secretsKeptWithPapers } from '@/platform/secretNames'
 import { secureStorage } from '@/platform/secureStorage'
 import { stepService } from '@/platform/stepService'
 import { Logger } from './logger'
 
 interface Ending {
-  /** The member didn't ask for it: papers that wait to be sent stay for them, and so does what they may have paid. */
+  /** The member didn't ask for it: papers that wait to be sent stay for them, and so do their `secretsKeptWithPapers`. */
   keepsUnsent: boolean
 }
 
@@ -36,7 +36,7 @@ for (const folder of Object.values(folders))
   onSignOut(({ keepsUnsent }) => (keepsUnsent && folder === 'uploads' ? undefined : files.empty(folder)))
 for (const name of memberSecrets)
   onSignOut(({ keepsUnsent }) =>
-    keepsUnsent && name === 'unfinished-payments' ? undefined : secureStorage.remove(name),
+    keepsUnsent && secretsKeptWithPapers.includes(name) ? undefined : secureStorage.remove(name),
   )
 onSignOut(clearKits)
 onSignOut(() => alerts.dismissAll())

@@ -8,6 +8,12 @@ export const memberSecrets = [
   'unfinished-payments',
 ] as const
 
+/** After an ending that the member didn't ask for, these wait for them, as their unsent papers do. */
+export const secretsKeptWithPapers: readonly SecretName[] = [
+  'encryption.passwordHash.used',
+  'unfinished-payments',
+]
+
 /**
  * Nothing else can be stored. A name that is to outlive a sign-out joins this type and not the list.
  * Names hold only letters, digits, ".", "-" and "_".

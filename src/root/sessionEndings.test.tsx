@@ -28,16 +28,25 @@ const local = withLocalServer()
 const { phone } = jest.requireMock<typeof import('@test/notificationKit')>('expo-notifications')
 const keychain = jest.requireMock<{ kept: Map<string, string> }>('expo-secure-store').kept
 const TRACE = 'trace-of-the-member'
+const USED_HASH = 'ab'.repeat(32)
+const secretsKept: Partial<Record<string, string>> = {
+  'unfinished-payments': '{}',
+  'encryption.passwordHash.used': USED_HASH,
+}
 const folders = ['uploads', 'downloads', 'cache'] as const
 
-/** What waits for a member whose sign-in has ended by itself: a paper, what they have paid, and what they may have paid. */
+/**
+ * What waits for a member whose sign-in has ended by itself: a paper, what they have paid, what they may have paid, and
+ * what opens their messages after a new password.
+ */
 const kept = async () => [
   (await files.list('uploads')).length,
   unconfirmed.read('paid', 'premium-7'),
   await secureStorage.get('unfinished-payments'),
+  await secureStorage.get('encryption.passwordHash.used'),
 ]
-const ALL = [1, 2250, '{}']
-const NOTHING = [0, undefined, null]
+const ALL = [1, 2250, '{}', USED_HASH]
+const NOTHING = [0, undefined, null, null]
 
 let logout = () => {}
 let shownCountry: Country | undefined
@@ -109,8 +118,7 @@ describe.each(enabledCountries)('in %s', (country) => {
     const state = { papers: TRACE, preferences: 'chosen' }
     storage.setObject('unloadedRoot', { state, keptAtSignOut: ['preferences'] })
     unconfirmed.note('paid', 'premium-7', 2250)
-    for (const name of memberSecrets)
-      await secureStorage.set(name, name === 'unfinished-payments' ? '{}' : TRACE)
+    for (const name of memberSecrets) await secureStorage.set(name, secretsKept[name] ?? TRACE)
     for (const folder of folders) await files.write(folder, 'paper.pdf', new Uint8Array(1))
   })
 

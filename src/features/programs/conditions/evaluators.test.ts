@@ -17,6 +17,7 @@ const profile = {
   gender: 'X',
   child_name: 'Zoé',
   her_words: '{{ pain_area }} {% if',
+  withdrawn: null,
 }
 const camille = { id: 101, firstName: 'Camille', guessGender: 'F' } as const
 
@@ -99,6 +100,7 @@ test.each([
   ],
   ['{{ child_name }}', 'your baby'],
   ['{{ her_words }}', '{{ pain_area }} {% if'],
+  ['{% if withdrawn < 4 %}mild{% endif %}', ''],
   ['{{ name', '{{ name'],
   ['{{ pain_level | genderize }}', '{{ pain_level | genderize }}'],
 ])('%s is written %s', (template, expected) => {

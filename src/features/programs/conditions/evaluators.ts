@@ -112,8 +112,10 @@ function templateVariables(
   medicalProfile: MedicalProfile,
   { user, extraVariables, aliases = [] }: FormatOptions,
 ) {
+  // A template takes a withdrawn answer for 0, and a missing one for none.
+  const answers = Object.entries(toMedicalProfileObject(medicalProfile)).filter(([, value]) => value !== null)
   const variables: Record<string, unknown> = {
-    ...toMedicalProfileObject(medicalProfile),
+    ...Object.fromEntries(answers),
     ...(user && { name: user.firstName, gender: user.guessGender }),
     ...extraVariables,
     ...childVariables(),

@@ -30,8 +30,8 @@ function DayEnd({ program, task, navigation }: ProgramTask & Pick<Props, 'naviga
     navigation.navigate('HealthServicesConsentModal', params),
   )
   const dayEnd = useDayEnd({ program, task })
-  const { step, coach, event, exercises, goOn } = dayEnd
-  const words = useCoachWords(program, step)
+  const { step, coach, event, exercises, feelsWorse, goOn } = dayEnd
+  const words = useCoachWords(program, step, feelsWorse)
   const open = (target: ProgramStep) => navigation.navigate(...target)
   const sheet = { program, isLeaving: dayEnd.isLeaving, isNext: dayEnd.isNext }
 
@@ -87,6 +87,7 @@ function DayEnd({ program, task, navigation }: ProgramTask & Pick<Props, 'naviga
           <HealthProgramPostExerciseNextDayBottomSheet
             {...sheet}
             isRevealed={step === 'reveal-done'}
+            feelsWorse={feelsWorse}
             onReveal={dayEnd.reveal}
             onLeave={() => open(toSpace(program))}
             onStart={(nextTask) => navigation.replace(...toTask(program, nextTask))}
@@ -102,7 +103,7 @@ function DayEnd({ program, task, navigation }: ProgramTask & Pick<Props, 'naviga
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 16 }}
       >
         <VStack gap="$px16">
-          {coach && words && (
+          {(coach || feelsWorse) && words && (
             <HealthProgramCoachMessage key={words} coach={coach}>
               {words}
             </HealthProgramCoachMessage>

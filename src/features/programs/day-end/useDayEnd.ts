@@ -62,6 +62,7 @@ export function useDayEnd({ program, task }: ProgramTask) {
     coach,
     event,
     exercises,
+    feelsWorse: isEffective === false,
     /** Leaves the present step. */
     goOn: () => setIsSettled(true),
     rate(wasEffective: boolean) {

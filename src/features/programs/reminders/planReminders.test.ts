@@ -1,9 +1,9 @@
 import type { HealthProgramRecord } from '@/api-sdk/content/programs'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { defaultProgramState } from '../state/healthPrograms'
-import type { HealthProgramState } from '../state/HealthProgramState'
+import type { HealthProgramState, HealthProgramTaskStatus } from '../state/HealthProgramState'
 import { planEveryReminder } from './everyReminder'
-import { EVERY_DAY, hasEndedTaskOn, planReminders } from './planReminders'
+import { EVERY_DAY, planReminders } from './planReminders'
 import { getDefaultReminderTime } from './usePreferredReminderTime'
 
 const reminder = (id: string, tags = '') => ({ id, title: id, message: id, tags, showsCoachPicture: false })
@@ -29,12 +29,11 @@ const HALF_PAST_SIX = 18 * 60 + 30
 interface Case {
   at?: string
   day?: number
-  skipsToday?: boolean
   of?: FullHealthProgram
   state?: Partial<HealthProgramState>
 }
 
-function plan({ at = `${MONDAY}T10:00`, day = 1, skipsToday = false, of = program, state }: Case) {
+function plan({ at = `${MONDAY}T10:00`, day = 1, of = program, state }: Case) {
   return planReminders({
     program: of,
     state: {
@@ -44,7 +43,6 @@ function plan({ at = `${MONDAY}T10:00`, day = 1, skipsToday = false, of = progra
       ...state,
     },
     day,
-    skipsToday,
     now: new Date(at),
     random: () => 0.5,
   })
@@ -53,17 +51,27 @@ function plan({ at = `${MONDAY}T10:00`, day = 1, skipsToday = false, of = progra
 /** "Mon 18:30" */
 const write = (date: Date) => `${date.toDateString().slice(0, 3)} ${date.toTimeString().slice(0, 5)}`
 const on = (...preferredNotificationDaysOfWeek: number[]) => ({ preferredNotificationDaysOfWeek })
+const ended = (begin: string, end: string, taskStatus: HealthProgramTaskStatus = 'done') => ({
+  taskStates: {
+    t: {
+      taskStatus,
+      firstTaskActivityDate: new Date(begin).toISOString(),
+      lastTaskActivityDate: new Date(end).toISOString(),
+    },
+  },
+})
+const doneOnMonday = ended(`${MONDAY}T09:00`, `${MONDAY}T09:10`)
 
 test.each<[string, Case, string]>([
   ['on the chosen weekdays', { state: on(4, 1) }, 'Mon 18:30, Thu 18:30, Mon 18:30'],
   [
     'on the chosen weekdays after a finished day',
-    { at: `${MONDAY}T19:00`, skipsToday: true, state: on(2, 4) },
+    { at: `${MONDAY}T19:00`, state: { ...on(2, 4), ...doneOnMonday } },
     'Tue 18:30, Thu 18:30, Tue 18:30',
   ],
   [
     'never on another weekday',
-    { at: `${MONDAY}T19:00`, skipsToday: true, state: on(1, 3, 5) },
+    { at: `${MONDAY}T19:00`, state: { ...on(1, 3, 5), ...doneOnMonday } },
     'Wed 18:30, Fri 18:30, Mon 18:30',
   ],
   ['every day for who has chosen all', {}, 'Mon 18:30, Tue 18:30, Thu 18:30'],
@@ -73,7 +81,22 @@ test.each<[string, Case, string]>([
     'nothing',
   ],
   ['from tomorrow once the time is past', { at: `${MONDAY}T18:31` }, 'Tue 18:30, Wed 18:30, Fri 18:30'],
-  ['from tomorrow once a task is done', { skipsToday: true }, 'Tue 18:30, Wed 18:30, Fri 18:30'],
+  ['from tomorrow once a task is done', { state: doneOnMonday }, 'Tue 18:30, Wed 18:30, Fri 18:30'],
+  [
+    'from tomorrow once one of an earlier day is skipped',
+    { state: ended('2026-03-01T09:00', `${MONDAY}T09:00`, 'skipped') },
+    'Tue 18:30, Wed 18:30, Fri 18:30',
+  ],
+  [
+    'from today after an evening that went on past midnight',
+    { at: `${MONDAY}T00:10`, state: ended('2026-03-08T23:50', `${MONDAY}T00:10`) },
+    'Mon 18:30, Tue 18:30, Thu 18:30',
+  ],
+  [
+    'from today while a task is only begun',
+    { state: ended(`${MONDAY}T09:00`, `${MONDAY}T09:00`, 'pending') },
+    'Mon 18:30, Tue 18:30, Thu 18:30',
+  ],
   [
     'by the clock when it changes',
     { at: '2026-03-28T10:00', state: on(7) },
@@ -128,16 +151,6 @@ test('testers get each text once, one a second', () => {
   expect(every.map(({ sendAt }) => (sendAt.getTime() - now.getTime()) / 1000)).toEqual([
     10, 11, 12, 13, 14, 15,
   ])
-})
-
-test('a day counts as done once one of its tasks has ended on it', () => {
-  const noon = new Date(`${MONDAY}T12:00`).toISOString()
-  const stateOf = (taskStatus: 'pending' | 'skipped') => ({
-    taskStates: { t: { taskStatus, lastTaskActivityDate: noon } },
-  })
-  expect(hasEndedTaskOn(MONDAY, stateOf('skipped'))).toBe(true)
-  expect(hasEndedTaskOn(MONDAY, stateOf('pending'))).toBe(false)
-  expect(hasEndedTaskOn('2026-03-10', stateOf('skipped'))).toBe(false)
 })
 
 test.each([

@@ -3,8 +3,9 @@ import { getISODay } from 'date-fns/getISODay'
 import { max } from 'date-fns/max'
 import { set } from 'date-fns/set'
 import { startOfDay } from 'date-fns/startOfDay'
+import { subHours } from 'date-fns/subHours'
 import type { HealthProgramReminder } from '@/api-sdk/content/values'
-import { formatDate } from '@/foundation/dates'
+import { createDate, formatDate } from '@/foundation/dates'
 import { findEventOfDay } from '../events/dayEvents'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { DONE_TASK_STATUSES, type HealthProgramState } from '../state/HealthProgramState'
@@ -47,15 +48,13 @@ interface Situation {
   state: HealthProgramState
   /** The one of which the member is reminded. */
   day: number
-  /** The member has done enough today: the first reminder comes tomorrow at the earliest. */
-  skipsToday: boolean
   now: Date
   /** Gives a number from 0 to 1, as `Math.random` does. */
   random: () => number
 }
 
 /** When to remind the member of a day, and in which words. Nothing when they want none, or the day has none. */
-export function planReminders({ program, state, day, skipsToday, now, random }: Situation) {
+export function planReminders({ program, state, day, now, random }: Situation) {
   const { notifications, tasks } = program
   const {
     preferredNotificationTimeInMinutes: minutes = NO_REMINDER,
@@ -78,7 +77,9 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
   const atPreferredTime = (date: Date) =>
     set(date, { hours: Math.floor(minutes / 60), minutes: minutes % 60, seconds: 0, milliseconds: 0 })
   const today = atPreferredTime(now)
-  const first = skipsToday || today < now ? addDays(today, 1) : today
+  // Who has done enough today is reminded tomorrow at the earliest.
+  const first =
+    hasEndedTaskOn(formatDate(now, 'yyyy-mm-dd'), state) || today < now ? addDays(today, 1) : today
   /** No reminder comes before it. */
   let earliest = startOfDay(first)
 
@@ -107,9 +108,14 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
   return { task, reminders, usageCounts }
 }
 
+/** A session that ends after midnight belongs to its evening, since it has opened the next day already. */
+const LONGEST_SESSION_HOURS = 3
+
 /** Whether the member has finished or skipped a task on a day, "yyyy-mm-dd". */
-export const hasEndedTaskOn = (day: string, { taskStates }: Pick<HealthProgramState, 'taskStates'>) =>
+const hasEndedTaskOn = (day: string, { taskStates }: Pick<HealthProgramState, 'taskStates'>) =>
   Object.values(taskStates).some(
-    ({ taskStatus, lastTaskActivityDate }) =>
-      DONE_TASK_STATUSES.includes(taskStatus) && formatDate(lastTaskActivityDate, 'yyyy-mm-dd') === day,
+    ({ taskStatus, firstTaskActivityDate: begin = 0, lastTaskActivityDate: end = 0 }) => {
+      const evening = max([createDate(begin), subHours(createDate(end), LONGEST_SESSION_HOURS)])
+      return DONE_TASK_STATUSES.includes(taskStatus) && formatDate(evening, 'yyyy-mm-dd') === day
+    },
   )

@@ -1,10 +1,9 @@
 import { useMemo } from 'react'
 import { useDispatch } from 'react-redux'
-import { readToday } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { healthProgramActions, useReadPrograms } from '../state/healthPrograms'
-import { hasEndedTaskOn, planReminders } from './planReminders'
+import { planReminders } from './planReminders'
 import { useScheduleReminders } from './useScheduleReminders'
 
 /**
@@ -18,10 +17,10 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
   const latest = useLatest(program)
 
   return useMemo(() => {
-    function scheduleRemindersForDay(day: number, skipsToday: boolean) {
+    function scheduleRemindersForDay(day: number) {
       const { slug: programSlug } = latest.current
       const state = readStates()[programSlug]
-      const situation = { program: latest.current, day, skipsToday, now: new Date(), random: Math.random }
+      const situation = { program: latest.current, day, now: new Date(), random: Math.random }
       const plan = state && planReminders({ ...situation, state })
       if (plan) scheduleReminders(plan.task, plan.reminders)
       // No progress, so it doesn't make this phone's copy the newest.
@@ -40,7 +39,7 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
       /** For the day that the member has reached, after a change to when or how they are reminded. */
       scheduleRemindersAnew() {
         const state = readStates()[latest.current.slug]
-        if (state) scheduleRemindersForDay(state.currentDay, hasEndedTaskOn(readToday(), state))
+        if (state) scheduleRemindersForDay(state.currentDay)
       },
     }
   }, [dispatch, readStates, scheduleReminders, latest])

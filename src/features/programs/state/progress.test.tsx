@@ -249,7 +249,10 @@ test('a phone that doesn’t know the weekdays proposes none, and a day that is 
 test('who quits can begin anew, and keeps the exercises that were done', async () => {
   act(() => now.updateTaskStatus(task(3), 'done'))
   act(() => now.quitProgram('No time', 'no_time'))
-  expect(now).toMatchObject({ status: 'not-started', state: { currentDay: 1, taskStates: {} } })
+  expect(now).toMatchObject({
+    status: 'not-started',
+    state: { currentDay: 1, taskStates: {}, hasDismissedRecommendation: true },
+  })
   expect(now.doneExercises).toEqual(['b-1'])
   expect(events().slice(-2)).toEqual(['reminders_cancelled', 'quit'])
   await inStep()

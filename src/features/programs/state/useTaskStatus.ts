@@ -41,7 +41,7 @@ export function useTaskStatus(program: FullHealthProgram) {
       dispatch(healthProgramActions.updateCurrentDay({ programSlug, day: nextDay }))
       for (const { exercise } of skipped ? [] : exercises)
         dispatch(healthExerciseActions.updateExercise({ exerciseId: exercise.id, isDone: true }))
-      const isPlanned = scheduleRemindersForDay(nextDay, true)
+      const isPlanned = scheduleRemindersForDay(nextDay)
       // Those of a finished day go, also after the last one, and when only another phone knows the weekdays.
       const hadReminders = programsWithReminders(readStates()).includes(programSlug)
       if (!isPlanned && hadReminders && nextDay > currentDay) cancelReminders()
@@ -56,9 +56,9 @@ export function useTaskStatus(program: FullHealthProgram) {
         const name = changeEvents[taskStatus]
         if (name && getTaskStatus(task, present) !== taskStatus)
           trackProgramEvent({ name, properties: { taskId, title, contentType: 'text', day } })
+        dispatch(healthProgramActions.updateTaskStatus({ programSlug, taskId, taskStatus }))
         if (DONE_TASK_STATUSES.includes(taskStatus))
           finish(task, taskStatus === 'skipped', present?.currentDay ?? 1)
-        dispatch(healthProgramActions.updateTaskStatus({ programSlug, taskId, taskStatus }))
       },
     }
   }, [

@@ -58,7 +58,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
       updateProgramStatus(program, 'enrolled')
       // The reminders are written from these days.
       await delay(0)
-      scheduleRemindersForDay(1, false)
+      scheduleRemindersForDay(1)
       return program.surveyDiagnosis ? toDiagnosis(program) : goOn()
     },
   }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
-import { Screen, screenHorizontalPadding, Spacer, VStack } from '@/design-system'
+import { Screen, screenHorizontalPadding, showToast, Spacer, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
@@ -60,6 +60,9 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
   function complete() {
     updateTaskStatus(task, 'done')
     haptics.play('light')
+    const { encouragementMessage } = task.completion[0]
+    // Clear of the next page's buttons.
+    if (encouragementMessage) showToast({ message: format(encouragementMessage), position: 'top' })
     navigation.navigate(...afterTask(program, task))
     return DONE
   }

@@ -34,9 +34,14 @@ export function AttachmentWithDecrypt({ attachment, isOwn, onLongPress }: Props)
         />
       )
     // The key leaves the state of the former file behind.
-    if (file.mimeType.startsWith('audio/')) return <MobileAudioPlayer key={file.uri} audioPath={file.uri} />
-    return (
+    const openable = (
       <Openable key={file.uri} file={file} isPicture={isPicture} isOwn={isOwn} onLongPress={onLongPress} />
+    )
+    if (!file.mimeType.startsWith('audio/')) return openable
+    return (
+      <MobileAudioPlayer key={file.uri} audioPath={file.uri}>
+        {openable}
+      </MobileAudioPlayer>
     )
   }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Box, colors, Icon, Loader, PressArea, Text, type Sx } from '@/design-system'
 import { msToTimeString } from '@/foundation/durations'
 import { SeekBar } from '@/platform/SeekBar'
@@ -18,8 +19,14 @@ const control: Sx = { width: 44, height: 44, alignItems: 'center', justifyConten
 
 const time = (seconds: number) => msToTimeString(seconds * 1000)
 
+interface Props {
+  audioPath: string
+  /** The note as a file, for when this phone can't play it: another app may. */
+  children: ReactNode
+}
+
 /** A voice note. It brings its own dark ground, since a professional's bubble is light. */
-export function MobileAudioPlayer({ audioPath }: { audioPath: string }) {
+export function MobileAudioPlayer({ audioPath, children }: Props) {
   const t = useT()
   const { isLoading, hasFailed, isPlaying, position, duration, toggle, seek } = usePlayback(audioPath)
   return (
@@ -54,9 +61,12 @@ export function MobileAudioPlayer({ audioPath }: { audioPath: string }) {
         </Text>
       </Box>
       {hasFailed && (
-        <Text size="size14" color="negative700" sx={{ padding: '$px12', backgroundColor: 'negative100' }}>
-          {t('medicalChat:audioPlayer.error')}
-        </Text>
+        <>
+          <Text size="size14" color="negative700" sx={{ padding: '$px12', backgroundColor: 'negative100' }}>
+            {t('medicalChat:audioPlayer.error')}
+          </Text>
+          {children}
+        </>
       )}
     </>
   )

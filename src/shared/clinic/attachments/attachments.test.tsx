@@ -10,6 +10,7 @@ import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from
 import { decodeText, encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
+import { audioPlayer } from '@/platform/audioPlayer'
 import { files } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -238,6 +239,18 @@ test('a doctor’s file opens whatever its name, and by its kind where the serve
   await screen.findByText('Ordonnance')
   await screen.findByText('Voix 12.03')
   expect((await files.list('downloads')).filter((uri) => uri.endsWith('.pdf'))).toHaveLength(1)
+})
+
+test('a voice note that this phone can’t play opens as a file, which another app may play', async () => {
+  const loading = jest.spyOn(audioPlayer, 'load').mockRejectedValue(new Error('Unknown format'))
+  await start()
+  await getKeys()
+  const note = { ...(await doctorsDocument()), filename: 'voice.webm', contentType: 'audio/webm' }
+  await open('MedicalConversation', { shown: [note] })
+  await screen.findByText(say('audioPlayer.error'))
+  await press('Open: voice.webm')
+  await screen.findByRole('button', { name: /^Share/ })
+  loading.mockRestore()
 })
 
 test('a file that is not encrypted is never shown, and its name is not logged', async () => {

@@ -1,4 +1,4 @@
-import type { SourceAppId } from '@/api-sdk/clinic/enums'
+import type { MedicalConversationSpecialty, SourceAppId } from '@/api-sdk/clinic/enums'
 import type { DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import type { MessageActions, SuggestionCards } from '../messages/listProps'
 import type { AttachmentTarget } from '../attachments/feature'
@@ -10,6 +10,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   app: SourceAppId
   isDoctorAIEnabled: boolean
   slowAnswers?: SlowAnswers
+  /** Leads to whom to call instead of waiting for an answer. Nothing where a specialty has no such urgency. */
+  urgentHelp?(specialty: MedicalConversationSpecialty | undefined): string | undefined
   availableSuggestionCards: SuggestionCards
   /** The cards that take the place of links to the app. It must stay the same object. */
   deeplinkSuggestionTypes?: DeeplinkSuggestionTypes
@@ -22,6 +24,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   /** The first message has created the conversation, whose id belongs into the route's parameters. */
   onCreated(medicalConversationId: string): void
   onAttach(target: AttachmentTarget): void
+  /** Opens "EmergencyResources". */
+  onEmergency?(): void
   onRate(survey: ClinicRoutes['ClinicChatSurveyNavigator']): void
   onOpenNuo(localeForConversation: string): void
   /** For the button of a custom intro. */

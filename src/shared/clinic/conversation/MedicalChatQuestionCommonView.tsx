@@ -15,7 +15,7 @@ import type { HostRoutes } from '../routes'
 import { getConversationSpecialtyName, getMedicalAdminName } from '../team/names'
 import { useConversationSpecialtyAvailability } from '../team/useConversationSpecialtyAvailability'
 import { useT } from '../typed'
-import { ConversationBanner } from './banners'
+import { ConversationBanner, UrgentHelp } from './banners'
 import { Draft } from './composer/Draft'
 import { draftOf, keepDraft } from './composer/drafts'
 import type { ConversationHost } from './ConversationHost'
@@ -89,6 +89,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
       if (isMounted.current) next?.()
     })
 
+  const urgentHelp = host.urgentHelp?.(specialty)
   const professional = professionalOf(conversation, medicalAdmins)
   const coach = isCoachingConversation(conversation) ? professional : undefined
   const title = coach ? getMedicalAdminName(coach, t) : getConversationSpecialtyName(specialty, t)
@@ -109,6 +110,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
           <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
         </Box>
         <ConversationBanner {...{ availability, professional }} slowAnswers={host.slowAnswers} />
+        {urgentHelp && <UrgentHelp onPress={host.onEmergency}>{urgentHelp}</UrgentHelp>}
         {beganNew || loaded.storedMessages || sending.localMessages.some(({ error }) => !error) ? (
           <Exchange
             {...{ loaded, host, intro }}

@@ -1,5 +1,5 @@
 import type { ConversationSpecialtyAvailability, MedicalAdmin } from '@/api-sdk/clinic/records'
-import { Box, Icon, Text, type Color, type IconName } from '@/design-system'
+import { Box, Icon, PressArea, Text, type Color, type IconName, type Sx } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { getMedicalAdminShortName, getMedicalAdminSpecialty, readGender } from '../team/names'
 import { useT } from '../typed'
@@ -10,6 +10,14 @@ const looks = {
   busy: { ground: 'warning700HighContrast', icon: 'white', text: 'white' },
   away: { ground: 'warning50', icon: 'warning700HighContrast', text: 'grey900' },
 } satisfies Record<string, Record<string, Color>>
+
+const row: Sx = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: '$px12',
+  paddingHorizontal: '$px16',
+  paddingVertical: '$px12',
+}
 
 function Banner({
   look,
@@ -22,17 +30,7 @@ function Banner({
 }) {
   const { ground, icon, text } = looks[look]
   return (
-    <Box
-      role="status"
-      sx={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        gap: '$px12',
-        paddingHorizontal: '$px16',
-        paddingVertical: '$px12',
-        backgroundColor: ground,
-      }}
-    >
+    <Box role="status" sx={{ ...row, backgroundColor: ground }}>
       <Icon visual={visual} color={icon} />
       <Text size="size14" weight="medium" color={text} sx={{ flex: 1 }}>
         {children}
@@ -84,6 +82,16 @@ function MedicalChatMedicalAdminOnLeaveBanner({ medicalAdmin }: { medicalAdmin: 
     </Banner>
   )
 }
+
+/** It stands below any other banner, by day and by night: nobody knows beforehand what will be written here. */
+export const UrgentHelp = ({ children, onPress }: { children: string; onPress?(): void }) => (
+  <PressArea onPress={onPress} sx={{ ...row, backgroundColor: 'grey50' }}>
+    <Icon visual="Phone" color="action700" />
+    <Text size="size14" weight="medium" color="action700" sx={{ flex: 1 }}>
+      {children}
+    </Text>
+  </PressArea>
+)
 
 interface Props {
   availability?: Pick<ConversationSpecialtyAvailability, 'isAvailable' | 'returnDate'>

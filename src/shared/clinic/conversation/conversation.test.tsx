@@ -128,6 +128,19 @@ test('who has lost the key hears how to read the answers again', async () => {
   await waitFor(() => expect(screen.queryByText(/Log out, then log in again/)).toBeNull())
 })
 
+const keys = { id: 'encryption-user-101', user_public_key: 'a', device_public_key: 'b' }
+
+test('who waits for a doctor to bring the keys back reads that the message returns by itself', async () => {
+  server.fault({
+    path: '/encryption/keys',
+    method: 'GET',
+    body: { ...keys, user_secret_recovery_requested: true },
+  })
+  await start({ medicalConversationId: 'mc-1' })
+  await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
+  await screen.findByText(/medical team will restore this message/)
+})
+
 test('who logs out to get the key back finds what they couldn’t send', async () => {
   await passwordHashes.clear()
   const target = { medicalConversationId: 'mc-1' }

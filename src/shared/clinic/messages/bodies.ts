@@ -77,7 +77,9 @@ export function useDecryptBody() {
       } catch (error) {
         Logger.warn('Unable to decrypt conversation part', { error, partId: part.id })
         keyring.removeFromCache(key)
-        return { body: t('medicalChat:conversation.decryptionErrorMessage'), error }
+        const isBeingRestored = keyring.get().decryptionFailed?.recoveryCheckAt !== undefined
+        const reason = isBeingRestored ? 'restoredByDoctors' : 'decryptionErrorMessage'
+        return { body: t(`medicalChat:conversation.${reason}`), error }
       }
     },
     // oxlint-disable-next-line react/exhaustive-deps

@@ -1,14 +1,16 @@
 import { useMemo } from 'react'
 import { useConsentQuery } from '@/api-sdk/be/consent'
-import { SourceAppId } from '@/api-sdk/clinic/enums'
+import { MedicalConversationSpecialty, SourceAppId } from '@/api-sdk/clinic/enums'
 import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
-import type { BeScreen } from '../../../typed'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
+import { useT, type BeScreen } from '../../../typed'
 import { HealthServices } from '../consent/feature'
 import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { useMayWrite } from '../consent/useMayWrite'
 
 export default function MedicalConversationScreen({ navigation, route }: BeScreen<'MedicalConversation'>) {
+  const t = useT()
   const { data: consent } = useConsentQuery()
   const mayWrite = useMayWrite()
   // An earlier conversation can be read without the consent.
@@ -34,6 +36,14 @@ export default function MedicalConversationScreen({ navigation, route }: BeScree
       app={SourceAppId.KivoBe}
       isDoctorAIEnabled={false}
       availableSuggestionCards={cards}
+      urgentHelp={(about) =>
+        t(
+          about === MedicalConversationSpecialty.Psychology
+            ? 'medicalChat:mobileClinicBooking.emergency.titlePsychological'
+            : 'medicalChat:mobileClinicBooking.emergency.title',
+        )
+      }
+      onEmergency={() => openAbove(navigation, 'EmergencyResources')}
       hasConsent={Boolean(consent)}
       mayWrite={mayWrite}
       onCreated={(medicalConversationId) => navigation.setParams({ medicalConversationId })}

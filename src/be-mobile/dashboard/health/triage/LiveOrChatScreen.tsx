@@ -1,4 +1,5 @@
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import { capitalizeFirst, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -19,6 +20,7 @@ function chatFacts(topic: HealthTopic, t: BeT) {
       cost,
       t('app:healthTab.medicalChat.triage.chat.doctorType'),
       t('app:healthTab.medicalChat.triage.chat.waitTime'),
+      t('app:healthTab.medicalChat.triage.chat.doctorOnCall'),
     ]
   return [
     cost,
@@ -43,7 +45,10 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
       title={topicTitle(key, t)}
       footerElement={
         // Also for whoever can only write, and may wait days for an answer.
-        proposeTherapy && <EmergencySection psychologicalSupport onPress={open('EmergencyResources')} />
+        <EmergencySection
+          psychologicalSupport={topic.specialty === MedicalConversationSpecialty.Psychology}
+          onPress={open('EmergencyResources')}
+        />
       }
     >
       <VStack gap="$px16">

@@ -13,6 +13,7 @@ import type { StepProps } from './StepProps'
 interface Props extends StepProps {
   program: FullHealthProgram
   isRevealed: boolean
+  feelsWorse: boolean
   onReveal(): void
   onLeave(): void
   onStart(task: HealthProgramTask): void
@@ -20,7 +21,7 @@ interface Props extends StepProps {
 
 /** Turns over the next day, and leads out. */
 export function HealthProgramPostExerciseNextDayBottomSheet(props: Props) {
-  const { program, isRevealed, onReveal, onLeave, onStart, ...sheet } = props
+  const { program, isRevealed, feelsWorse, onReveal, onLeave, onStart, ...sheet } = props
   const t = useT()
   const status = useProgramStatus().getProgramStatus(program)
   const next = nextDayOf(status, useActiveTask(program))
@@ -47,7 +48,7 @@ export function HealthProgramPostExerciseNextDayBottomSheet(props: Props) {
           />
         </Box>
       )}
-      {(isRevealed || !next) && <RevealStepButtons program={program} onLeave={onLeave} onStart={onStart} />}
+      {(isRevealed || !next) && <RevealStepButtons {...{ program, feelsWorse, onLeave, onStart }} />}
     </HealthProgramPostExerciseBottomSheet>
   )
 }

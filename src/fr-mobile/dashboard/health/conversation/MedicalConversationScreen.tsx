@@ -13,6 +13,7 @@ import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
 import { MedicalConversationSuggestionCard } from '@/shared/clinic/conversation/MedicalConversationSuggestionCard'
 import type { SuggestionCards } from '@/shared/clinic/messages/listProps'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { checkIfDoctorUnavailable, useDoctorAiEnabled } from './chatRules'
 import { contentCards, linkCards } from './contentCards'
@@ -66,6 +67,12 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       app={SourceAppId.KivoFr}
       isDoctorAIEnabled={isDoctorAIEnabled}
       slowAnswers={isNight ? closed : undefined}
+      urgentHelp={(about) =>
+        about === MedicalConversationSpecialty.Psychology
+          ? t('medicalChat:conversation.urgentHelp')
+          : undefined
+      }
+      onEmergency={() => openAbove(navigation, 'EmergencyResources')}
       availableSuggestionCards={cards}
       deeplinkSuggestionTypes={linkCards}
       hasConsent={clinicConsent}

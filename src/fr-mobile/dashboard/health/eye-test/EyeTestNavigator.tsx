@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useLatest } from '@/foundation/hooks'
 import { NOWHERE } from '@/platform/settings'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
@@ -7,8 +8,9 @@ import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useFrConfig } from '../../../config'
 import type { FrScreen } from '../../../typed'
+import { yearsBetweenEyeCheckups } from '../screening/survey/appointments'
 import { EyeTestContext, type EyeTest } from './context'
-import { isReplaced, isUnderWay, needsInPersonCheckup, stepAfter, type DistanceSetup } from './steps'
+import { isReplaced, isUnderWay, stepAfter, type DistanceSetup } from './steps'
 import { getAcuitySounds } from './sounds/instructions'
 import { useEyeProfile } from './useEyeProfile'
 import { useStack } from './useStack'
@@ -24,6 +26,7 @@ const newRun: Run = { distanceSetup: 'heelToToe', hasSeenTutorial: false }
 export default function EyeTestNavigator({ navigation, route: { key } }: FrScreen<'EyecareAcuity'>) {
   const { isEnabled } = useFeatureFlags()
   const { isLoading, profile, latest: latestProfile, answer, forget } = useEyeProfile()
+  const user = useCurrentUser()
   const stack = useStack()
   // The route is told of its steps only if they come after its own first drawing. At a second visit nothing has to
   // load before them, and `stack` would find none.
@@ -54,7 +57,7 @@ export default function EyeTestNavigator({ navigation, route: { key } }: FrScree
       setDistanceSetupTutorialSeen: (hasSeenTutorial) => change({ hasSeenTutorial }),
       isLoadingMedicalProfile: isLoading,
       medicalProfile: profile,
-      userNeedsInPersonCheckup: needsInPersonCheckup(profile),
+      userNeedsYearlyCheckup: yearsBetweenEyeCheckups(user, profile) === 1,
       answerMedicalTraits: answer,
       resetMedicalTraits: forget,
       hasPassed: run.hasPassed,
@@ -85,6 +88,7 @@ export default function EyeTestNavigator({ navigation, route: { key } }: FrScree
       run,
       change,
       isLoading,
+      user,
       profile,
       latestProfile,
       answer,

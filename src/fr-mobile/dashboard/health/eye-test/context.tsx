@@ -12,7 +12,7 @@ export interface EyeTest {
   isLoadingMedicalProfile: boolean
   /** What the member's profile holds, with this run's answers over it. */
   medicalProfile: EyeProfile
-  userNeedsInPersonCheckup: boolean
+  userNeedsYearlyCheckup: boolean
   /** Each asked trait gets an answer: true for the chosen ones. It is sent at once. */
   answerMedicalTraits(chosen: readonly MedicalProfileTrait[], asked: readonly MedicalProfileTrait[]): void
   /** Hides stored answers too. */

@@ -23,7 +23,7 @@ export interface Facts {
 }
 
 /** Follow-up in the family counts, as diabetes does. Diabetes in the family and lenses alone don't. */
-export const needsInPersonCheckup = (profile: EyeProfile) =>
+const needsInPersonCheckup = (profile: EyeProfile) =>
   [Trait.NeedForOphtalmologistFollowUp, Trait.FamilyNeedForOphtalmologistFollowUp, Trait.Diabetes].some(
     (trait) => profile[trait] === true,
   )

@@ -11,6 +11,7 @@ import { renderApp, screenOf } from '@test/testApp'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { analytics } from '@/platform/analytics'
+import { appState } from '@/platform/appState'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { useScreening, type Screening } from './context'
@@ -86,13 +87,17 @@ const best: [CategoryId, number[]][] = [
 const answer = (...answers: typeof best) =>
   act(async () => answers.forEach(([category, choices]) => held.screening?.keepAnswers(category, choices)))
 
+const consents = { hasGivenConsentForPrevention: true, hasGivenConsentForClinicAt: '2026-01-01T10:00:00' }
+const hers = () =>
+  server.world
+    .state(clinicConversations)
+    .all()
+    .filter(({ patient }) => patient.accountId === 152)
+
 test('each finished survey is sent once, the last answers count, and one professional writes once', async () => {
   // A second conversation could otherwise follow before the first one shows.
   server.world.state(clinicStaff).settings.delayed = 'after_a_minute'
-  await open('Survey', {
-    hasGivenConsentForPrevention: true,
-    hasGivenConsentForClinicAt: '2026-01-01T10:00:00',
-  })
+  await open('Survey', consents)
   await screen.findByText('Ready', {}, slowly)
   await answer(...best.slice(0, 1))
   // Had her family loaded only now, no question on the baby would join those that are under way.
@@ -121,8 +126,6 @@ test('each finished survey is sent once, the last answers count, and one profess
   await waitFor(() => expect(scores().map(({ properties }) => properties.value)).toEqual([67, 100]))
 
   // She may still correct what the professional would write about.
-  const conversations = server.world.state(clinicConversations)
-  const hers = () => conversations.all().filter(({ patient }) => patient.accountId === 152)
   expect(hers()).toEqual([])
   expect(JSON.stringify(sent.mock.calls)).not.toMatch(/concern|less_than|sleep_score/)
 
@@ -145,6 +148,16 @@ test('each finished survey is sent once, the last answers count, and one profess
   await showing('SpaceScreen')
   act(() => rootNavigation.goBack())
   await showing('HealthTab')
+})
+
+test('a professional also writes to whoever puts the phone away on the results and never comes back', async () => {
+  const listen = jest.spyOn(appState, 'onChange')
+  await open('Survey', consents)
+  await screen.findByText('Ready', {}, slowly)
+  await answer(...best)
+  expect(hers()).toEqual([])
+  await act(async () => listen.mock.calls.forEach(([listener]) => listener('background')))
+  await waitFor(() => expect(hers()).toHaveLength(1), slowly)
 })
 
 test('the consent leads on although its caller has gone, and a refusal to where she was', async () => {

@@ -2,6 +2,7 @@
 import type { ScreeningSteps } from './feature'
 import type { SurveyCategory } from './survey/lifestyleSurvey'
 import { getGoodNewsCategories } from './survey/results'
+import { shouldTalk } from './survey/scores'
 import type { CategoryId, ScreeningResults, SelectedProfessional } from './survey/types'
 
 /** A route with its parameters: `navigation.navigate(...step)`. */
@@ -31,10 +32,6 @@ function afterQuestions(category: CategoryId, { survey, isRevamp2024 }: StepFact
 
 const toNotifications = ({ canAskForNotifications }: StepFacts): Step | undefined =>
   canAskForNotifications ? ['LifestyleScreeningNotificationPermission'] : undefined
-
-/** The scores advise to talk about such stress, and a programme for the back is nobody to talk to. */
-const shouldTalk = ({ score }: ScreeningResults) =>
-  score.byCategory.some((one) => one.category === 'mentalHealth' && one.score < 60)
 
 /** An empty plan isn't shown. */
 function toPlan(facts: StepFacts): Step | undefined {
@@ -67,7 +64,7 @@ export function stepAfter([name, params]: Step, facts: StepFacts): Step | undefi
       return ['LifestyleScreeningRecommendation']
 
     case 'LifestyleScreeningScore':
-      return results?.recommendedPrograms.length && !shouldTalk(results)
+      return results?.recommendedPrograms.length && !shouldTalk(results.score)
         ? toPlan(facts)
         : ['LifestyleScreeningHealthProfessional']
     case 'LifestyleScreeningHealthProfessional':

@@ -76,6 +76,7 @@ export function getItemsForTriage(t: FrT): FrTriageItem[] {
       specialty: Specialty.Psychology,
       topic: Topic.Sleep,
       modalities: ['chat', 'therapy'],
+      displayEmergencySection: true,
     },
     {
       key: 'nutrition',

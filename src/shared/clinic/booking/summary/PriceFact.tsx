@@ -1,11 +1,17 @@
+import { millisecondsInHour } from 'date-fns/constants'
 import { useState } from 'react'
-import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
+import type { TherapistBookingSession, TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { listedSoFar } from '@/api-sdk/core'
 import { Loader, Text, TextButton } from '@/design-system'
+import { createDate } from '@/foundation/dates'
+import { useNow } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type ClinicT } from '../../typed'
 import { localizePrice, usePricingForSession } from '../pricing'
 import { CoverageBottomSheet } from './CoverageBottomSheet'
 import { SummaryFact } from './SummaryFact'
+import { useSession } from './useSession'
 
 type Pricing = ReturnType<typeof usePricingForSession>
 
@@ -20,6 +26,23 @@ function creditsLine({ isMemberPaying, priceInCredits, remainingCredits }: Prici
     needed: priceInCredits,
     remaining: remainingCredits,
   })
+}
+
+/** Who moves a session books the new hour first, so as not to lose it, and would pay for what cancelling gives back. */
+function HowToMove({ sessionType }: { sessionType: TherapistBookingSessionType }) {
+  const t = useT()
+  const now = useNow()
+  // Nothing is asked: the list from which the member comes has brought them.
+  const sessions = listedSoFar(useSession(undefined).query.data)
+  const limit = useGetCancellationPolicyQuery({ sessionType }).data?.limitInHours
+  const givesBack = (session: TherapistBookingSession) =>
+    session.sessionType === sessionType &&
+    Boolean(session.confirmedAt) &&
+    !session.stripeIntentId &&
+    limit !== undefined &&
+    createDate(session.startsAt).getTime() - now > limit * millisecondsInHour
+  if (!sessions.some(givesBack)) return null
+  return <Text color="grey700">{t('medicalChat:mobileClinicBooking.summary.howToMove')}</Text>
 }
 
 export function PriceFact(wanted: { sessionType: TherapistBookingSessionType; sessionDuration: number }) {
@@ -46,6 +69,7 @@ export function PriceFact(wanted: { sessionType: TherapistBookingSessionType; se
   return (
     <SummaryFact icon="Wallet" title={title}>
       <Text color="grey700">{creditsLine(pricing, t)}</Text>
+      {pricing.isMemberPaying && <HowToMove sessionType={wanted.sessionType} />}
       <TextButton color="action700" onPress={() => setIsCoverageShown(true)}>
         {t('medicalChat:mobileClinicBooking.summary.coverageDetails.open')}
       </TextButton>

@@ -100,6 +100,16 @@ test('a country’s own step comes first; the automatic booking tries once and t
   expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
 })
 
+test('whoever books a session’s new hour before cancelling the old one reads how to move it without paying', async () => {
+  await openSummary(45)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  open('BookingCancelSessionModal', { sessionId: diary().sessions.at(-1)!.id })
+  await press('Keep the session')
+  openLastSlot('ma-3', 'therapy', 45)
+  await screen.findByText(/^Moving a session\?/)
+})
+
 test('whoever pays a physiotherapist reads first until when cancelling is free', async () => {
   await startApp()
   server.world.state(clinicTeam).byId('ma-2').takesBookingsFrom = Date.now()

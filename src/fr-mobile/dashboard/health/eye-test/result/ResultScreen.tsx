@@ -7,9 +7,9 @@ import { AcuityRetakeVisionTestModal } from './AcuityRetakeVisionTestModal'
 /** What the test advises. It never says how well somebody sees. */
 export default function ResultScreen() {
   const t = useT()
-  const { hasPassed, userNeedsInPersonCheckup, leave, findOphthalmologist } = useAcuityContext()
+  const { hasPassed, userNeedsYearlyCheckup, leave, findOphthalmologist } = useAcuityContext()
   const [isRetaking, setIsRetaking] = useState(false)
-  const advice = userNeedsInPersonCheckup ? 'textWithCheckup' : 'text'
+  const advice = userNeedsYearlyCheckup ? 'textWithCheckup' : 'text'
 
   return (
     <Screen.Container backgroundColor="white">
@@ -25,6 +25,9 @@ export default function ResultScreen() {
           </HeadingNext>
           <Text color="grey800" textAlign="center">
             {t(hasPassed ? `eyecare:results.success.${advice}` : 'eyecare:results.failure.text')}
+          </Text>
+          <Text color="grey800" textAlign="center">
+            {t('eyecare:results.urgent')}
           </Text>
         </VStack>
       </Screen.ScrollView>

@@ -21,7 +21,12 @@ const yearly = [
   Trait.Diabetes,
 ]
 
-function yearsBetweenEyeCheckups(profile: MedicalProfile, age: number) {
+export function yearsBetweenEyeCheckups(
+  { birthDate }: { birthDate?: string | null },
+  profile: MedicalProfile,
+  now = new Date(),
+) {
+  const age = birthDate ? getAge(birthDate, now) : 0
   if (age >= 65 || yearly.some((trait) => profile[trait] === true)) return 1
   if (age >= 41) return 3
   return profile[Trait.Glasses] === true ? 4 : 5
@@ -29,7 +34,7 @@ function yearsBetweenEyeCheckups(profile: MedicalProfile, age: number) {
 
 /** Those that are due, the dentist first. One without a date is due too: nobody remembers the last. */
 export function getRecommendedMedicalAppointments(
-  { birthDate }: { birthDate?: string | null },
+  member: { birthDate?: string | null },
   profile: MedicalProfile,
   now = new Date(),
   /** "Less than a year ago" counts from the day on which it was said. */
@@ -44,9 +49,9 @@ export function getRecommendedMedicalAppointments(
     const recommendedVisit = lastVisit && addYears(lastVisit, recommendedYearsBetweenVisits)
     return { type, recommendedYearsBetweenVisits, recommendedVisit }
   }
-  const age = birthDate ? getAge(birthDate, now) : 0
+  const eyeCheckups = yearsBetweenEyeCheckups(member, profile, now)
   return [
     checkup('dentist', Trait.LastDentistVisit, 1),
-    checkup('ophtalmologist', Trait.LastOphthalmologistVisit, yearsBetweenEyeCheckups(profile, age)),
+    checkup('ophtalmologist', Trait.LastOphthalmologistVisit, eyeCheckups),
   ].filter(({ recommendedVisit }) => !recommendedVisit || recommendedVisit < now)
 }

@@ -1,6 +1,7 @@
 // The one next step that a member is offered, and about what a professional may write to them.
 import { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
 import { babyConcernOf, isStrugglingWithBaby, isWomanStruggling, womanConcernOf } from './concerns'
+import { shouldTalk } from './scores'
 import type { ComputedRecommendation, MedicalProfile, ScoredCategoryId, SurveyScore } from './types'
 
 interface Outcome {
@@ -11,11 +12,11 @@ interface Outcome {
 
 /** The first rule that holds decides. `startedSpaces` are those whose programme the member has begun. */
 export function recommend(
-  { byCategory }: SurveyScore,
+  score: SurveyScore,
   profile: MedicalProfile,
   startedSpaces: readonly string[],
 ): Outcome {
-  const find = (id: ScoredCategoryId) => byCategory.find(({ category }) => category === id)
+  const find = (id: ScoredCategoryId) => score.byCategory.find(({ category }) => category === id)
   const isWeak = (id: ScoredCategoryId) => (find(id)?.score ?? 100) < 80
   const space = (
     slug: ComputedRecommendation['slug'],
@@ -31,7 +32,10 @@ export function recommend(
     programSlug: 'baby-sleep' | 'back-pain',
   ): Outcome => {
     const isProgramRecommendation = !startedSpaces.includes(slug)
-    return { recommendation: { slug, followupId, programSlug, isProgramRecommendation } }
+    return {
+      recommendation: { slug, followupId, programSlug, isProgramRecommendation },
+      professionalFor: shouldTalk(score) ? 'mentalHealth' : undefined,
+    }
   }
 
   const hasHardTimeWithBaby = isStrugglingWithBaby(profile)

@@ -56,3 +56,7 @@ export function getGeneralAdvice(score: number) {
     ? 'app:lifestyleScreening.generalAdvice.fair'
     : 'app:lifestyleScreening.generalAdvice.poor'
 }
+
+/** The advice on such stress is to talk about it, and a programme for the back or the baby is nobody to talk to. */
+export const shouldTalk = ({ byCategory }: SurveyScore) =>
+  byCategory.some(({ category, score }) => category === 'mentalHealth' && score < 60)

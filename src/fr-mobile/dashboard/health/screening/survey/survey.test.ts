@@ -183,9 +183,20 @@ test('an answer of two years ago no longer says "less than a year ago"', () => {
 
 const tiredMother = { ...best, baby: [1, 0, 2], woman: [0, 0] }
 test.each<[string, Choices, string[], string]>([
-  ['a baby that sleeps badly', { ...tiredMother, mentalHealth: [2, 2, 2] }, [], 'baby programme baby-sleep'],
+  [
+    'a baby that sleeps badly',
+    { ...tiredMother, mentalHealth: [2, 2, 2] },
+    [],
+    'baby programme baby-sleep for mentalHealth',
+  ],
   ['the same, with that programme begun', tiredMother, ['baby'], 'baby baby-sleep'],
-  ['a painful back beats stress', worst, [], 'back-pain programme back-pain'],
+  [
+    'a painful back beats stress, about which somebody writes too',
+    worst,
+    [],
+    'back-pain programme back-pain for mentalHealth',
+  ],
+  ['a painful back alone', { ...worst, mentalHealth: [0, 0, 0] }, [], 'back-pain programme back-pain'],
   ['stress beats sleep', { ...best, mentalHealth: [1, 1, 0], sleep: [2, 2, 2] }, [], 'mind for mentalHealth'],
   ['a baby that eats badly', { ...tiredMother, baby: [1, 1, 2] }, [], 'baby diet for baby'],
   ['a worried couple', { ...tiredMother, baby: [2, 3, 2] }, [], 'baby development for baby'],

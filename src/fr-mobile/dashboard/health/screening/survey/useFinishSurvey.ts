@@ -3,6 +3,7 @@ import { SessionEndedError } from '@/api-sdk/core'
 import { useSendAnswers } from '@/features/programs/survey/useSendAnswers'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { appState } from '@/platform/appState'
 import { useClinicConsent } from '@/shared/clinic/consent/useConsents'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { SOURCE_TYPE, useIsPreventionAssessmentRevamp2024 } from './memberFacts'
@@ -22,20 +23,32 @@ export function useFinishSurvey() {
   const send = useSendAnswers()
   const { trackEvent } = useTracking()
 
+  // The results lead back to the questions, and a corrected answer can change the topic. So it waits until they are left.
+  const topic = useRef<ScoredCategoryId>(undefined)
+  const hasAsked = useRef(false)
   /** In the survey of 2024 the professional writes without being asked to. */
-  const letWrite = useLatest(async (category: ScoredCategoryId) => {
-    const professional = getHealthProfessional(category)
-    if (!clinicConsent || !professional) return
+  const letWrite = useLatest(async () => {
+    const category = topic.current
+    const professional = category && getHealthProfessional(category)
+    if (!clinicConsent || !professional || hasAsked.current) return
+    hasAsked.current = true
     try {
       await meet(professional, category)
     } catch (error) {
+      hasAsked.current = false
       if (error instanceof SessionEndedError) return
       Logger.warn('Could not open a conversation after the screening', { error })
     }
   })
-  // The results lead back to the questions, and a corrected answer can change the topic. So it waits until they are left.
-  const topic = useRef<ScoredCategoryId>(undefined)
-  useEffect(() => () => void (topic.current && letWrite.current(topic.current)), [letWrite])
+  useEffect(() => {
+    const leave = () => void letWrite.current()
+    // The phone may end an app that is put away, and nobody would write.
+    const stopListening = appState.onChange((state) => state === 'background' && leave())
+    return () => {
+      stopListening()
+      leave()
+    }
+  }, [letWrite])
 
   return (answers: readonly SurveyAnswer[]) => {
     const { results, professionalFor } = getResults(answers)
