@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { saysGone, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
@@ -38,7 +38,6 @@ export default function InsuranceDocumentDetailsScreen(props: Props) {
 
 /** Puts the document into the route, so that nothing asks for it again once it is deleted. */
 function LinkedDocument({ navigation, route }: Props) {
-  const t = useT()
   const { data, error, refetch } = useVisibleInsuranceDocumentQuery(
     useCurrentUserId(),
     route.params.documentId,
@@ -49,15 +48,22 @@ function LinkedDocument({ navigation, route }: Props) {
   }, [data, navigation])
 
   if (!error) return <LoadingScreenContainer />
-  const isGone = saysGone(error)
+  return saysGone(error) ? (
+    <NotShown is="notFound" />
+  ) : (
+    <NotShown is="notLoaded" error={error} onPress={refetch} />
+  )
+}
+
+function NotShown({ is, ...failure }: { is: 'notFound' | 'notLoaded'; error?: Error; onPress?(): unknown }) {
+  const t = useT()
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton />}
-      title={t(`app:insuranceDocumentDetailsScreen.${isGone ? 'notFound' : 'notLoaded'}.title`)}
-      message={t(`app:insuranceDocumentDetailsScreen.${isGone ? 'notFound' : 'notLoaded'}.message`)}
-      error={error}
+      title={t(`app:insuranceDocumentDetailsScreen.${is}.title`)}
+      message={t(`app:insuranceDocumentDetailsScreen.${is}.message`)}
       buttonLabel={t('app:insuranceDocumentDetailsScreen.notLoaded.retry')}
-      onPress={isGone ? undefined : refetch}
+      {...failure}
     />
   )
 }
@@ -71,7 +77,10 @@ function Details({ given }: { given: ServerDocument }) {
   const flags = useClaimFlags()
   const beneficiaries = useBeneficiariesQuery(userId).data
   const groups = useInsuranceDocumentGroupsQuery().data
-  const latest = useVisibleInsuranceDocumentsQuery(userId).data?.find(({ id }) => id === given.id) ?? given
+  const onFile = useVisibleInsuranceDocumentsQuery(userId)
+  const listed = onFile.data?.find(({ id }) => id === given.id)
+  const latest = listed ?? given
+  const [wasListed] = useState(listed !== undefined)
   const document = 'responses' in latest ? latest : prepareSingleDocument(latest, groups)
   const group = groups?.find(({ id }) => id === document.documentGroupId)
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(document, group?.title)
@@ -100,6 +109,8 @@ function Details({ given }: { given: ServerDocument }) {
     onDeleted: close,
   })
 
+  // The route carries the record, and its owner may have hidden it since.
+  if (onFile.data && wasListed && !listed && !isDeleting) return <NotShown is="notFound" />
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />

@@ -117,7 +117,13 @@ function LoadedCard({ title, subtitle, pages, state = 'chosen', progress, ...on 
       )}
       {on.onPages && pages.length > 1 && <PageRows {...{ pages, show }} onPages={on.onPages} />}
       {on.onPages && (
-        <Button size="sm" variant="plain" icon="Plus" sx={{ alignSelf: 'flex-start' }} onPress={on.onAdd}>
+        <Button
+          size="sm"
+          variant="plain"
+          icon="Plus"
+          sx={{ alignSelf: 'flex-start', marginLeft: PILE_WIDTH }}
+          onPress={on.onAdd}
+        >
           {t('frShared:postCareActionsScreenV2.summaryUploadDoc.button.addPage')}
         </Button>
       )}
