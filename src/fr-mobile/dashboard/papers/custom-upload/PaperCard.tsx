@@ -29,6 +29,8 @@ export function PaperCard({ paper, subtitle, isSending, describe, onPages, onRem
   const state = isSending && present === 'chosen' ? 'sending' : present
   const mayChange = !isSending && state !== 'sent' && state !== 'sending'
   const entry = latestFrom(paper.slot, uploads)
+  // What an earlier visit has left is the try's own copy, which goes with it.
+  const isCopy = paper.pages.some(({ fileUri }) => fileUri === entry?.fileUri)
   const words = describe?.(state) ?? t(`frShared:missingCareDocumentsUpload.paper.${state}`)
   return (
     <CustomDocumentUpload
@@ -37,8 +39,7 @@ export function PaperCard({ paper, subtitle, isSending, describe, onPages, onRem
       subtitle={state === 'failed' && isFileRefused(paper.refusal) ? refusalText(paper.refusal, t) : words}
       pages={paper.pages}
       progress={state === 'sending' ? (entry?.progress ?? 0) : undefined}
-      // What an earlier visit has left is a copy among the uploads, which goes with its try.
-      onPages={mayChange && !paper.pages.includes(entry as LocalFile) ? onPages : undefined}
+      onPages={mayChange && !isCopy ? onPages : undefined}
       onRemove={mayChange ? onRemove : undefined}
     />
   )
