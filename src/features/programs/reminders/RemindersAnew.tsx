@@ -1,55 +1,37 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
-import { isUnderWay, useReadPrograms } from '../state/healthPrograms'
+import type { HealthProgramState } from '../state/HealthProgramState'
+import { isUnderWay, useHealthProgramSelector } from '../state/healthPrograms'
 import { NO_REMINDER } from './planReminders'
 import { useCancelReminders } from './useCancelReminders'
 import { useScheduleRemindersForDay } from './useScheduleRemindersForDay'
 
-interface Props {
-  slugs: readonly string[]
-  /** Nobody may have been told that the member wants no more of them. */
-  tellsEnd?: boolean
-}
+/** Plans the reminders of these programmes once more, or tells that they have ended. */
+export const RemindersAnew = ({ slugs }: { slugs: readonly string[] }) =>
+  slugs.map((slug) => <OfProgram key={slug} slug={slug} />)
 
-/**
- * Reminders are written when they are planned, so after a change of language all of them are planned once more, as are
- * those of a day that was finished elsewhere. They have ended with the member's consent, and come back with it.
- */
-export const RemindersAnew = ({ slugs, tellsEnd = false }: Props) =>
-  slugs.map((slug) => <OfProgram key={slug} slug={slug} tellsEnd={tellsEnd} />)
-
-function OfProgram({ slug, tellsEnd }: { slug: string; tellsEnd: boolean }) {
+function OfProgram({ slug }: { slug: string }) {
   const program = useProgramWithSlug(slug)
-  if (!program) return null
-  return tellsEnd ? <PlannedOrEnded program={program} /> : <Planned program={program} />
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[slug])
+  return program && state && <Planned program={program} haveEnded={haveEnded(program, state)} />
 }
 
-function PlannedOrEnded({ program }: { program: FullHealthProgram }) {
-  const state = useReadPrograms()()[program.slug]
-  const [haveEnded] = useState(
-    !state ||
-      !isUnderWay(state) ||
-      state.preferredNotificationTimeInMinutes === NO_REMINDER ||
-      state.currentDay > program.tasks.length,
-  )
-  return haveEnded ? <Ended program={program} /> : <Planned program={program} />
-}
+const haveEnded = ({ tasks }: FullHealthProgram, state: HealthProgramState) =>
+  !isUnderWay(state) ||
+  state.preferredNotificationTimeInMinutes === NO_REMINDER ||
+  state.currentDay > tasks.length
 
-function Ended({ program }: { program: FullHealthProgram }) {
-  const { cancelReminders } = useCancelReminders(program)
-  useEffect(() => cancelReminders(), [cancelReminders])
-  return null
-}
-
-function Planned({ program }: { program: FullHealthProgram }) {
+function Planned({ program, haveEnded }: { program: FullHealthProgram; haveEnded: boolean }) {
   const { scheduleRemindersAnew } = useScheduleRemindersForDay(program)
+  const { cancelReminders } = useCancelReminders(program)
   // Some of them name the coach.
-  const isReady =
+  const isCoachKnown =
     Boolean(useAssignedCoach(program)) || !program.coaches.some(({ availability }) => availability > 0)
   useEffect(() => {
-    if (isReady) scheduleRemindersAnew()
-  }, [isReady, scheduleRemindersAnew])
+    if (haveEnded) cancelReminders()
+    if (haveEnded || isCoachKnown) scheduleRemindersAnew()
+  }, [haveEnded, isCoachKnown, cancelReminders, scheduleRemindersAnew])
   return null
 }

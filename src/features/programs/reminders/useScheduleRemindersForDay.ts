@@ -1,8 +1,9 @@
 import { useMemo } from 'react'
 import { useDispatch } from 'react-redux'
 import { useLatest } from '@/foundation/hooks'
+import { useLanguage } from '@/foundation/texts'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { healthProgramActions, useReadPrograms } from '../state/healthPrograms'
+import { healthProgramActions, reminderSituation, useReadPrograms } from '../state/healthPrograms'
 import { planReminders } from './planReminders'
 import { useScheduleReminders } from './useScheduleReminders'
 
@@ -14,23 +15,19 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
   const dispatch = useDispatch()
   const readStates = useReadPrograms()
   const { scheduleReminders } = useScheduleReminders(program)
-  const latest = useLatest(program)
+  const latest = useLatest({ program, language: useLanguage() })
 
   return useMemo(() => {
     function scheduleRemindersForDay(day: number) {
-      const { slug: programSlug } = latest.current
+      const { program, language } = latest.current
+      const programSlug = program.slug
       const state = readStates()[programSlug]
-      const situation = { program: latest.current, day, now: new Date(), random: Math.random }
-      const plan = state && planReminders({ ...situation, state })
+      const plan = state && planReminders({ program, state, day, now: new Date(), random: Math.random })
       if (plan) scheduleReminders(plan.task, plan.reminders)
       // No progress, so it doesn't make this phone's copy the newest.
       const updatedFields = plan
-        ? {
-            notificationUsageCounts: plan.usageCounts,
-            remindedDay: day,
-            remindedOffset: situation.now.getTimezoneOffset(),
-          }
-        : { remindedDay: undefined }
+        ? { notificationUsageCounts: plan.usageCounts, remindersFor: reminderSituation(day, language) }
+        : { remindersFor: undefined }
       if (state) dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
       return plan !== undefined
     }
@@ -38,7 +35,7 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
       scheduleRemindersForDay,
       /** For the day that the member has reached, after a change to when or how they are reminded. */
       scheduleRemindersAnew() {
-        const state = readStates()[latest.current.slug]
+        const state = readStates()[latest.current.program.slug]
         if (state) scheduleRemindersForDay(state.currentDay)
       },
     }

@@ -25,10 +25,8 @@ export interface HealthProgramState {
   /** By the event's slug. "excused": it still waits, but holds up the next day no longer. */
   eventStates: Record<string, 'done' | 'excused'>
   notificationUsageCounts: Record<string, number>
-  /** Of which this phone has planned to remind the member. */
-  remindedDay?: number
-  /** The clock by which it did so: minutes behind UTC. */
-  remindedOffset?: number
+  /** What this phone has planned reminders for (`reminderSituation`), or "untold" where the plan may not have left it. */
+  remindersFor?: string
   /** Minutes after midnight; -1 for no reminder. */
   preferredNotificationTimeInMinutes?: number
   preferredNotificationDaysOfWeek?: number[]

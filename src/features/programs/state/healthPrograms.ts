@@ -30,8 +30,7 @@ export const healthProgramsShape = {
       taskStates: { '*': { taskStatus: 'string' } },
       eventStates: { '*': 'string' },
       notificationUsageCounts: { '*': 'number' },
-      'remindedDay?': 'number',
-      'remindedOffset?': 'number',
+      'remindersFor?': 'string',
       areAllTasksUnlocked: orFalse,
       areFastReminderNotificationsEnabled: orFalse,
       hasDismissedRecommendation: orFalse,
@@ -232,21 +231,24 @@ export const programsWithReminders = (programs: Partial<HealthPrograms>) =>
     isUnderWay(state) && (state?.preferredNotificationTimeInMinutes ?? -1) >= 0 ? [slug] : [],
   )
 
-/**
- * Whose reminders are about another day than the member's, who has gone on elsewhere since this phone planned them, or
- * would come at another hour, since its clock follows another time zone.
- */
-export const programsWithPassedReminders = (programs: Partial<HealthPrograms>) =>
-  programsWithReminders(programs).filter((slug) => {
-    const { remindedDay, remindedOffset, currentDay } = programs[slug] ?? {}
-    const offset = new Date().getTimezoneOffset()
-    return remindedDay !== undefined && (remindedDay !== currentDay || (remindedOffset ?? offset) !== offset)
-  })
+/** Reminders are written for one day, in one language, and come by one clock. */
+export const reminderSituation = (day: number, language: string) =>
+  [day, language, new Date().getTimezoneOffset()].join(' ')
+
+const isUnsent = (state: State | undefined) => hasBegun(state) && state?.updatedAt !== state?.syncedAt
+
+/** Planned for something else than what is so now. The server comes first: the member may have quit on another phone. */
+export const programsWithOldReminders = (programs: Partial<HealthPrograms>, language: string) =>
+  Object.entries(programs).flatMap(([slug, state]) =>
+    state?.remindersFor &&
+    state.remindersFor !== reminderSituation(state.currentDay, language) &&
+    !isUnsent(state)
+      ? [slug]
+      : [],
+  )
 
 export const programsWithUnsentProgress = (programs: Partial<HealthPrograms>) =>
-  Object.entries(programs).flatMap(([slug, state]) =>
-    hasBegun(state) && state?.updatedAt !== state?.syncedAt ? [slug] : [],
-  )
+  Object.entries(programs).flatMap(([slug, state]) => (isUnsent(state) ? [slug] : []))
 
 export const hasUnsentProgress = (programs: Partial<HealthPrograms>) =>
   programsWithUnsentProgress(programs).length > 0

@@ -1,11 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { useEffect, useReducer, type ReactNode } from 'react'
 import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import type { HealthProgramProgress } from '@/api-sdk/fr/healthPrograms'
+import { useCurrentUserQuery, useUserQuery } from '@/api-sdk/fr/profile/user'
 import { analytics } from '@/platform/analytics'
 import { appState } from '@/platform/appState'
 import { changeLocale } from '@/foundation/texts'
@@ -17,6 +19,7 @@ import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { EVERY_DAY } from '../reminders/planReminders'
+import { useChooseReminders } from '../reminders/useChooseReminders'
 import { usePreferredReminderTime } from '../reminders/usePreferredReminderTime'
 import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
 import { useActiveTask } from './useActiveTask'
@@ -40,6 +43,8 @@ function useProgram(program: FullHealthProgram) {
     ...useTaskStatus(program),
     ...useQuitProgram(program),
     ...usePreferredReminderTime(program),
+    chooseReminders: useChooseReminders(program),
+    hasConsent: useCurrentUserQuery().data?.hasGivenConsentForPrevention,
     testers: useProgramDebugUtils(program),
     ...useProgressOnThisPhone([program]),
   }
@@ -105,7 +110,7 @@ beforeEach(async () => {
   local.fault({ path: '/health_programs/sync', delay: 50, times: 2 })
   await renderApp(app)
   await isOnDay(3)
-  act(() => now.setPreferredReminderTime(EVERY_DAY, new Date(2026, 0, 1, 18, 30)))
+  act(() => void now.chooseReminders(EVERY_DAY, new Date(2026, 0, 1, 18, 30)))
   await inStep()
   local.requests = []
   sent.mockClear()
@@ -220,6 +225,16 @@ test('in another time zone the reminders are planned for its hours', async () =>
   act(() => now.testers.setAreAllTasksUnlocked(false))
   await waitFor(() => expect(plannedReminders()?.properties).toMatchObject({ day: 4 }))
   offset.mockRestore()
+})
+
+test('reminders that ended with the consent come back with it', async () => {
+  const { user } = local.world.state(frMembers).byId(101)!
+  for (const hasConsent of [false, true]) {
+    user.hasGivenConsentForPrevention = hasConsent
+    await act(() => queryClient.invalidateQueries({ queryKey: useUserQuery.getKey(101) }))
+    await waitFor(() => expect(now.hasConsent).toBe(hasConsent))
+  }
+  await waitFor(() => expect(plannedReminders()?.properties).toMatchObject({ day: 3 }))
 })
 
 test.each([

@@ -9,7 +9,6 @@ import { MESSAGE } from './feature'
 /** Messages wait in the list of the country's papers, which it leaves alone. The API never tells of a message again. */
 export const messageQueue = createQueue<HeldRequest, never>({
   ...requestRules,
-  subjectOf: () => undefined,
   fetchAnswers: async () => [],
   idOf: () => undefined,
   isAbout: () => false,
