@@ -116,8 +116,8 @@ test.each([
   [['a.jpg'], [['a.jpg']]],
   [['a.jpg', 'b.PNG'], [['a.jpg', 'b.PNG']]],
   [
-    ['a.jpg', 'b.pdf'],
-    [['a.jpg'], ['b.pdf']],
+    ['a.jpg', 'b.pdf', 'c.jpg', 'd.pdf'],
+    [['a.jpg', 'c.jpg'], ['b.pdf'], ['d.pdf']],
   ],
 ])('%j are sent as %j', (picked, sent) => {
   const released = release(picked.map((fileUri) => newPaper([{ fileUri }])))

@@ -29,17 +29,16 @@ export function PaperCard({ paper, subtitle, isSending, describe, onPages, onRem
   const state = isSending && present === 'chosen' ? 'sending' : present
   const mayChange = !isSending && state !== 'sent' && state !== 'sending'
   const entry = latestFrom(paper.slot, uploads)
-  // What an earlier visit has left is the try's own copy, which goes with it.
-  const isCopy = paper.pages.some(({ fileUri }) => fileUri === entry?.fileUri)
   const words = describe?.(state) ?? t(`frShared:missingCareDocumentsUpload.paper.${state}`)
   return (
     <CustomDocumentUpload
       {...card}
       state={state}
       subtitle={state === 'failed' && isFileRefused(paper.refusal) ? refusalText(paper.refusal, t) : words}
-      pages={paper.pages}
+      pages={paper.isLeftover && entry ? [entry] : paper.pages}
       progress={state === 'sending' ? (entry?.progress ?? 0) : undefined}
-      onPages={mayChange && !isCopy ? onPages : undefined}
+      // The copy goes with its try, so it can't lie among other pages.
+      onPages={mayChange && !paper.isLeftover ? onPages : undefined}
       onRemove={mayChange ? onRemove : undefined}
     />
   )

@@ -13,6 +13,8 @@ export interface Paper {
   category?: DocumentCategory
   /** At least one. */
   pages: readonly LocalFile[]
+  /** By an earlier visit: its one page is the copy among the uploads, which each try makes anew. */
+  isLeftover?: boolean
   /** The one file, where it was needed before the sending. */
   file?: LocalFile
   /** Why the last try has left nothing among the uploads: we have the paper from elsewhere, or can't read a page. */

@@ -4,7 +4,7 @@ import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../uploads/emptyGroups'
-import type { SharedRequest } from '../uploads/fileUploads'
+import { latestFrom, type SharedRequest } from '../uploads/fileUploads'
 import { forgetGroup, groupMadeFor } from '../uploads/queue'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload, type UploadSettings } from '../uploads/useStartUpload'
@@ -26,7 +26,9 @@ export function useSendPapers() {
   /** Gives why the paper isn't with the server. A page that can't be read holds back its own paper alone. */
   async function sendPaper({ pages, file, slot, category }: Paper, settings: UploadSettings) {
     try {
-      const { fileUri, fileName, mimeType } = file ?? (await toOneFile(pages))
+      // The last try has kept a copy, which may be the only one by now.
+      const copy = dispatch((_, getState) => latestFrom(slot, getState().fileUploads))
+      const { fileUri, fileName, mimeType } = copy ?? file ?? (await toOneFile(pages))
       return await new Promise<RequestError | undefined>((resolve) => {
         const paper = { fileUri, fileName, mimeType, slot, selectedDocumentCategory: category }
         function onComplete({ error }: { error: RequestError | null }) {

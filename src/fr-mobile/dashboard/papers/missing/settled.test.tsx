@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
 import { frClaims } from '@local-server/fr/claims/claims'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 
@@ -11,21 +14,28 @@ jest.setTimeout(60_000)
 const server = withLocalServer()
 const slowly = { timeout: 20_000 }
 
-test('a paper that has come from another phone isn’t asked for any more', async () => {
+const isAt = (page: string) =>
+  waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(page), slowly)
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text, {}, slowly))
+
+function lack(...papers: MissingInfo[]) {
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9003)!
-  const lack = (...papers: MissingInfo[]) => {
-    for (const one of claim.careActs) one.missingInfoArray = papers
-    return act(() => queryClient.invalidateQueries())
-  }
-  await lack('health_professional_invoice', 'prescription')
+  for (const one of claim.careActs) one.missingInfoArray = papers
+  return act(() => queryClient.invalidateQueries())
+}
+
+async function openPapers() {
   server.signIn(101)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('CareEventDetail', { careEventId: 9003 }))
-  fireEvent.press(await screen.findByText(/^Send the /, {}, slowly))
-  const page = () => rootNavigation.getCurrentRoute()?.name
-  await waitFor(() => expect(page()).toBe('MissingCareDocumentsUpload'), slowly)
+  await press(/^Send the /)
+  await isAt('MissingCareDocumentsUpload')
+}
 
+test('a paper that has come from another phone isn’t asked for any more', async () => {
+  await lack('health_professional_invoice', 'prescription')
+  await openPapers()
   expect(await screen.findByText('The prescription', {}, slowly)).toBeVisible()
   await lack('health_professional_invoice')
   await waitFor(() => expect(screen.queryByText('The prescription')).toBeNull())
@@ -37,5 +47,29 @@ test('a paper that has come from another phone isn’t asked for any more', asyn
 
   // That is a question, which the claim’s own page asks.
   await lack('surco_suspicion')
-  await waitFor(() => expect(page()).toBe('CareEventDetail'), slowly)
+  await isAt('CareEventDetail')
+})
+
+test('a paper that an earlier visit has left outlasts another try in vain', async () => {
+  await lack('health_professional_invoice')
+  await openPapers()
+  const uri = await files.write('downloads', 'bill', new TextEncoder().encode('%PDF-1.7 bill'))
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name: 'bill.pdf', size: 20 })
+  await press('The invoice')
+  await press('Choose a file')
+  await isAt('MissingCareDocumentsUpload')
+
+  const tries = () => server.requests.filter((request) => request === 'POST /insurance_documents').length
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 500, times: 2 })
+  await press('Send')
+  await screen.findByText(/^Not sent/, {}, slowly)
+  act(() => rootNavigation.goBack())
+  await press('Send the invoice')
+  await isAt('MissingCareDocumentsUpload')
+  await press('Send')
+  await waitFor(() => expect(tries()).toBe(2), slowly)
+  await screen.findByText(/^Not sent/, {}, slowly)
+  await press('Send')
+  await isAt('CareEventDetail')
+  expect(server.world.state(arrivals)).toHaveLength(1)
 })

@@ -18,7 +18,7 @@ const cardsOf = (attempts: FileUpload[]) =>
     attempts.flatMap((entry) => {
       const type = entry.slot?.split(' ')[1] as PaperType | undefined
       if (!entry.slot || !type) return []
-      return [[type, { slot: entry.slot, category: CATEGORIES[type], pages: [entry] }]]
+      return [[type, { slot: entry.slot, category: CATEGORIES[type], pages: [entry], isLeftover: true }]]
     }),
   ) as Partial<Record<PaperType, Paper>>
 

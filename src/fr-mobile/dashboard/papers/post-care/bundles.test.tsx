@@ -118,3 +118,30 @@ test('a page that can’t be read holds back its own paper, until it is taken ou
   await isAt('SuccessfulDocUpload')
   expect(await received()).toEqual({ invoice: [11], prescription: [21] })
 })
+
+test('a bill that gets another kind after a try in vain leaves nothing behind', async () => {
+  await begin(11)
+  await press('Other document')
+  await press('Carry on without choosing')
+  await press('Julien')
+  server.fault({ path: '/insurance_document_groups', method: 'POST', status: 503, times: 1 })
+  await press('Send')
+  await screen.findByText(/didn’t go through/)
+  for (const page of [
+    'SelectBeneficiaryUploadFlow',
+    'UploadDocumentSelectCareType',
+    'UploadDocumentSelectCategory',
+  ]) {
+    act(() => rootNavigation.goBack())
+    await isAt(page)
+  }
+  await press('Invoice')
+  await press('Carry on without choosing')
+  await press('Julien')
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  expect(await received()).toEqual({ invoice: [11] })
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await screen.findByText('Supporting document no. 11')
+  expect(screen.queryByText('Error')).toBeNull()
+})

@@ -1,10 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { createContext, use, useCallback, useId, useMemo, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react'
 import { dropToasts } from '@/design-system'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { queue } from '../uploads/queue'
-import { usePaperState } from '../custom-upload/useChosenPapers'
+import { useForgetTries, usePaperState } from '../custom-upload/useChosenPapers'
 import { newRequest, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
 
@@ -25,6 +36,17 @@ interface Flow {
 
 const Context = createContext<Flow | null>(null)
 
+/** What was taken out, or has other pages or another kind now, would otherwise stay among the documents as not sent. */
+function useForgetFormerPapers({ papers }: CareRequest) {
+  const forgetTries = useForgetTries()
+  const former = useRef(papers)
+  const forget = useEffectEvent(() => {
+    forgetTries(former.current.filter(({ slot }) => !papers.some((paper) => paper.slot === slot)))
+    former.current = papers
+  })
+  useEffect(() => forget(), [papers])
+}
+
 interface Props extends Pick<Flow, 'routeKey' | 'leave'> {
   start?: CareRequest
   children: ReactNode
@@ -42,6 +64,7 @@ export function PostCareActionsV2ContextProvider({ routeKey, leave, start, child
   // A request that is taken up again may have arrived meanwhile.
   useSettling(queue, undefined)
   useDropEmptyGroup(request, sent.length > 0)
+  useForgetFormerPapers(request)
   const flow = useMemo<Flow>(
     () => ({
       routeKey,

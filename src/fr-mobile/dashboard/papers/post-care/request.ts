@@ -99,7 +99,6 @@ export const withoutDocument = (request: CareRequest, slot: string | undefined):
 /** Files the first document under its kind, in place of its earlier version. The other documents stay. */
 export function withCategory(request: CareRequest, category: DocumentCategory, name: string): CareRequest {
   const { firstUploadedFile: file, previewedDocs } = request
-  if (!file) return request
   const others = withoutDocument(request, request.firstSlot)
   const first = { ...newPaper(previewedDocs), title: freeTitle(others, name), category, file }
   return {

@@ -1,7 +1,15 @@
 import type { CareTypeHub, DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { PaperState } from '../custom-upload/paper'
 import { searchHubs } from './care/careSearch'
-import { newRequest, withCategory, withDocument, withPage, type CareRequest } from './request'
+import {
+  newRequest,
+  withCategory,
+  withChangedPages,
+  withDocument,
+  withPage,
+  type CareRequest,
+} from './request'
 import { afterCare, afterPerson, afterSending, afterSummary, type CareFacts, type Person } from './steps'
 
 type Needs = DocumentCategory[]
@@ -107,6 +115,14 @@ test.each<[string | undefined, CareTypeHub, Needs, boolean]>([
   expect(afterSummary(request, documents, chosen, isUnneeded)).toBe(step)
 })
 
+test('whoever has taken out a paper that we knew reads that it is missing', () => {
+  const afterRetry = (...documents: { category: DocumentCategory; state: PaperState }[]) =>
+    afterSummary({ documentGroupId: 1 }, documents, glasses, false)
+  const invoice = { category: 'invoice', state: 'sent' } as const
+  expect(afterRetry(invoice, { category: 'other', state: 'failed' })).toBe('send')
+  expect(afterRetry(invoice)).toBe('MissingDocumentsWarning')
+})
+
 test('there is no success without a document', () => {
   expect(afterSending(newRequest())).not.toContain('SuccessfulDocUpload')
 })
@@ -118,6 +134,13 @@ test('a page counts once, and a new kind for the first document keeps the others
   expect(refiled.papers.map(({ title, pages }) => [title, pages[0]?.fileUri])).toEqual([
     ['prescription', 'file0'],
     ['prescription 2', 'first'],
+  ])
+
+  const longer = withChangedPages(refiled, refiled.firstSlot!, [page, { fileUri: 'second' }])
+  const again = withCategory(longer, 'invoice', 'invoice')
+  expect(again.papers.map(({ title, pages }) => [title, pages.length])).toEqual([
+    ['prescription', 1],
+    ['invoice', 2],
   ])
 })
 

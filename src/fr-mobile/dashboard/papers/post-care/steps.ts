@@ -110,8 +110,10 @@ export function afterSummary(
   // Of somebody without teletransmission, or with a first insurer, the statement doesn't come by itself.
   if (isOtherCareType(hub) || (isUnneededDocument && !getMissingCategories(hub, documents).length))
     return 'send'
-  // A second attempt at papers that were all tried: their warnings have been answered.
-  if (documentGroupId && documents.every(({ state }) => state !== 'chosen')) return 'send'
+  // A second attempt at papers that were all tried: their warnings have been answered. Where only what has arrived is left,
+  // the member has taken out another, which the care may need.
+  const states = documents.map(({ state }) => state)
+  if (documentGroupId && !states.includes('chosen') && states.some((state) => state !== 'sent')) return 'send'
   if (!areRequiredDocumentsUploaded(hub, documents)) return 'MissingDocumentsWarning'
   const [useful, spare] = getUsefulAndSpareDocs(hub, documents)
   return useful.length && spare.some(({ state }) => state !== 'sent') ? 'SpareDocumentsWarning' : 'send'

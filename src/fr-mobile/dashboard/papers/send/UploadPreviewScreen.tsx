@@ -3,6 +3,7 @@ import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Action, Button, Screen, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useT, type FrScreen } from '../../../typed'
 import { usePickPage } from '../custom-upload/usePickPage'
@@ -10,7 +11,7 @@ import { DocumentTypePickerModal, isOffered } from './DocumentTypePickerModal'
 import { HealthDocumentUploadConfirmationScreenModal } from './HealthDocumentUploadConfirmationScreenModal'
 import { useSendAndClose } from './useSendAndClose'
 
-export default function UploadPreviewScreen({ route: { params } }: FrScreen<'UploadPreview'>) {
+export default function UploadPreviewScreen({ navigation, route: { params } }: FrScreen<'UploadPreview'>) {
   const { fileUri, fileName, mimeType, ...purpose } = params
   const t = useT()
   const [pages, setPages] = useState<LocalFile[]>([{ fileUri, fileName, mimeType }])
@@ -22,12 +23,19 @@ export default function UploadPreviewScreen({ route: { params } }: FrScreen<'Upl
   const { send, isSending } = useSendAndClose({ ...purpose, documentType })
   useIsUnfinished(!isSending)
 
+  /** To take it anew, the member gives up the last page alone. */
+  function goBack() {
+    if (isSending || pages.length === 1) navigation.goBack()
+    else setPages(pages.slice(0, -1))
+  }
+  usePreventNavigatingBack({ customAndroidHandler: goBack })
+
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav
         alwaysShowTitle
         title={t('app:uploadPreviewScreen.title')}
-        leftItem={<Screen.BackButton />}
+        leftItem={<Screen.BackButton onPress={goBack} />}
       />
       <PagesPreview
         pages={pages}

@@ -57,6 +57,18 @@ test.each([true, false])('a double press sends once (without the preview: %s)', 
   expect(stack()).toEqual(['Dashboard'])
 })
 
+test('going back from several pages gives up the last one alone', async () => {
+  await open('UploadDocument', {})
+  await chooseFile('a.pdf')
+  for (const name of ['b.pdf', 'c.pdf']) {
+    fireEvent.press(await screen.findByText('Add a page'))
+    await chooseFile(name)
+  }
+  await screen.findByLabelText('Page 3 of 3')
+  fireEvent.press(screen.getByLabelText('Go back'))
+  await screen.findByLabelText('Page 2 of 2')
+})
+
 test('confirming an attachment twice hands it over once, and closes its two screens only', async () => {
   const onSelectedFile = jest.fn()
   await open('UploadedDuplicate', {})

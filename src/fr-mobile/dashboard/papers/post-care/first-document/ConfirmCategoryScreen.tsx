@@ -15,8 +15,8 @@ export default function ConfirmCategoryScreen({ navigation }: FrScreen<'ConfirmP
   const trackButton = useTrackButton()
   const facts = useCareFacts()
   const { request, update } = usePostCareActionsV2Context()
-  const { reading, firstUploadedFile } = request
-  if (!reading || !firstUploadedFile) return null
+  const { reading } = request
+  if (!reading) return null
 
   const { category, subcategory, insurerName } = reading
   const kind = isCareSheet(reading) ? 'feuille_de_soins' : category

@@ -1,7 +1,6 @@
 import { Alert, Button, ListDivider, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
-import { useForgetTries } from '../../custom-upload/useChosenPapers'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
 import { getUsefulAndSpareDocs } from '../documentRules'
@@ -18,7 +17,6 @@ export default function SpareDocumentsScreen({ navigation }: FrScreen<'SpareDocu
   const { request, leave } = usePostCareActionsV2Context()
   const { hub, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
-  const forgetTries = useForgetTries()
   const goBack = () => (isSending ? leave() : navigation.goBack())
   usePreventNavigatingBack({ customAndroidHandler: goBack })
   if (!hub) return null
@@ -26,7 +24,6 @@ export default function SpareDocumentsScreen({ navigation }: FrScreen<'SpareDocu
   const [usefulDocs, spareDocs] = getUsefulAndSpareDocs(hub, documents)
   function sendUseful() {
     const unwanted = spareDocs.filter(({ state }) => state !== 'sent')
-    forgetTries(unwanted)
     void send(unwanted.reduce((rest, { slot }) => withoutDocument(rest, slot), request))
   }
 

@@ -4,7 +4,6 @@ import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
-import { useForgetTries } from '../../custom-upload/useChosenPapers'
 import { useIsUnneededDocument } from '../../sent/unneededDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
@@ -23,7 +22,6 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
   const { request, update, leave } = usePostCareActionsV2Context()
   const { hub, person, hasFamily, mayAddPeople, documents } = useAnswers()
   const { send, isSending, problem } = useSendRequest(navigation)
-  const forgetTries = useForgetTries()
   const isUnneededDocument = useIsUnneededDocument(request.selectedCategory, hub?.key)
 
   // The server has the care and the person from the first attempt on. The uploads go on without this screen.
@@ -47,15 +45,9 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       }),
     })
 
-  function remove(paper: RequestPaper) {
-    forgetTries([paper])
-    update((now) => withoutDocument(now, paper.slot))
-  }
-
-  function changePages(paper: RequestPaper, pages: LocalFile[]) {
-    forgetTries([paper])
-    update((now) => withChangedPages(now, paper.slot, pages.map(toPage)))
-  }
+  const remove = ({ slot }: RequestPaper) => update((now) => withoutDocument(now, slot))
+  const changePages = ({ slot }: RequestPaper, pages: LocalFile[]) =>
+    update((now) => withChangedPages(now, slot, pages.map(toPage)))
 
   const next = afterSummary(request, documents, hub, isUnneededDocument)
   function triggerUpload() {
