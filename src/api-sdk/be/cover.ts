@@ -48,6 +48,7 @@ export const useUserInsuranceLimitsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, 'useUserInsuranceLimitsQuery', { userId }],
   get: url<Record<string, InsuranceLimit[]>>`/users/${userId}/limits`,
   shape: { '*': [limitShape] },
+  mayBeWithdrawn: true,
 }))
 
 /** Somebody who is about to be added: the start of their cover depends on who they are. */

@@ -146,6 +146,7 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
       },
       enabled: isEnabled(declaration, asked),
       savedShape: declaration.recover ? orNull(cachedShape) : cachedShape,
+      mayBeWithdrawn: declaration.mayBeWithdrawn,
       onFailure: declaration.onFailure,
     }
   }

@@ -8,7 +8,7 @@ import {
   usePersistedQueryClient,
 } from './persistedQueryClient'
 import { persistQueries, type Busters } from './persister'
-import { defaultConfig, prepareQuery } from './queries'
+import { defaultConfig, forgetRefused, prepareQuery } from './queries'
 
 const busters: Busters = {
   defaultBuster: '1',
@@ -74,6 +74,24 @@ test('a failed refresh keeps the saved answer; secrets and what is not JSON are 
   client.setQueryData(['dated'], [{ day: new Date() }])
   stop()
   expect(start().keys()).toEqual(['kept'])
+})
+
+test('one refused record of a relative takes the others along, also those read before a restart', async () => {
+  const { client, stop } = start()
+  for (const [name, mayBeWithdrawn] of [['illness', true], ['stay', true], ['own']] as const)
+    await client.prefetchQuery(
+      prepareQuery(client, {
+        queryKey: [name],
+        queryFn: async () => name,
+        savedShape: 'string',
+        mayBeWithdrawn,
+      }),
+    )
+  stop()
+  const next = start()
+  forgetRefused(next.client, ['illness'])
+  next.stop()
+  expect(start().keys()).toEqual(['own'])
 })
 
 test('leaving the app saves, only a return from the background invalidates, and the wipe is immediate', () => {

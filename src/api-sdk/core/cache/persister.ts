@@ -16,7 +16,14 @@ export interface Busters {
 
 export type Store = Pick<typeof storage, 'keys' | 'getObject' | 'setObject' | 'remove'>
 
-type Entry = [buster: string, updatedAt: number, queryKey: QueryKey, data: unknown, isIncomplete: boolean]
+type Entry = [
+  buster: string,
+  updatedAt: number,
+  queryKey: QueryKey,
+  data: unknown,
+  isIncomplete: boolean,
+  mayBeWithdrawn?: boolean,
+]
 
 // One stored value for each query: a change rewrites that one alone, and a bad one costs that one alone.
 const PREFIX = '@KivoQuery:'
@@ -38,7 +45,7 @@ const isToBeSaved = ({ meta, gcTime, state: { data } }: Query) =>
   meta?.saved !== false && gcTime > 0 && data !== undefined && isJson(data)
 
 function isUsable(entry: unknown, busters: Busters): entry is Entry {
-  if (!Array.isArray(entry) || entry.length !== 5) return false
+  if (!Array.isArray(entry) || entry.length < 5) return false
   const [buster, updatedAt, queryKey] = entry as Entry
   if (!Array.isArray(queryKey) || buster !== busterOf(queryKey, busters)) return false
   const isLasting = busters.lasting?.some((key) => partialMatchKey(queryKey, key))
@@ -56,10 +63,10 @@ function restore(client: QueryClient, busters: Busters, store: Store) {
       store.remove(name)
       continue
     }
-    const [, dataUpdatedAt, queryKey, data, wasIncomplete] = entry
+    const [, dataUpdatedAt, queryKey, data, wasIncomplete, mayBeWithdrawn] = entry
     const query = cache.build<unknown, Error>(
       client,
-      { queryKey, queryHash },
+      { queryKey, queryHash, meta: { mayBeWithdrawn } },
       { ...RESTORED, data, dataUpdatedAt },
     )
     markRestored(query, wasIncomplete)
@@ -93,13 +100,14 @@ export function persistQueries(client: QueryClient, busters: Busters, store: Sto
     for (const hash of changed) {
       const query = cache.get(hash)
       if (query && isToBeSaved(query)) {
-        const { queryKey, state } = query
+        const { queryKey, state, meta } = query
         const entry: Entry = [
           busterOf(queryKey, busters),
           state.dataUpdatedAt,
           queryKey,
           state.data,
           isIncomplete(query),
+          meta?.mayBeWithdrawn === true,
         ]
         store.setObject(PREFIX + hash, entry)
       } else store.remove(PREFIX + hash)

@@ -5,6 +5,7 @@ import {
   useQueries,
   useQuery,
   useQueryClient,
+  type Query,
   type QueryClientConfig,
   type QueryKey,
   type UseQueryOptions,
@@ -66,6 +67,7 @@ export interface ApiQuery<Data, Out = Data> extends QueryOptions<Data, Out> {
   queryFn: () => Promise<Data>
   /** What a restored copy must fit. */
   savedShape: AnyShape
+  mayBeWithdrawn?: boolean
   onFailure?: (error: RequestError) => void
 }
 
@@ -76,18 +78,24 @@ export type QueryResult<Data> = UseQueryResult<Data, RequestError> & {
 
 /** Every reader passes through here, so none meets a restored answer that wasn't checked. */
 export function prepareQuery<Data, Out>(client: QueryClient, query: ApiQuery<Data, Out>) {
-  const { saved, savedShape, onFailure, ...options } = query
+  const { saved, savedShape, mayBeWithdrawn, onFailure, ...options } = query
   const queryKey = normalizeKey(options.queryKey)
   checkRestored(client, queryKey, savedShape)
-  return { ...options, queryKey, meta: { saved, onFailure } }
+  return { ...options, queryKey, meta: { saved, mayBeWithdrawn, onFailure } }
 }
 
-/** Takes what was refused out of the cache, and so off the disk. Lists may hold the same record: they are asked again. */
+/**
+ * Takes what was refused out of the cache, and so off the disk. Whatever else may be that relative's goes too where no page
+ * shows it, and is asked again where one does.
+ */
 export function forgetRefused(client: QueryClient, queryKey: QueryKey) {
   const query = client.getQueryCache().get(hashOf(queryKey))
   // They were asked at its first refusal, and asking them repeats this request too.
   if (!query || (query.state.data === undefined && saysGone(lastFailures.get(query)))) return
   query.setState({ data: undefined })
+  // One that was emptied before stays, since it remembers its refusal.
+  const isToGo = ({ meta, state }: Query) => meta?.mayBeWithdrawn === true && state.data !== undefined
+  client.removeQueries({ type: 'inactive', predicate: isToGo })
   void client.invalidateQueries({}, { cancelRefetch: false })
 }
 

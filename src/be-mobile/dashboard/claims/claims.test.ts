@@ -50,10 +50,10 @@ describe('the search', () => {
   })
 
   test.each([
-    ['bril', ['glasses']],
-    ['osteo', ['osteopathy']],
-    ['pharmacy', ['medicines']],
-    ['bvac', ['medicines']],
+    ['bril', ['glasses', 'mutuality_listing']],
+    ['osteo', ['osteopathy', 'mutuality_listing']],
+    ['pharmacy', ['medicines', 'mutuality_listing']],
+    ['bvac', ['medicines', 'mutuality_listing']],
     ['stotteren', ['specialist_consultation', 'mutuality_listing']],
     ['ziekenwagen', ['mutuality_listing']],
   ])('"%s" gives %j', (text, reasons) => {

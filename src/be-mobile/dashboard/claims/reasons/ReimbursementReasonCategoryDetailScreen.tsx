@@ -8,6 +8,7 @@ import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { OpticsLimitsDisclaimer } from '../../coverage/item/OpticsLimitsDisclaimer'
 import { useBeneficiary } from '../useBeneficiary'
+import { withFallback } from './ownReasons'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 
 export default function ReimbursementReasonCategoryDetailScreen({
@@ -27,7 +28,7 @@ export default function ReimbursementReasonCategoryDetailScreen({
         {coverageContext === 'waiting_period' && isCoverageCategoryConcernedByWaitingPeriod(category) && (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
         )}
-        {items.map((item) => (
+        {withFallback(items).map((item) => (
           <ReimbursementReasonLine key={item.reason} item={item} />
         ))}
       </VStack>

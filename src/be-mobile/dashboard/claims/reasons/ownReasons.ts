@@ -20,6 +20,10 @@ export const FALLBACK_REASON: ReimbursementReasonItem = {
   documentsToUpload: [invoice],
 }
 
+/** The list may lack the member's care, such as a filling beside braces: nobody should have to send it under another. */
+export const withFallback = (items: ReimbursementReasonItem[]) =>
+  items.some(({ reason }) => reason === FALLBACK_REASON.reason) ? items : [...items, FALLBACK_REASON]
+
 export const SPECIALIST_CONSULTATION: ReimbursementReasonItem = {
   reason: 'specialist_consultation',
   category: CoverageCategoryEnum.ConsultationOrTherapy,

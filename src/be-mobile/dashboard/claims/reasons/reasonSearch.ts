@@ -2,7 +2,7 @@ import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursement
 import { createFilter } from '@/foundation/createFilter'
 import { CoverageCategoryEnum } from '../../coverage/categories'
 import { ITEM_OF_REASON } from './itemOfReason'
-import { FALLBACK_REASON, SPECIALIST_CONSULTATION } from './ownReasons'
+import { SPECIALIST_CONSULTATION, withFallback } from './ownReasons'
 
 interface Sources {
   options: readonly ReimbursementReasonItem[]
@@ -15,7 +15,7 @@ interface Sources {
   }[]
 }
 
-/** A text that matches no reason still gives a way forward. */
+/** Whatever the text matches, there is a way forward. */
 export function createReasonSearch({ options, namesOf, coverageItems }: Sources) {
   const wordsOf = ({ content }: Sources['coverageItems'][number]) => [
     content.title,
@@ -37,8 +37,10 @@ export function createReasonSearch({ options, namesOf, coverageItems }: Sources)
 
   return (text: string) => {
     const found = findReasons(text)
-    if (found.length) return { items: found, isMatch: true }
-    const items = findTherapies(text).length ? [SPECIALIST_CONSULTATION, FALLBACK_REASON] : [FALLBACK_REASON]
-    return { items, isMatch: false }
+    if (found.length) return { items: withFallback(found), isMatch: true }
+    return {
+      items: withFallback(findTherapies(text).length ? [SPECIALIST_CONSULTATION] : []),
+      isMatch: false,
+    }
   }
 }
