@@ -151,6 +151,8 @@ test('on the 18th birthday, the parents read that the child’s own number is mi
   user.birthDate = formatDate(addYears(new Date(), -18), 'yyyy-mm-dd')
   await act(() => queryClient.invalidateQueries())
   await screen.findByText(missing, {}, slowly)
+  act(() => rootNavigation.navigate('UserProfileTab'))
+  await screen.findByText('Social Security number missing', {}, slowly)
 })
 
 test('until the own first day, nobody sets up a child’s link, and nobody says so', async () => {

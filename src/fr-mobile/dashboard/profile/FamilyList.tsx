@@ -7,11 +7,13 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
+import { getEffectiveNumber, isUnattached } from '../../identity/family'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
 import { linkStatusOf } from '../../policy/linkStatus'
+import { mayEdit } from '../../policy/mayEdit'
 import { isInsuredElsewhereFirst, mayBeInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
 import { useOpen, useT } from '../../typed'
@@ -40,6 +42,7 @@ export function FamilyList({ family, mayAdd }: { family: Beneficiary[]; mayAdd: 
           key={one.id}
           beneficiary={one}
           isUser={isMember(one, userId)}
+          mayAddNumber={mayEdit(one, family, userId)}
           teletransmissionStatus={statuses?.[one.insuranceProfileId]?.status}
         />
       ))}
@@ -82,10 +85,11 @@ function AdditionRow() {
 interface RowProps {
   beneficiary: Beneficiary
   isUser: boolean
+  mayAddNumber: boolean
   teletransmissionStatus?: TeletransmissionStatus
 }
 
-function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: RowProps) {
+function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissionStatus }: RowProps) {
   const t = useT()
   const open = useOpen()
   const today = useToday()
@@ -102,8 +106,12 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
     // Until the first day nothing is set up, and an earlier insurer's link is no fault.
     if (state === 'toCome')
       return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
+    if (state === 'over') return undefined
+    // As on an 18th birthday, when a parent's number stops counting and no statement reaches us any more.
+    if (mayAddNumber && !getEffectiveNumber(beneficiary) && !isUnattached(beneficiary))
+      return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.missingNumber'))
     const link = linkStatusOf(beneficiary, teletransmissionStatus)
-    if (!link || state === 'over') return undefined
+    if (!link) return undefined
     const { label, color } = teletransmissionStatusDisplay(link, t)
     return {
       subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,

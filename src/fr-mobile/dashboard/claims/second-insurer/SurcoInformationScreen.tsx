@@ -4,6 +4,7 @@ import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { FirstInsurerAnswers } from './FirstInsurerAnswers'
 import { usePersonConcerned } from './usePersonConcerned'
+import { WhoPaysFirst } from './WhoPaysFirst'
 
 export default function SurcoInformationScreen({ navigation, route }: FrScreen<'SurcoDeclaration'>) {
   const concerned = route.params ?? {}
@@ -25,6 +26,7 @@ export default function SurcoInformationScreen({ navigation, route }: FrScreen<'
             {t(`app:surcoInformationScreen.header.${whom}`, { beneficiary: person.firstName })}
           </HeadingNext>
           <ParagraphNext>{t(`app:surcoInformationScreen.body.paragraph.first.${whom}`)}</ParagraphNext>
+          <WhoPaysFirst />
           <ListHeader title={t('app:surcoInformationScreen.header.declaration')} />
           <ParagraphNext>{t('app:surcoInformationScreen.body.paragraph.second')}</ParagraphNext>
         </VStack>

@@ -3,9 +3,9 @@ import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { FirstInsurerAnswers } from './FirstInsurerAnswers'
-import { NewJobNotice } from './NewJobNotice'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
 import { usePersonConcerned } from './usePersonConcerned'
+import { WhoPaysFirst } from './WhoPaysFirst'
 
 export default function SurcoSuspicionScreen({
   navigation,
@@ -36,7 +36,7 @@ export default function SurcoSuspicionScreen({
         />
       }
     >
-      <NewJobNotice />
+      <WhoPaysFirst />
       <SurcoFlowCollapsibleExplanationStack />
     </StepPage>
   )

@@ -1,5 +1,6 @@
 import { Icon, ParagraphNext } from '@/design-system'
 import { useT } from '../../../typed'
+import { WhoPaysFirst } from '../second-insurer/WhoPaysFirst'
 import { HelpHeading, HelpPage } from './HelpPage'
 
 export default function SolveOverlappingOnAmeliScreen() {
@@ -7,6 +8,7 @@ export default function SolveOverlappingOnAmeliScreen() {
   return (
     <HelpPage title={t('app:solveOverlappingOnAmeliScreen.body.title')}>
       <ParagraphNext>{t('app:solveOverlappingOnAmeliScreen.body.paragraph.first')}</ParagraphNext>
+      <WhoPaysFirst />
       <HelpHeading picture={<Icon visual="LightBulb" />}>
         {t('app:solveOverlappingOnAmeliScreen.body.header')}
       </HelpHeading>

@@ -1,10 +1,14 @@
 import { ListNext, ParagraphNext, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { HelpHeading } from './HelpPage'
 
 /** How a member whose second insurer is Kivo gets reimbursed. */
 export function SurcoNoTeletransmissionReimbursementHelp() {
   const t = useT()
+  const contactUs = useContactUs()
+  const contactLink = <InlineLink onPress={() => contactUs({ page: 'surco_declaration' })} />
   return (
     <VStack gap="$px12">
       <ParagraphNext>{t.rich('frShared:teletransmission.surco.explanation.paragraph.first')}</ParagraphNext>
@@ -19,7 +23,9 @@ export function SurcoNoTeletransmissionReimbursementHelp() {
       </ListNext>
       <ParagraphNext>{t('frShared:teletransmission.surco.explanation.paragraph.fifth')}</ParagraphNext>
       <HelpHeading>{t('frShared:teletransmission.surco.explanation.header.third')}</HelpHeading>
-      <ParagraphNext>{t.rich('frShared:teletransmission.surco.explanation.paragraph.sixth')}</ParagraphNext>
+      <ParagraphNext>
+        {t.rich('frShared:teletransmission.surco.explanation.paragraph.sixth', { contactLink })}
+      </ParagraphNext>
     </VStack>
   )
 }

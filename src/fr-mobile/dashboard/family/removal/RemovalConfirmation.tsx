@@ -93,7 +93,7 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
       {/* Only we can end the price on an earlier day: during a commitment, or after a death. */}
       {!reason && (
         <Line emoji="💡">
-          {t.rich('app:deleteBeneficiaryNotAllowedModal.body.paragraph.fifth', { contactLink })}
+          {t.rich('app:beneficiaryAndDependentConfirmRemovalModal.body.earlierEnd', { contactLink })}
         </Line>
       )}
       {beneficiary.type === 'partner' && (

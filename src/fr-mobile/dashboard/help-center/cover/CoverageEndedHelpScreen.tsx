@@ -51,6 +51,10 @@ export default function CoverageEndedHelpScreen() {
         {kind === 'ended' && insuredAs === 'employee' && (
           <Text>{t('app:coverageEndedHelpScreen.message.formerEmployee')}</Text>
         )}
+        {/* Only the end of the whole policy can follow a death: whoever was taken off one that runs on isn't told of any. */}
+        {policy.data?.isEnded && insuredAs === 'beneficiary' && (
+          <Text>{t('app:coverageEndedHelpScreen.message.formerRelative')}</Text>
+        )}
         {endDate ? <ExemptionAlert lastDay={endDate} /> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason && (unprovenEnd || policy.data?.aniStartOn) ? (
