@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { parseDate } from '@/foundation/dates'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 
 const SIGNED = 'signed'
@@ -45,6 +46,10 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
   }, [isConfirmed, isRemembered, purpose])
   return isConfirmed || isRemembered
 }
+
+/** Whether the member has signed on this phone for the account, since that day. */
+export const hasSignedSince = (account: { iban: string } | null | undefined, day: string) =>
+  (unconfirmed.since(SIGNED_ACCOUNT, endOf(account?.iban ?? '')) ?? 0) >= parseDate(day).getTime()
 
 /**
  * Noted before the new account is sent: if the answer is lost, the server may have it all the same. An account keeps its

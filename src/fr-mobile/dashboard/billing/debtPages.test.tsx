@@ -8,6 +8,7 @@ import { queryClient } from '@/api-sdk/core'
 import { getContractUrlPrefix } from '@/api-sdk/fr/individual/contractHelpers'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+import { noteSignature } from '../../signing/signed'
 
 jest.setTimeout(120_000)
 const server = withLocalServer()
@@ -76,6 +77,17 @@ test.each<[string, number, Contract]>([
       expect(pages.slice(0, 2).map((page) => page.includes('IBAN'))).toEqual([!isPaid, !isPaid])
     }
   }
+})
+
+test('whoever signs for another account after a refused debit learns that its premium is still due', async () => {
+  server.signIn(101)
+  await openFrApp()
+  const contract = { contractId: 451, contractType: 'policy_option' }
+  expect(await readPage('BillingRecovery', contract)).toContain('Check or change them')
+  noteSignature({ iban: 'FR7630006000011234567890189' })
+  expect(await readPage('UpdateBillingIbanSuccess')).toContain('You still have €22.50 to pay')
+  const page = await readPage('BillingRecovery', contract)
+  expect([page.includes('Pay €22.50 by card'), page.includes('Check or change them')]).toEqual([true, false])
 })
 
 const option = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const

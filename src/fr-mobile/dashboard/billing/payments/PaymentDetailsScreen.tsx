@@ -3,14 +3,14 @@ import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { PaymentStatus } from '@/api-sdk/fr/enums/payments'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
-import { Box, HeadingNext, ListItem, VStack } from '@/design-system'
+import { Box, HeadingNext, ListItem, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { contractToPay, type ContractToPay } from './debt'
+import { contractToPay, isPaidSince, type ContractToPay } from './debt'
 import { findPaymentInBillingHistory } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
@@ -37,7 +37,14 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">
         <PaymentTag status={status} />
-        {hasFailed && <PaymentReason history={history} payment={payment} />}
+        {hasFailed && (
+          <PaymentReason
+            history={history}
+            payment={payment}
+            title={t('app:paymentDetails.whatHappenedTitle')}
+          />
+        )}
+        {hasFailed && isPaidSince(history, payment) && <Text>{t('app:paymentDetails.paidSince')}</Text>}
         {unpaid && <Unpaid {...unpaid} />}
         {invoice && (
           <Box>

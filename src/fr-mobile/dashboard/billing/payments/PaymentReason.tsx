@@ -33,10 +33,12 @@ type Explanation =
 interface Props {
   history: BillingHistory
   payment: Payment
+  /** None on a page that already asks what happened. */
+  title?: string
 }
 
 /** Why a payment failed, and what puts it right: the bank account of a debit, or the card. */
-export function PaymentReason({ history, payment }: Props) {
+export function PaymentReason({ history, payment, title }: Props) {
   const { id, disputeReason, failureReason } = payment
   const dispute = kindOfDispute(disputeReason)
   const isSuspended =
@@ -50,6 +52,7 @@ export function PaymentReason({ history, payment }: Props) {
     <>
       {dispute && (
         <WhatHappened
+          title={title}
           // The account may be right, and its mandate is what the bank lacks.
           explanation={
             disputeReason === PaymentDisputeReason.DebitNotAuthorized ? 'notAuthorized' : DISPUTES[dispute]
@@ -60,6 +63,7 @@ export function PaymentReason({ history, payment }: Props) {
       )}
       {cardFailure && (
         <WhatHappened
+          title={title}
           explanation={isDebited && cardFailure !== 'insufficientFunds' ? 'cardRefused' : cardFailure}
           remedy="UpdatePaymentCard"
         />
@@ -68,22 +72,24 @@ export function PaymentReason({ history, payment }: Props) {
   )
 }
 
-interface WhatHappenedProps {
+interface WhatHappenedProps extends Pick<Props, 'title'> {
   explanation: Explanation
   /** Where the text's link leads, if it has one. */
   remedy: 'UpdateBillingIban' | 'UpdatePaymentCard'
   isSuspended?: boolean
 }
 
-function WhatHappened({ explanation, remedy, isSuspended }: WhatHappenedProps) {
+function WhatHappened({ title, explanation, remedy, isSuspended }: WhatHappenedProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const comp = <InlineLink onPress={() => navigation.navigate(remedy)} />
   return (
     <VStack gap="$px8">
-      <HeadingNext level="h2" size="sm">
-        {t('app:paymentDetails.whatHappenedTitle')}
-      </HeadingNext>
+      {title && (
+        <HeadingNext level="h2" size="sm">
+          {title}
+        </HeadingNext>
+      )}
       <Text>{t.rich(`app:paymentDetails.whatHappenedParagraph.${explanation}`, { comp })}</Text>
       {isSuspended && <Text>{t('app:paymentDetails.debitSuspended')}</Text>}
     </VStack>

@@ -108,6 +108,20 @@ export function getDebt(history: BillingHistory | undefined, contract: ContractT
   }
 }
 
+/**
+ * What the next premium would fail by too, unless something has changed: a card's refusal counts only where no debit has
+ * been refused, since whoever is debited may have tried one.
+ */
+export function findUnsolvedRefusal(history: BillingHistory, contract: ContractToPay) {
+  const { payments } = billedOn(history, contract)
+  const last = payments.find(isRefusedDebit) ?? payments.find(({ status }) => status === PaymentStatus.Failed)
+  return last && !isFailedPaymentResolved(history, last) ? last : undefined
+}
+
+/** A refused payment stays refused, however its invoice was paid afterwards. */
+export const isPaidSince = ({ invoices }: BillingHistory, { invoice }: Payment) =>
+  invoices.some((one) => isSameId(one.id, invoice?.id) && !isOpen(one))
+
 /** Where its invoice isn't listed, such as that of an instalment, only the balance tells. */
 function isStillOwed(history: BillingHistory, failed: Payment) {
   const invoice = history.invoices.find(({ id }) => isSameId(id, failed.invoice?.id))

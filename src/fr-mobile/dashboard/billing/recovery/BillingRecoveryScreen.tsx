@@ -1,11 +1,18 @@
 import type { ReactNode } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { RecoveryStep } from '@/api-sdk/fr/enums/payments'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { hasSignedSince } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { findUnsolvedRefusal } from '../payments/debt'
 import { PaymentOptions } from '../payments/PaymentOptions'
+import { PaymentReason } from '../payments/PaymentReason'
 import { useDebt } from '../payments/useDebtPayment'
 import { getBillingRecoveryContent } from './recoveryContent'
 
@@ -14,12 +21,15 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   const { contractId, contractType, unpaidInvoiceStatus } = route.params
   const t = useT()
   const { debt, isAwaited, balance } = useDebt(contractId, contractType)
+  const userId = useCurrentUserId()
+  const history = useIndividualBillingHistoryQuery(userId).data
+  const debited = useCurrentBillingIbanQuery(userId)
   // What follows the account stands still once it shows.
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
   if (!debt && balance.error) return <ErrorScreen error={balance.error} onPress={balance.refetch} />
-  if (!debt || account.isLoading) return <LoadingScreenContainer {...bar} />
+  if (!debt || account.isLoading || debited.isLoading) return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
   if (!debt.due)
@@ -32,6 +42,12 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
     )
 
   const payment = <PaymentOptions contractId={contractId} contractType={contractType} debt={debt} />
+  // Whoever only pays would see the next debit refused too, if one is still to come.
+  const hasEnded = unpaidInvoiceStatus?.currentStep === RecoveryStep.ContractTerminated
+  const refused = history && !hasEnded && findUnsolvedRefusal(history, route.params)
+  const reason = refused && !hasSignedSince(debited.data, refused.paymentDate) && (
+    <PaymentReason history={history} payment={refused} />
+  )
   const content = getBillingRecoveryContent(t, contractType, unpaidInvoiceStatus)
   // The recovery may be over before the debt is, and an old notice must not frighten whoever has just paid.
   if (!content || isAwaited)
@@ -40,7 +56,10 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         title={t(isAwaited ? 'app:billingRecovery.nothingDue.title' : 'app:billingRecovery.howToSolve')}
         navProps={navProps}
       >
-        {payment}
+        <VStack gap="$px24">
+          {!isAwaited && reason}
+          {payment}
+        </VStack>
       </ScreenContainer>
     )
   return (
@@ -51,6 +70,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
     >
       <VStack gap="$px24">
         <Text>{content.modal.whatHappened}</Text>
+        {reason}
         <Section title={t('app:billingRecovery.howToSolve')}>{payment}</Section>
         <Section title={t('app:billingRecovery.whatNext')}>
           <Text>{content.modal.whatNext}</Text>

@@ -1,11 +1,11 @@
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import {
   useHealthContractQuery,
   useUpdateHealthContractWithTerminationMutation,
 } from '@/api-sdk/fr/individual/healthContract'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -14,7 +14,8 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
+import { UnpaidNotice } from '../../billing/payments/UnpaidNotice'
 import { useOverdue } from '../../billing/payments/useDebtPayment'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
 import { OwnContractNotice } from './OwnContractNotice'
@@ -70,7 +71,13 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
     >
       <VStack gap="$px24">
         <OwnContractNotice />
-        {overdue.amount ? <UnpaidNotice contractId={contract.data.id} amount={overdue.amount} /> : null}
+        {/* Whoever leaves because they can't pay would take the debt for gone, too. */}
+        {overdue.amount ? (
+          <UnpaidNotice
+            contract={{ contractId: contract.data.id, contractType: ContractType.Health }}
+            text={t(`${TEXTS}.unpaid`, { amount: formatCentsAmountWithCurrency(overdue.amount) })}
+          />
+        ) : null}
         <ListNext>
           <ListNext.Item>{t(`${TEXTS}.consequences.until`)}</ListNext.Item>
           <ListNext.Item>{t(`${TEXTS}.consequences.before`)}</ListNext.Item>
@@ -92,26 +99,5 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
         <TextArea {...form.field('details')} label={t(`${TEXTS}.details`)} maxLength={2000} />
       </VStack>
     </ScreenContainer>
-  )
-}
-
-/** Whoever leaves because they can't pay would take the debt for gone, too. */
-function UnpaidNotice({ contractId, amount }: { contractId: Id; amount: number }) {
-  const t = useT()
-  const open = useOpen()
-  return (
-    <Alert
-      variant="warning"
-      highContrast
-      description={t(`${TEXTS}.unpaid`, { amount: formatCentsAmountWithCurrency(amount) })}
-    >
-      <Button
-        size="sm"
-        variant="secondary"
-        onPress={open('BillingRecovery', { contractId, contractType: ContractType.Health })}
-      >
-        {t('app:heldClaim.unpaidPremiums.cta')}
-      </Button>
-    </Alert>
   )
 }
