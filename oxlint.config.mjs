@@ -6,6 +6,7 @@ const apps = ['fr-mobile', 'be-mobile', 'es-mobile', 'ca-mobile', 'web']
 
 /** A folder imports what stands below it. */
 const order = [
+  ['uncalled'],
   ['root'],
   apps,
   ['features', 'shared/clinic'],

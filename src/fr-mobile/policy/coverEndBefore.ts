@@ -10,7 +10,7 @@ type Stay = Pick<PecRequest, 'careDate' | 'careEndDate'>
 /** The last day of a cover that ends before a stay that isn't over, unless the member's next one may pay for it. */
 export function useCoverEndBefore({ careDate, careEndDate }: Stay) {
   const { data: policy } = useUserPolicyQuery(useCurrentUserId())
-  const otherCovers = useOtherCovers(policy?.id)
+  const otherCovers = useOtherCovers()
   const { lastDay } = getCoverPeriod(policy)
   const today = useToday()
   const isOver = !!careEndDate && careEndDate < today

@@ -7,33 +7,11 @@ import {
   versionedDocumentLinkFromContractVersionId,
 } from '@/api-sdk/fr/insurance/contractDocumentLinks'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
-import type { UserState } from '@/api-sdk/fr/records/user'
-import { getMultiStatesCoverageStatusDetailed, hasAccessToTpCardMultiStates } from './coverageStatus'
 import {
   getGivenOptionPriceRules,
   getPolicyOptionContractOptionNumber,
   isOptionFlowEnabled,
 } from './policyOptions'
-
-const state = (fields: Partial<UserState>) =>
-  ({ type: 'employee', isActive: false, startDate: null, endDate: null, ...fields }) as const
-const [active, future, past] = [
-  state({ isActive: true }),
-  state({ startDate: day(1) }),
-  state({ endDate: day(-1) }),
-]
-
-test.each([
-  [[state({ type: 'exempted', isActive: true })], 'noCoverage', false, false],
-  [[state({ endDate: day() })], undefined, true, false],
-  [[future, active], 'active', true, true],
-  [[active, state({ isActive: true, isAni: true })], 'activeWithAni', true, true],
-  [[past, future], 'willStart', true, true],
-  [[past], 'ended', false, false],
-])('the states %j give %s', (states, coverageStatus, coverageNotEnded, hasCard) => {
-  expect(getMultiStatesCoverageStatusDetailed(states)).toMatchObject({ coverageStatus, coverageNotEnded })
-  expect(hasAccessToTpCardMultiStates(states)).toBe(hasCard)
-})
 
 const settings = (startDate: string, facts = {}) =>
   ({

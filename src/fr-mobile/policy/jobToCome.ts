@@ -9,13 +9,13 @@ import type { UserState } from '@/api-sdk/fr/records/user'
 export const findJobToCome = (states: UserState[]) =>
   states.find(({ type, isStarted, isEnded }) => type === 'employee' && !isStarted && !isEnded)
 
-/** Whether the member is covered today, by whatever contract. */
-export const isCoveredToday = (states: UserState[]) =>
+/** Whether any of the member's covers runs, and not only that of the present policy. */
+export const hasRunningCover = (states: UserState[]) =>
   states.some(({ type, isActive }) => isActive && insuredUserStates.includes(type))
 
 /** The new job, while an older cover still runs. Relatives would join that one, and leave with it. */
 export const findLaterCover = (states: UserState[]) =>
-  isCoveredToday(states) ? findJobToCome(states) : undefined
+  hasRunningCover(states) ? findJobToCome(states) : undefined
 
 /** The first day at work of whoever has no job today. What a company insures besides health can't begin before it. */
 export function getFirstDayAtWork(states: UserState[]) {

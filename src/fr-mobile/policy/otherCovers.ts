@@ -1,14 +1,18 @@
-import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { addMonths, formatDate, parseDate, readToday } from '@/foundation/dates'
 
-/** The member's covers under other policies, before this one and after it. Undefined until they are known. */
-export function useOtherCovers(policyId: Id | undefined) {
-  const states = useUserStatesQuery(useCurrentUserId(), false, false).data
+/** The member's covers before the present one, after it and beside it. Undefined until they are known. */
+export function useOtherCovers() {
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId).data
+  const states = useUserStatesQuery(userId, false, false).data
+  if (policy === undefined) return undefined
   return states?.filter(
-    (state) => insuredUserStates.includes(state.type) && !isSameId(state.policyId, policyId),
+    ({ type, policyId }) => insuredUserStates.includes(type) && !isSameId(policyId, policy?.id),
   )
 }
 

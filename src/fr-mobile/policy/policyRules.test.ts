@@ -10,7 +10,6 @@ import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
 import { isActivePartner, isBeneficiary, movesHousehold } from './enrollment'
 import {
   departureFromCompanyDate,
-  getCoverageStatus,
   getPolicyStatus,
   hasAccessToTpCard,
   portabilityBlockOf,
@@ -47,18 +46,6 @@ test.each([
     at(...time)
     expect([getPolicyStatus(policy), hasAccessToTpCard(policy)]).toEqual([status, hasCard])
   }
-})
-
-test('a policy without dates has not ended, and only an ended exemption counts', () => {
-  expect(getCoverageStatus({ id: 1 }, { id: 2 })).toMatchObject({
-    policyNotEnded: true,
-    policyActiveAniOrEnded: false,
-    exemptionNotEnded: true,
-  })
-  expect(getCoverageStatus(null, { id: 2, isEnded: true })).toMatchObject({
-    policyNotEnded: false,
-    exemptionNotEnded: false,
-  })
 })
 
 test('a member leaves the company on the day before portability, else when the policy ends', () => {

@@ -1,8 +1,7 @@
 import { subDays } from 'date-fns/subDays'
-import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
+import { POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
 import { AniJustificationStatus, BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
-import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { createDate, hasStarted, readToday } from '@/foundation/dates'
@@ -62,36 +61,12 @@ export function getPolicyStatus(policy: Known<Policy>, today = readToday()): Pol
   return hasStarted(policy.startDate, today) ? active : willStart
 }
 
-/** A running exemption counts as none. */
-export const getExemptionStatus = (exemption: Known<Exemption>) =>
-  exemption?.id && exemption.isEnded ? EXEMPTION_STATUS.ended : EXEMPTION_STATUS.noExemption
-
-export function getCoverageStatus(policy: Known<Policy>, exemption?: Known<Exemption>) {
-  const policyStatus = getPolicyStatus(policy)
-  const exemptionStatus = getExemptionStatus(exemption)
-  const isOneOf = (...statuses: PolicyStatus[]) => statuses.some((status) => status === policyStatus)
-  return {
-    policyStatus,
-    policyWillStartOrActive: isOneOf(willStart, active),
-    policyActiveOrAni: isOneOf(active, activeWithAni),
-    policyActiveAniOrEnded: isOneOf(active, activeWithAni, ended),
-    policyNotEnded: !isOneOf(noPolicy, ended),
-    exemptionStatus,
-    exemptionNotEnded: exemptionStatus !== EXEMPTION_STATUS.ended,
-  }
-}
-
-type Member = Pick<Beneficiary, 'isEnded' | 'endDate'>
-
 /**
- * Whether the member is covered, or will be. `member` is their own record in the family's list: a relative may have left a
- * policy that runs on.
+ * Whether the policy gives the member a card, which it does before its first day too. `member` is their own record in the
+ * family's list: a relative may have left a policy that runs on.
  */
-export const isCovered = (policy: Known<Policy>, member?: Member) =>
-  getCoverageStatus(policy).policyNotEnded && getCoverPeriod(policy, member).state !== 'over'
-
-export const hasAccessToTpCard = (policy: Known<Policy>, member?: Member) =>
-  Boolean(policy?.startDate) && isCovered(policy, member)
+export const hasAccessToTpCard = (policy: Known<Policy>, member?: Pick<Beneficiary, 'isEnded' | 'endDate'>) =>
+  Boolean(policy?.id && policy.startDate) && getCoverPeriod(policy, member).state !== 'over'
 
 /** The member's last day as an employee. */
 export function departureFromCompanyDate({ aniStartOn, endDate }: Partial<Policy>) {

@@ -1,6 +1,5 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesFromPolicyQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { newestFirst } from '@/foundation/dates'
 import { isMember } from './isMember'
 import { mayStillBeClaimed, useOtherCovers } from './otherCovers'
@@ -13,10 +12,7 @@ import { getOwnChildren } from './ownChildren'
  */
 export function useFormerFamilies() {
   const userId = useCurrentUserId()
-  const policy = useUserPolicyQuery(userId).data
-  const otherCovers = useOtherCovers(policy?.id)
-  // Until the present policy is known, it counts as another.
-  const former = listedSoFar(policy === undefined ? undefined : otherCovers)
+  const former = listedSoFar(useOtherCovers())
     .filter((cover) => mayStillBeClaimed([cover]))
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
   const policyIds = [...new Set(former.flatMap(({ policyId }) => policyId ?? []))]

@@ -28,7 +28,8 @@ export function useMovesAlong(addressId: number | undefined) {
   const names = others
     .filter((_, index) => addresses[index]?.data?.id === addressId)
     .map((id) => family.find(({ userId }) => userId === id)?.firstName ?? '')
-  const otherCovers = useOtherCovers(useUserPolicyQuery(me).data?.id)
+  const policy = useUserPolicyQuery(me)
+  const otherCovers = useOtherCovers()
   const policyIds = listedSoFar(otherCovers).flatMap(({ policyId }) => policyId ?? [])
   const formerFamilies = useBeneficiariesFromPolicyQuery.many([...new Set(policyIds)])
   const leftBehind = formerFamilies
@@ -44,7 +45,7 @@ export function useMovesAlong(addressId: number | undefined) {
     .map(({ firstName }) => firstName ?? '')
   // A relative who joins meanwhile doesn't take the page away from whoever is typing.
   const [wasKnown, setWasKnown] = useState(false)
-  const pending = [household, ...addresses, ...(names.length ? formerFamilies : [])].filter(
+  const pending = [household, ...addresses, ...(names.length ? [policy, ...formerFamilies] : [])].filter(
     ({ data, error }) => data === undefined && !isRefusal(error),
   )
   if (addressId && !pending.length && !wasKnown) setWasKnown(true)

@@ -15,9 +15,17 @@ export function useMyCoverPeriod(policy: Policy | null | undefined) {
   return getCoverPeriod(policy, chooseCurrentUserState(own).currentUserState, useToday())
 }
 
-const useCoverState = () => useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data).state
+const useMyPolicy = () => useUserPolicyQuery(useCurrentUserId()).data
+const useCoverState = () => useMyCoverPeriod(useMyPolicy()).state
 
 /** Whether a care of today is paid for: neither before the first day of the cover, nor after the last one. */
 export const useIsCoveredToday = () => useCoverState() === 'running'
+
+/** Whether the cover runs or is to come. Nobody is said to have none before that is known. */
+export function useIsCoveredNowOrLater() {
+  const policy = useMyPolicy()
+  const { state } = useMyCoverPeriod(policy)
+  return policy !== null && state !== 'over'
+}
 
 export const useHasCoverEnded = () => useCoverState() === 'over'

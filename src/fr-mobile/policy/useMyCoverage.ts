@@ -4,7 +4,7 @@ import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useHealthPlanPolicy } from './policyOptions'
 import { useInsuredState } from './useInsuredState'
-import { useIsCovered } from './useIsCovered'
+import { useIsCoveredNowOrLater } from './useMyCoverPeriod'
 
 /** What names a coverage table. */
 export interface PlanVersion {
@@ -61,5 +61,5 @@ export function useMyCoverage() {
 /** The same for a care to come: a cover that is over promises nothing more. */
 export function useCoverageAhead(): Partial<ReturnType<typeof useMyCoverage>> {
   const coverage = useMyCoverage()
-  return useIsCovered() === false ? {} : coverage
+  return useIsCoveredNowOrLater() ? coverage : {}
 }

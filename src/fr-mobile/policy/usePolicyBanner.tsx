@@ -1,13 +1,13 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Screen } from '@/design-system'
 import { RetryBanner } from '@/shared/common-mobile/screens/RetryBanner'
 import { isLeaveOpen } from './payers'
-import { policyIsAni, unprovenEndOf } from './policyRules'
+import { unprovenEndOf } from './policyRules'
 import { useInsuredState } from './useInsuredState'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
+import { usePortability } from './usePortability'
 import { useOpen, useT } from '../typed'
 
 /**
@@ -25,7 +25,7 @@ export function usePolicyBanner({ tellsFailure = true } = {}) {
   const policy =
     usePolicyQuery(insured?.policyId).data ?? (isSameId(present?.id, insured?.policyId) ? present : undefined)
   const { firstDay: startDate, lastDay: endDate, state } = useMyCoverPeriod(policy)
-  const portability = useAniStatusQuery(policy?.isEnded || policyIsAni(policy) ? policy?.id : undefined)
+  const portability = usePortability(policy)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(
     insured?.type === 'employee' ? insured.policyId : undefined,
   )

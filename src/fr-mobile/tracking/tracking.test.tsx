@@ -8,7 +8,7 @@ import { appState } from '@/platform/appState'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import FrApp from '../FrApp'
-import { deprecatedGetUserTrackingData } from './deprecatedGetUserTrackingData'
+import { deprecatedGetUserTrackingData } from '@/uncalled/fr/deprecatedGetUserTrackingData'
 import { getUserTrackingData, withoutPrivateProperties } from './getUserTrackingData'
 
 jest.setTimeout(60_000)

@@ -1,7 +1,7 @@
 import type { Session } from '@/shared/clinic/booking/sessions/Session'
 import { isLateCancellation } from './appointment/lateCancellation'
 import { mergeAppointments } from './appointments'
-import { inHowManyDays, inHowManyMinutes, isBookingInProgress } from './countdowns'
+import { inHowManyDays, inHowManyMinutes, isBookingInProgress } from '@/uncalled/es/countdowns'
 
 const booking = { id: 1, startLocaltime: '2027-07-05 10:00', endLocaltime: '2027-07-05 10:30', timezone: 2 }
 

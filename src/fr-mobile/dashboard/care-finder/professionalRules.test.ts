@@ -7,7 +7,7 @@ import {
   getHealthProfessionalPhoneNumbers,
 } from './professionalRules'
 import { capitalizeEachWord } from './properNouns'
-import { findReviewRequests } from './reviewRequests'
+import { findReviewRequests } from '@/uncalled/fr/reviewRequests'
 import { shareHealthProfessionalInfo } from './shareHealthProfessionalInfo'
 
 test.each([

@@ -11,7 +11,7 @@ import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
 import { claims } from './feature'
 import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
 import { useMissingCareDocumentsUploadContent } from '../papers/missing/missingDocumentsContent'
-import { getCareEventPaymentLabel } from './paymentRules'
+import { getCareEventPaymentLabel } from '@/uncalled/fr/paymentRules'
 
 type Changes = Partial<CareEventPublic>
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
-import { isCoveredToday } from '../../policy/jobToCome'
+import { hasRunningCover } from '../../policy/jobToCome'
 import { useT, type FrScreen } from '../../typed'
 import { useLeaveOnceOnboarded } from './finishing'
 import { AccountButton } from './previous-cover/AccountButton'
@@ -35,7 +35,7 @@ export default function IntroductionScreen({
   return (
     <IntroductionPage
       level="h3"
-      title={t(`${TEXTS}.${isCoveredToday(resumeState.userStates) ? 'titleNext' : 'title'}`)}
+      title={t(`${TEXTS}.${hasRunningCover(resumeState.userStates) ? 'titleNext' : 'title'}`)}
       stages={STAGES.map((stage) => ({
         title: t(`${TEXTS}.${stage}.title`),
         duration: t(`${TEXTS}.${stage}.duration`),

@@ -1,9 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { policyIsAni } from '../../policy/policyRules'
+import { usePortability } from '../../policy/usePortability'
 import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
 import { OwnContractNotice } from '../leaving/termination/OwnContractNotice'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
@@ -17,8 +16,7 @@ import { useCover } from './useCover'
 /** What the cover through a company costs, and who pays it. After a job, nobody does. */
 export function CompanyCoverageDescription() {
   const cover = useCover()
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
-  const portability = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
+  const portability = usePortability(useUserPolicyQuery(useCurrentUserId()).data)
   if (!cover.data) return <MissingCover {...cover} />
 
   const isPaid = cover.data.payers.holder !== 'nobody'

@@ -7,11 +7,9 @@ import {
   usePolicyOptionSettingsQuery,
   useUserPolicyQuery,
 } from '@/api-sdk/fr/insurance/policies'
-import { useToday } from '@/foundation/today'
 import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
-import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isPrimary } from '../../policy/enrollment'
-import { isMember } from '../../policy/isMember'
+import { useMyCoverPeriod } from '../../policy/useMyCoverPeriod'
 import { usePayers } from '../../policy/usePayers'
 import { BaseAndOptionsCosts, usePolicyCostsQuery } from '../../pricing/BaseAndOptionsCosts'
 import { CostSum } from '../../pricing/Cost'
@@ -23,7 +21,6 @@ import { getPricedPeople, getPricingDate, getStayingPeople } from '../../pricing
  */
 export function useCover() {
   const userId = useCurrentUserId()
-  const today = useToday()
   const member = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
   const policyId = policy.data?.id
@@ -31,8 +28,7 @@ export function useCover() {
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
   const household = useBeneficiariesQuery(userId)
   const options = usePolicyOptionSettingsQuery(policyId)
-  const me = household.data?.find((person) => isMember(person, userId))
-  const period = getCoverPeriod(policy.data, me, today)
+  const period = useMyCoverPeriod(policy.data)
   const pricedOn = getPricingDate({ startDate: period.firstDay ?? null, endDate: period.lastDay ?? null })
   const costs = usePolicyCostsQuery(policy.data, pricedOn)
   const payers = usePayers(policy.data)

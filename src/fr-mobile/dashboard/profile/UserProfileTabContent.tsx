@@ -9,7 +9,8 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { holderOf } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
-import { hasAccessToTpCard, isCovered } from '../../policy/policyRules'
+import { hasAccessToTpCard } from '../../policy/policyRules'
+import { useIsCoveredNowOrLater } from '../../policy/useMyCoverPeriod'
 import { useNewCover } from '../../policy/useNewCover'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
@@ -28,6 +29,7 @@ export function UserProfileTabContent() {
   const family = useBeneficiariesQuery(userId)
   const policyQuery = useUserPolicyQuery(userId)
   const policy = policyQuery.data
+  const hasCover = useIsCoveredNowOrLater()
   const history = useIndividualBillingHistoryQuery(userId).data
 
   // The server adds a person some time after their first premium, which the member may also pay elsewhere.
@@ -40,7 +42,6 @@ export function UserProfileTabContent() {
   if (!policy || !family.data) return <PendingSection queries={[policyQuery, family]} />
 
   const me = family.data.find((one) => isMember(one, userId))
-  const hasCover = isCovered(policy, me)
   const mayAdd = hasCover && isMember(holderOf(family.data), userId)
   return (
     <>

@@ -5,30 +5,27 @@ import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { isOnIndividualContract } from '@/api-sdk/fr/insurance/userStateRules'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useFormerPortability } from '../useFormerPortability'
+import { useFormerPortability, usePortability } from '../usePortability'
 import { useMyCoverPeriod } from '../useMyCoverPeriod'
-import { policyIsAni, portabilityBlockOf, unprovenEndOf } from '../policyRules'
+import { portabilityBlockOf, unprovenEndOf } from '../policyRules'
 import type { ClaimCase } from './stage'
 
-function usePortability() {
+function usePortabilities() {
   const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
   const former = useFormerPortability(policy)
-  // Whoever has left first proves the end of the job: until then the cover seems to be over.
-  const hasLeft = policyIsAni(policy) || policy?.isEnded === true
-  const present = useAniStatusQuery(policy?.id, { enabled: hasLeft })
-  return { policy, former, present, past: useAniStatusQuery(former?.policyId) }
+  return { policy, former, present: usePortability(policy), past: useAniStatusQuery(former?.policyId) }
 }
 
-/** The portability of the household's policy, then that of the job before. Nothing is asked while a first job lasts. */
+/** The portability of the household's policy, then that of the job before. */
 export function usePortabilityQueries() {
-  const { present, past } = usePortability()
+  const { present, past } = usePortabilities()
   return [present, past] as const
 }
 
 /** The record changes only when what it tells does. */
 export function useClaimCase(): ClaimCase {
   const tpPartial = useFeatureFlags().isEnabled('tp_partial')
-  const { policy, former, present, past } = usePortability()
+  const { policy, former, present, past } = usePortabilities()
   const portabilityBlock = portabilityBlockOf(present.data)
   const formerBlock = portabilityBlockOf(past.data)
   const formerEnd = former?.endDate

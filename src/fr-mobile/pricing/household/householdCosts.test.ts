@@ -11,9 +11,9 @@ import {
   getTmpBeneficiaryCostDetail,
   getTmpBeneficiaryTotalCost,
   type TmpBeneficiary,
-} from './newBeneficiaryCosts'
+} from '@/uncalled/fr/newBeneficiaryCosts'
 import type { Discounts } from './personPrices'
-import { showDiscount } from './showDiscount'
+import { showDiscount } from '@/uncalled/fr/showDiscount'
 
 const { lumen } = createEmployers()
 const own = createOwnContract(lumen)

@@ -5,7 +5,7 @@ import { getDistanceFromCoordinatesInM, rulerAt } from './distances'
 import { getFullRegionFromVisibleRegion, getVisibleAlgoliaBoundingBoxFromFullRegion } from './mapOverlay'
 import { openLocationOnMap } from './openLocationOnMap'
 import { getCurrentCoordinates } from './position'
-import { useMemoCheapRuler } from './useMemoCheapRuler'
+import { useMemoCheapRuler } from '@/uncalled/shared/useMemoCheapRuler'
 
 afterEach(() => {
   jest.restoreAllMocks()

@@ -1,7 +1,7 @@
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { ADULT_AGE, isUnderAgeOf } from '../../../identity/family'
-import { useIsCovered } from '../../../policy/useIsCovered'
+import { useIsCoveredNowOrLater } from '../../../policy/useMyCoverPeriod'
 import { useHasSigned } from '../../../signing/signed'
 
 /** What the card's mandate is signed for. The server's status doesn't tell of the signature, only of the card. */
@@ -21,12 +21,12 @@ const STEPS = {
  * sign its mandate.
  */
 export function useCardStep() {
-  const isCovered = useIsCovered()
+  const isCovered = useIsCoveredNowOrLater()
   const me = useCurrentUserQuery().data
   const isMinor = !!me && isUnderAgeOf(me, ADULT_AGE)
   const status = useKivoPayOnboardingStatusQuery().data
   const known = (['active', 'pending'] as const).find((step) => step === status?.kivoPayProfileStatus)
   const hasSigned = useHasSigned(CARD_PURPOSE, Boolean(known))
   if (!status) return undefined
-  return !known && (isCovered === false || isMinor) ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
+  return !known && (!isCovered || isMinor) ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
 }

@@ -38,7 +38,7 @@ export function StayForm({ policy, people, areSomeLeftOut, mayMissRequests, onSu
   const isForMemberAlone = people.length === 1 && !areSomeLeftOut && me !== undefined
   const names = tellApart(people, fullNameOf)
   const period = periodRules(t)
-  const otherCovers = useOtherCovers(policy.id)
+  const otherCovers = useOtherCovers()
   /** The member may have changed jobs or retired by then. Whom else the next cover protects isn't told yet. */
   const mayGoOn = (day: string) => !otherCovers || otherCovers.some((cover) => isCoveredOn(day, cover))
   const form = useForm<TypedStay & { userId?: number }>({

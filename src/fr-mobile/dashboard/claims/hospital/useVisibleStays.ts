@@ -3,7 +3,6 @@ import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { usePolicyPecRequestsQuery, useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { newestFirst } from '@/foundation/dates'
@@ -24,13 +23,11 @@ const isSameStay = (one: AskedStay, other: PecRequest) =>
  * tells of them, and the hospital may still ask for the agreement.
  */
 function useStaysBefore(asked: AskedStay[]) {
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
-  const otherCovers = listedSoFar(useOtherCovers(policy?.id))
-  const [before] = otherCovers
+  const [before] = listedSoFar(useOtherCovers())
     .filter(({ isEnded }) => isEnded)
     .sort((a, b) => newestFirst(a.endDate, b.endDate))
   const lastDay = before?.endDate ?? ''
-  const isAsked = policy !== undefined && asked.some(({ careDate }) => careDate <= lastDay)
+  const isAsked = asked.some(({ careDate }) => careDate <= lastDay)
   const { data } = usePolicyPecRequestsQuery(isAsked ? before?.policyId : undefined)
   return useMemo(
     () =>

@@ -7,8 +7,8 @@ import { renderApp, screenOf } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { contentTarget } from './opening'
-import { hasBabyAmong, useGetSpacesUserDataFR } from './useGetSpacesUserDataFR'
-import { useHealthActions } from './useHealthActions'
+import { hasBabyAmong, useGetSpacesUserDataFR } from '@/uncalled/fr/useGetSpacesUserDataFR'
+import { useHealthActions } from '@/uncalled/fr/useHealthActions'
 
 jest.setTimeout(120_000)
 const server = withLocalServer()

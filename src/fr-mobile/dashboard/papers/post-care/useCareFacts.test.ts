@@ -14,7 +14,7 @@ const server = withLocalServer()
 
 test('an invoice isn’t judged by today’s cover while one under the former cover may still be claimed', async () => {
   const ask = async () => {
-    const useFacts = () => ({ ...useCareFacts(), covers: useOtherCovers(undefined) })
+    const useFacts = () => ({ ...useCareFacts(), covers: useOtherCovers() })
     const { result } = renderApiHook(server, useFacts, { as: 140 })
     await waitFor(() => expect(result.current.guarantees && result.current.covers).toBeDefined())
     return result.current.coverage

@@ -1,7 +1,6 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
@@ -11,7 +10,7 @@ import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../sent/careTypeHubs'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { isMember } from '../../../policy/isMember'
-import { isCovered } from '../../../policy/policyRules'
+import { useIsCoveredNowOrLater } from '../../../policy/useMyCoverPeriod'
 
 const isSamePerson = (one: Beneficiary, other: Beneficiary) =>
   one.insuranceProfileId === other.insuranceProfileId
@@ -21,8 +20,8 @@ export function useCareFacts() {
   const userId = useCurrentUserId()
   const hubs = useGetAvailableCareTypes({})
   const beneficiaries = useBeneficiariesQuery(userId)
-  const { data: policy } = useUserPolicyQuery(userId)
-  const otherCovers = useOtherCovers(policy?.id)
+  const isCovered = useIsCoveredNowOrLater()
+  const otherCovers = useOtherCovers()
   const formerPeople = useFormerFamilies().flatMap((former) => former.people)
   // While the present family isn't known, the one of an earlier cover mustn't stand for it: a single person isn't asked
   // whom the papers are for.
@@ -48,7 +47,7 @@ export function useCareFacts() {
       usages: usages[visible.indexOf(person)]?.data,
     })),
     /** The papers may be for somebody who isn't on the contract yet, such as a newborn. Its holder alone can add them. */
-    mayAddPeople: me?.type === 'primary' && isCovered(policy, me),
+    mayAddPeople: me?.type === 'primary' && isCovered,
     guarantees,
     coverage: isSureOfCover && !isIncomplete ? guarantees : undefined,
     // The others only bring warnings: nobody waits for them.

@@ -27,7 +27,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
   const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
   const cover = useMyCoverPeriod(policy)
-  const otherCovers = useOtherCovers(policy?.id)
+  const otherCovers = useOtherCovers()
   const today = parseDate(useToday())
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,

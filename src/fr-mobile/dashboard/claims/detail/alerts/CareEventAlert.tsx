@@ -65,7 +65,7 @@ function UnpaidForItsDate({ careEvent, stage }: Props) {
   const patient = useBeneficiariesQuery(userId).data?.find(
     ({ insuranceProfileId }) => insuranceProfileId === careEvent.insuranceProfileId,
   )
-  const otherCovers = useOtherCovers(policy?.id)
+  const otherCovers = useOtherCovers()
   const reason = DATE_REASONS[careEvent.publicStatus]
   if (!reason || !getMoney(careEvent, stage).leftover) return null
   const isBabys = reason === 'outsideCover' && isBeforeBabyWasAdded(careEvent, patient, policy)

@@ -1,8 +1,8 @@
 import type { Contract } from '@/api-sdk/fr/records/contract'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { isPrimary } from '../../policy/enrollment'
-import type { Discounts } from './personPrices'
+import { isPrimary } from '@/fr-mobile/policy/enrollment'
+import type { Discounts } from '@/fr-mobile/pricing/household/personPrices'
 
 /** Whether somebody who adds a relative reads the price after the discount. */
 export const showDiscount = (

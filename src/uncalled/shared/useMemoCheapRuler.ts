@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { rulerAt, type Ruler } from './distances'
+import { rulerAt, type Ruler } from '@/shared/common-mobile/places/distances'
 
 interface Options {
   currentLatitude?: number | null

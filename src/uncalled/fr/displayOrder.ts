@@ -1,4 +1,4 @@
-import type { StoreType } from './stores'
+import type { StoreType } from '@/fr-mobile/shopping/stores'
 
 const PRODUCT_STORES = ['glasses', 'contactLenses', 'wellbeing'] as const satisfies StoreType[]
 

@@ -1,5 +1,5 @@
 import { BottomSheet, ParagraphNext, Sheet } from '@/design-system'
-import { useT } from '../../typed'
+import { useT } from '@/fr-mobile/typed'
 
 interface Props {
   isVisible: boolean

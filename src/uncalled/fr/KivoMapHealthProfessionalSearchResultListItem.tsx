@@ -1,8 +1,12 @@
 import { useMemo } from 'react'
 import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
-import { HealthProfessionalSubText } from '../details/HealthProfessionalSubText'
-import { HealthProfessionalListItem } from '../search/HealthProfessionalListItem'
-import { isRecommended, mapToHealthProfessional, type HealthProfessionalSearchResult } from './searchResults'
+import { HealthProfessionalSubText } from '@/fr-mobile/dashboard/care-finder/details/HealthProfessionalSubText'
+import { HealthProfessionalListItem } from '@/fr-mobile/dashboard/care-finder/search/HealthProfessionalListItem'
+import {
+  isRecommended,
+  mapToHealthProfessional,
+  type HealthProfessionalSearchResult,
+} from '@/fr-mobile/dashboard/care-finder/map/searchResults'
 
 interface Props {
   healthProfessionalSearchResult: HealthProfessionalSearchResult

@@ -2,8 +2,8 @@ import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
-import { getBabies, isChild, type Relative } from '../../../identity/family'
-import { getOwnChildren } from '../../../policy/ownChildren'
+import { getBabies, isChild, type Relative } from '@/fr-mobile/identity/family'
+import { getOwnChildren } from '@/fr-mobile/policy/ownChildren'
 
 /** Nothing for a member without children. */
 export function hasBabyAmong(relatives: readonly Relative[] = []) {

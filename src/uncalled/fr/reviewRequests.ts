@@ -4,7 +4,7 @@ import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional
 import {
   getHealthProfessionalPlaceOfPractice,
   getHealthProfessionalPlaceOfPracticeToReviewForCareEvent,
-} from './professionalRules'
+} from '@/fr-mobile/dashboard/care-finder/professionalRules'
 
 interface Subject {
   healthProfessional?: HealthProfessional | null

@@ -2,8 +2,8 @@ import { useRef } from 'react'
 import type { Navigable } from '@/features/spaces/SpacesContext'
 import { useConsentCaller } from '@/shared/clinic/consent/results'
 import { usePreventionConsent } from '@/shared/clinic/consent/useConsents'
-import { useFrNavigation } from '../../../typed'
-import { opening } from './opening'
+import { useFrNavigation } from '@/fr-mobile/typed'
+import { opening } from '@/fr-mobile/dashboard/health/spaces/opening'
 
 type OnAnswer = (consented: boolean) => void
 

@@ -4,7 +4,7 @@ import { Alert, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useStoredBoolean } from '@/foundation/stored'
-import { useBeNavigation, useT } from '../../../typed'
+import { useBeNavigation, useT } from '@/be-mobile/typed'
 
 const TEXTS = 'app:announcements.hide_your_cares'
 const SHOW_HIDE_YOUR_CARES_ANNOUNCEMENT_UNTIL = '2024-07-01'

@@ -1,8 +1,10 @@
-import { EXEMPTION_STATUS } from '@/api-sdk/fr/enums/policies'
+import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { Exemption } from '@/api-sdk/fr/records/company'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { readToday } from '@/foundation/dates'
+import { getPolicyStatus } from '@/fr-mobile/policy/policyRules'
 
 export type MultiStatesCoverageStatus = 'noCoverage' | 'willStart' | 'active' | 'activeWithAni' | 'ended'
 
@@ -42,4 +44,28 @@ export function getMultiStatesCoverageStatusDetailed(
 export function hasAccessToTpCardMultiStates(userStates: States) {
   const status = statusOf(userStates)
   return status === 'willStart' || status === 'active' || status === 'activeWithAni'
+}
+
+const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
+
+/** A running exemption counts as none. */
+export const getExemptionStatus = (exemption: Partial<Exemption> | null | undefined) =>
+  exemption?.id && exemption.isEnded ? EXEMPTION_STATUS.ended : EXEMPTION_STATUS.noExemption
+
+export function getCoverageStatus(
+  policy: Partial<Policy> | null | undefined,
+  exemption?: Partial<Exemption> | null,
+) {
+  const policyStatus = getPolicyStatus(policy)
+  const exemptionStatus = getExemptionStatus(exemption)
+  const isOneOf = (...statuses: PolicyStatus[]) => statuses.some((status) => status === policyStatus)
+  return {
+    policyStatus,
+    policyWillStartOrActive: isOneOf(willStart, active),
+    policyActiveOrAni: isOneOf(active, activeWithAni),
+    policyActiveAniOrEnded: isOneOf(active, activeWithAni, ended),
+    policyNotEnded: !isOneOf(noPolicy, ended),
+    exemptionStatus,
+    exemptionNotEnded: exemptionStatus !== EXEMPTION_STATUS.ended,
+  }
 }

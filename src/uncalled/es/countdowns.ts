@@ -1,7 +1,7 @@
 // How far off an appointment is. What cards show of a visit is the clinic's clock, so the moments are read here.
 import { differenceInDays } from 'date-fns/differenceInDays'
-import { parseBookingDates } from '../booking/bookingDates'
-import { isVirtualBooking, type UpcomingAppointment } from './appointments'
+import { parseBookingDates } from '@/es-mobile/dashboard/booking/bookingDates'
+import { isVirtualBooking, type UpcomingAppointment } from '@/es-mobile/dashboard/health/appointments'
 
 function momentsOf(appointment: UpcomingAppointment) {
   if (isVirtualBooking(appointment)) return { start: appointment.startsAt, end: appointment.endsAt }

@@ -3,6 +3,14 @@ import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portab
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { mayStillBeClaimed } from './otherCovers'
+import { policyIsAni } from './policyRules'
+
+/**
+ * What has been proved after a job, and what is still missing. Nothing is asked while the job lasts. Whoever has left first
+ * proves its end: until then the cover seems to be over.
+ */
+export const usePortability = (policy: Policy | null | undefined) =>
+  useAniStatusQuery(policyIsAni(policy) || policy?.isEnded ? policy?.id : undefined)
 
 const mayHoldBack = (status: AniStatus | null | undefined) =>
   status === undefined || Boolean(status?.blockReimbursementsReason)

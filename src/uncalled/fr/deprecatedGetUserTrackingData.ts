@@ -4,7 +4,7 @@ import type { Contract, Plan } from '@/api-sdk/fr/records/contract'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { User } from '@/api-sdk/fr/records/user'
-import { getUserTrackingData } from './getUserTrackingData'
+import { getUserTrackingData } from '@/fr-mobile/tracking/getUserTrackingData'
 
 interface Snapshot extends Pick<User, 'adminedCompanies'> {
   user: User

@@ -4,9 +4,9 @@ import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { LocalFile } from '@/platform/files'
 import { useEncryptAttachment } from '@/shared/clinic/attachments/useEncryptAttachment'
-import { FileUpload } from './fileUploads'
-import { uploadFile } from './queue'
-import type { Target } from './prepareUpload'
+import { FileUpload } from '@/fr-mobile/dashboard/papers/uploads/fileUploads'
+import { uploadFile } from '@/fr-mobile/dashboard/papers/uploads/queue'
+import type { Target } from '@/fr-mobile/dashboard/papers/uploads/prepareUpload'
 
 interface Attachment extends LocalFile, Pick<Target, 'postUrl' | 'postData'> {
   onComplete?: (

@@ -2,8 +2,12 @@
 import type { Contract, PriceRule } from '@/api-sdk/fr/records/contract'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { isPolicyWithOption } from '../../policy/policyOptions'
-import { getOptionCost, type CoveredPerson, type OptionSettings } from './employeeCosts'
+import { isPolicyWithOption } from '@/fr-mobile/policy/policyOptions'
+import {
+  getOptionCost,
+  type CoveredPerson,
+  type OptionSettings,
+} from '@/fr-mobile/pricing/household/employeeCosts'
 import {
   _getPartnerTotalCost,
   add,
@@ -11,14 +15,14 @@ import {
   isInPortability,
   type BirthDate,
   type Cost,
-} from './householdCosts'
+} from '@/fr-mobile/pricing/household/householdCosts'
 import {
   _getChildTotalCost,
   getCompanyCostFor,
   getContractPrices,
   type Discounts,
   type UnpaidLeave,
-} from './personPrices'
+} from '@/fr-mobile/pricing/household/personPrices'
 import { beneficiaryIsDiscounted, showDiscount } from './showDiscount'
 
 /** What one more child would cost the member. */
