@@ -12,6 +12,10 @@ export const MedicalConversationSpecialty = {
 export type MedicalConversationSpecialty =
   (typeof MedicalConversationSpecialty)[keyof typeof MedicalConversationSpecialty]
 
+/** A member writes to a psychologist under either. */
+export const isPsychological = (specialty: string | undefined) =>
+  specialty === MedicalConversationSpecialty.Psychology || specialty === MedicalConversationSpecialty.Therapy
+
 export const MedicalConversationTopic = {
   GeneralMedicine: 'general_medicine',
   MuscleJointPain: 'muscle_joint_pain',

@@ -1,4 +1,4 @@
-import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
+import { isPsychological } from '@/api-sdk/clinic/enums'
 import type { HealthProgramRecord } from '@/api-sdk/content/programs'
 import type { HealthSpace } from '@/api-sdk/content/spaces'
 
@@ -22,9 +22,7 @@ export type SpaceSection =
 
 /** Its doctors also meet members in sessions. */
 export const hasTherapy = ({ medicalConversationSpecialties }: HealthSpace) =>
-  [MedicalConversationSpecialty.Psychology, MedicalConversationSpecialty.Therapy].some((specialty) =>
-    medicalConversationSpecialties.includes(specialty),
-  )
+  medicalConversationSpecialties.some(isPsychological)
 
 const hasWarning = (space: HealthSpace) =>
   space.medicalWarningMessage && space.medicalWarningLink && space.medicalWarningConversationSpecialty

@@ -1,4 +1,4 @@
-import type { MedicalConversationSpecialty, SourceAppId } from '@/api-sdk/clinic/enums'
+import type { SourceAppId } from '@/api-sdk/clinic/enums'
 import type { DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import type { MessageActions, SuggestionCards } from '../messages/listProps'
 import type { AttachmentTarget } from '../attachments/feature'
@@ -10,8 +10,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   app: SourceAppId
   isDoctorAIEnabled: boolean
   slowAnswers?: SlowAnswers
-  /** Leads to whom to call instead of waiting for an answer. Nothing where a specialty has no such urgency. */
-  urgentHelp?(specialty: MedicalConversationSpecialty | undefined): string | undefined
+  /** Leads to whom to call instead of waiting for an answer. */
+  urgentHelp?(isPsychological: boolean): string
   availableSuggestionCards: SuggestionCards
   /** The cards that take the place of links to the app. It must stay the same object. */
   deeplinkSuggestionTypes?: DeeplinkSuggestionTypes

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import { isPsychological, MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
 import { useEncryptionKeys } from '@/encryption'
 import { useIsMounted } from '@/foundation/hooks'
@@ -89,7 +89,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
       if (isMounted.current) next?.()
     })
 
-  const urgentHelp = host.urgentHelp?.(specialty)
+  const urgentHelp = host.urgentHelp?.(isPsychological(specialty))
   const professional = professionalOf(conversation, medicalAdmins)
   const coach = isCoachingConversation(conversation) ? professional : undefined
   const title = coach ? getMedicalAdminName(coach, t) : getConversationSpecialtyName(specialty, t)

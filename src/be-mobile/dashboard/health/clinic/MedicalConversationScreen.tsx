@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useConsentQuery } from '@/api-sdk/be/consent'
-import { MedicalConversationSpecialty, SourceAppId } from '@/api-sdk/clinic/enums'
+import { SourceAppId } from '@/api-sdk/clinic/enums'
 import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
@@ -36,9 +36,9 @@ export default function MedicalConversationScreen({ navigation, route }: BeScree
       app={SourceAppId.KivoBe}
       isDoctorAIEnabled={false}
       availableSuggestionCards={cards}
-      urgentHelp={(about) =>
+      urgentHelp={(isPsychological) =>
         t(
-          about === MedicalConversationSpecialty.Psychology
+          isPsychological
             ? 'medicalChat:mobileClinicBooking.emergency.titlePsychological'
             : 'medicalChat:mobileClinicBooking.emergency.title',
         )

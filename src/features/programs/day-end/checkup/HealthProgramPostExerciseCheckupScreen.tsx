@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import { Alert, Box, ButtonNext, Screen, VStack } from '@/design-system'
+import type { CheckupQuestion, PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import { Alert, Box, ButtonNext, Screen, Text, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
@@ -13,6 +13,7 @@ import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
+import { toSpace } from '../../destinations'
 import { usePostExerciseEvent } from '../../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../../program/HealthProgram'
@@ -64,7 +65,7 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
   const page = pages[pageIndex] ?? []
   const isLast = pageIndex >= pages.length - 1
   const title = format(event.title)
-  const isWorse = page.some(({ id }) => !isEffectiveRating(answers[id]?.rating ?? Infinity))
+  const isWorse = ({ id }: CheckupQuestion) => !isEffectiveRating(answers[id]?.rating ?? Infinity)
 
   // One page back, and from the first one out.
   function turnBack() {
@@ -91,7 +92,9 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
       return tellFailure(error, t('healthProgram:postExercise.checkup.notSent'))
     }
     completeEvent(event)
-    leave()
+    // Who feels worse rests first, and the end of the day would offer the next one.
+    if (event.questions.some(isWorse)) navigation.navigate(...toSpace(program))
+    else leave()
     return DONE
   }
 
@@ -128,8 +131,11 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
                 onChange={(answer) => setAnswers((all) => ({ ...all, [question.id]: answer }))}
               />
             ))}
-            {isWorse && (
-              <HelpAtOnce program={program} onPress={() => openAbove(navigation, 'EmergencyResources')} />
+            {page.some(isWorse) && (
+              <VStack gap="$px12">
+                <Text>{t('healthProgram:postExercise.coach.rest')}</Text>
+                <HelpAtOnce program={program} onPress={() => openAbove(navigation, 'EmergencyResources')} />
+              </VStack>
             )}
           </VStack>
         </Screen.Wrapper>

@@ -46,6 +46,32 @@ test.each([
   expect(await screen.findAllByText(/Call 3114/, {}, slowly)).not.toHaveLength(0)
 })
 
+test('a therapist’s patient and a baby’s parent find whom to call above what they write', async () => {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  for (const [specialty, help] of [
+    ['therapy', /Call 3114 or 15/],
+    ['childcare', 'Is it an emergency?'],
+  ] as const) {
+    act(() => rootNavigation.navigate('MedicalConversation', { specialty }))
+    await screen.findByText(help, {}, slowly)
+  }
+})
+
+async function feelMuchWorse(...steps: string[]) {
+  const slider = await screen.findByLabelText('How is your back?', {}, slowly)
+  for (let times = 0; times < 5; times++)
+    await act(async () =>
+      fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }),
+    )
+  for (const step of steps) {
+    const button = await screen.findByText(step, {}, slowly)
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600))) // a card that has just come ignores presses
+    fireEvent.press(button)
+  }
+}
+
 test('whoever feels much worse after an exercise is told to rest, and not to start the next one', async () => {
   server.signIn(151)
   await renderApp(FrApp)
@@ -54,17 +80,25 @@ test('whoever feels much worse after an exercise is told to rest, and not to sta
   act(() =>
     rootNavigation.navigate('HealthProgramNavigator', { screen: 'HealthProgramPostExercise', params: day }),
   )
-  const slider = await screen.findByLabelText('How is your back?', {}, slowly)
-  for (let times = 0; times < 5; times++)
-    await act(async () =>
-      fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }),
-    )
-  for (const step of ['Continue', 'Skip', 'No reminder', 'See what it is']) {
-    const button = await screen.findByText(step, {}, slowly)
-    await act(() => new Promise((resolve) => setTimeout(resolve, 600))) // a card that has just come ignores presses
-    fireEvent.press(button)
-  }
+  await feelMuchWorse('Continue', 'Skip', 'No reminder', 'See what it is')
   await screen.findByText(/Take a break/, {}, slowly)
   const [main, other] = await screen.findAllByText(/^(Start now|Later)$/, {}, slowly)
   expect([main, other]).toEqual([screen.getByText('Later'), screen.getByText('Start now')])
+})
+
+test('whoever tells their coach so in a check-up doesn’t return to the end of the day, which offers the next one', async () => {
+  jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  const day = { programSlug: 'back-pain', taskId: 't-2' }
+  act(() =>
+    rootNavigation.navigate('HealthProgramNavigator', { screen: 'HealthProgramPostExercise', params: day }),
+  )
+  await screen.findByLabelText('How is your back?', {}, slowly)
+  const checkup = { programSlug: 'back-pain', eventSlug: 'halfway' }
+  act(() => rootNavigation.navigate('HealthProgramPostExerciseCheckup', checkup))
+  await screen.findByText('Page 1 of 2', {}, slowly)
+  await feelMuchWorse('Continue', 'It’s too much', 'Send')
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('SpaceScreen'), slowly)
 })

@@ -67,10 +67,12 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       app={SourceAppId.KivoFr}
       isDoctorAIEnabled={isDoctorAIEnabled}
       slowAnswers={isNight ? closed : undefined}
-      urgentHelp={(about) =>
-        about === MedicalConversationSpecialty.Psychology
-          ? t('medicalChat:conversation.urgentHelp')
-          : undefined
+      urgentHelp={(isPsychological) =>
+        t(
+          isPsychological
+            ? 'medicalChat:conversation.urgentHelp'
+            : 'medicalChat:mobileClinicBooking.emergency.title',
+        )
       }
       onEmergency={() => openAbove(navigation, 'EmergencyResources')}
       availableSuggestionCards={cards}
