@@ -291,6 +291,7 @@ export default defineConfig({
         'no-console': 'error',
         'kivo/unknown-is-not-none': 'error',
         'kivo/lost-is-not-refused': 'error',
+        'kivo/settled-is-settled': 'error',
       },
     },
     {

@@ -101,7 +101,32 @@ const lostIsNotRefused = {
   }),
 }
 
+const WRITES = ['post', 'patch', 'del', 'uploadFiles']
+const isApi = (node) => ['api', 'rawApi'].includes(node.property?.name ?? node.name)
+const isSettled = ({ key, value }) => key?.name === 'ifLost' && value.value === 'settled'
+
+/** A mutation's request that leaves straight from its `send` has nobody who asks what became of it. */
+const settledIsSettled = {
+  create: (context) => ({
+    'CallExpression > MemberExpression.callee'(node) {
+      if (!WRITES.includes(node.property.name) || !isApi(node.object)) return
+      let sender = node.parent
+      while (sender && !isFunction(sender)) sender = sender.parent
+      const declared = sender?.parent
+      if (declared?.key?.name === 'send' && declared.parent.properties.some(isSettled))
+        context.report({
+          node,
+          message: 'Send it by `sendAndCheck` or `sendOrFind`, or say in `ifLost` who else asks the server.',
+        })
+    },
+  }),
+}
+
 export default {
   meta: { name: 'kivo' },
-  rules: { 'unknown-is-not-none': unknownIsNotNone, 'lost-is-not-refused': lostIsNotRefused },
+  rules: {
+    'unknown-is-not-none': unknownIsNotNone,
+    'lost-is-not-refused': lostIsNotRefused,
+    'settled-is-settled': settledIsSettled,
+  },
 }

@@ -56,7 +56,7 @@ interface Unblocking {
 
 /** Its form asks for the stay after a failure. */
 export const useUnblockHospitalizationDeclarationMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ hospitalizationDeclarationId: id, ...fields }: Unblocking, { api }) =>
     api.post(url`/hospitalization_declarations/${id}/unblock`, convertObjectKeysToSnakeCase(fields)),
   refresh: 'all',

@@ -51,7 +51,7 @@ interface Unblocking {
 
 /** Its form asks for the blocked requests after a failure. */
 export const useUnblockReimbursementRequestMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ reimbursementRequestId: id, ...fields }: Unblocking, { api }) =>
     api.post(url`/reimbursement_request/${id}/unblock`, convertObjectKeysToSnakeCase(fields)),
   refresh: () => [REIMBURSEMENT_REQUESTS_KEY],

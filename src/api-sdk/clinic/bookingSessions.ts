@@ -74,7 +74,7 @@ interface Booking {
 }
 
 export const useBookSessionMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ therapistId, booking, timeZone }: Booking, { api }) =>
     api
       .post(
@@ -110,7 +110,7 @@ export const useCreateStripeIntentMutation = mutation({
 
 /** The payment is known only in the press that confirms, so its id comes with the call. */
 export const useConfirmSessionInviteMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ sessionId, stripeIntentId }: { sessionId: string; stripeIntentId?: string }, { api }) =>
     api
       .post(url`/clinic/member_booking/sessions/${sessionId}/confirm_invite`, {

@@ -1,8 +1,10 @@
 import { useMutation, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { useRef } from 'react'
 import { checkedData } from './cache/checks'
 import { normalizeKey } from './cache/keys'
 import { useApiSdk } from './CommonApiSdkProvider'
 import { isLost, NetworkError, UnconfirmedError, type RequestError } from './errors'
+import { sendAndCompare, type LastTry } from './sendAndCheck'
 import { createTools, type Tools } from './tools'
 
 export interface Edit {
@@ -19,14 +21,27 @@ export interface Edit {
 /**
  * What a write means whose answer is lost (`isLost`): it may have been made all the same.
  * again: the same twice is the same once, so it is sent once more by itself.
- * settled: `send` asks the server what became of it, by `sendAndCheck`, `sendOrFind`, `deleteOnce` or `useSendOnce`.
+ * settled: `send` asks the server what became of it, by `sendAndCheck`, `sendOrFind` or `deleteOnce`.
+ * callerAsks: whoever sends it does, since only they can tell its record from others.
  * unknown: the server's records can't tell. It fails as an `UnconfirmedError`, and the member reads just that.
  */
-export type IfLost = 'again' | 'settled' | 'unknown'
+export type IfLost = 'again' | 'settled' | 'callerAsks' | 'unknown'
+
+/** For a write whose record has nothing to know it by. Name it after `send`, which gives `variables` their type. */
+interface Comparison<Variables> {
+  /** What the server lists of its kind: after a lost answer, only an entry that is new since the try counts. */
+  compare: (variables: Variables, tools: Tools) => Promise<readonly unknown[]>
+  /**
+   * As long as its page is open, the same isn't sent again once it turns up there, however late. Not for papers: any
+   * other that was added meanwhile would pass for the one that is missing.
+   */
+  remembers?: true
+}
 
 export interface MutationDeclaration<Variables, Result> {
   send: (variables: Variables, tools: Tools) => Promise<Result>
-  ifLost: IfLost
+  /** What is found by comparing has no answer to give. */
+  ifLost: IfLost | (undefined extends Result ? Comparison<Variables> : never)
   /**
    * What several writes set, one in the other's place, such as an address or a cart. Those of one name go one after the
    * other, so the last counts, however often an earlier one is sent again.
@@ -50,7 +65,7 @@ export async function sendBy<Result>(ifLost: IfLost, send: () => Promise<Result>
   try {
     return await send()
   } catch (failure) {
-    if (!isLost(failure) || ifLost === 'settled') throw failure
+    if (!isLost(failure) || ifLost === 'settled' || ifLost === 'callerAsks') throw failure
     if (ifLost === 'unknown') throw new UnconfirmedError()
     // Whoever has waited that long decides for themselves.
     if (failure instanceof NetworkError && failure.timedOut) throw failure
@@ -69,6 +84,7 @@ export function mutation<Variables = void, Result = unknown>(
   ) {
     const sdk = useApiSdk()
     const cache = sdk.queryClient
+    const lastTry = useRef<LastTry>({})
     const runOf = (context: object) => {
       const run = runs.get(context) ?? { tools: createTools(sdk), undo: [] }
       runs.set(context, run)
@@ -78,7 +94,15 @@ export function mutation<Variables = void, Result = unknown>(
     return useMutation<Result, RequestError, Variables>({
       ...options,
       scope: inTurn ? { id: inTurn } : undefined,
-      mutationFn: (variables, context) => sendBy(ifLost, () => send(variables, runOf(context).tools)),
+      mutationFn: (variables, context) => {
+        const { tools } = runOf(context)
+        const make = () => send(variables, tools)
+        if (typeof ifLost === 'string') return sendBy(ifLost, make)
+        const readListed = () => ifLost.compare(variables, tools)
+        const remembered = ifLost.remembers && lastTry.current
+        const made = sendAndCompare(make, readListed, remembered, JSON.stringify(variables))
+        return made as Promise<Result> // `ifLost` is only an object where `Result` may be undefined
+      },
       onMutate: async (variables, context) => {
         const { tools, undo } = runOf(context)
         const wanted = edits?.(variables, tools) ?? []

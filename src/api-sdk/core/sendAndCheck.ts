@@ -46,22 +46,44 @@ export const knownBefore = <Known>(reading: Promise<Known>) =>
     return undefined
   })
 
+/** What was sent last from one place, and what the server had listed before. */
+export interface LastTry {
+  request?: string
+  former?: readonly unknown[]
+}
+
 /**
  * For a write whose record has nothing to know it by: after a lost answer, only what `readListed` gives since the try
- * is its own. Gives the answer, unless it was lost.
+ * is its own. Gives the answer, unless it was lost. With a `lastTry`, who sends the same `request` again finds what that
+ * one has made, however late it arrived.
  */
 export async function sendAndCompare<Answer>(
   send: () => Promise<Answer>,
   readListed: () => Promise<readonly unknown[]>,
+  lastTry?: LastTry,
+  request?: string,
 ) {
+  const hasNewSince = async (former?: readonly unknown[]) =>
+    former !== undefined && (await readListed()).some((entry) => !former.includes(entry))
+
+  if (lastTry?.request === request && (await hasNewSince(lastTry?.former))) return undefined
   const former = await knownBefore(readListed())
+  if (lastTry) Object.assign(lastTry, { request, former })
   let answer: Answer | undefined
   const keep = async () => (answer = await send())
   await sendAndCheck(keep, async (failure) => {
-    // What is new after a refusal came from elsewhere.
-    if (isRefusal(failure)) return false
+    if (isRefusal(failure)) {
+      // What is new after it came from elsewhere.
+      if (lastTry) lastTry.former = undefined
+      return false
+    }
     if (!former) throw new UnconfirmedError()
-    return (await orUnconfirmed(readListed())).some((entry) => !former.includes(entry))
+    return lastTry ? hasNewSince(former) : orUnconfirmed(hasNewSince(former))
   })
   return answer
 }
+
+/** For what the server only counts: one more is one more entry. */
+export const numbered = (...counts: number[]) => [
+  ...Array(counts.reduce((sum, count) => sum + (count || 0), 0)).keys(),
+]

@@ -106,7 +106,7 @@ export interface ReservationAnswer {
 }
 
 export const useMakeReservationMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ activityId, slot, patientId, bookedFor }: Reservation, { api }) =>
     api.post(url<ReservationAnswer | null>`/booking/reservation`, {
       activity_id: activityId,

@@ -61,7 +61,7 @@ const changedByOrders = () => [
 
 /** It empties the cart, and takes from the allowance. */
 export const useContactLensCreateOrderMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: ({ firstName, lastName, prescriptionId, address, ...order }: NewContactLensOrder, { api }) =>
     api.post<ContactLensOrder>('/eyewear/contact_lens/orders', {
       ...order,

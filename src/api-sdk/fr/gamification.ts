@@ -154,9 +154,9 @@ export const useListCharityContributionsByCodeQuery = (
   options?: CallerOptions<CharityContributions>,
 ) => contributionsQuery(code, useLanguage(), options)
 
-/** Never send it again by itself: each one takes berries. The list of purchases tells whether it was made. */
+/** Never send it again by itself: each one takes berries. An exchange then looks at the list of purchases. */
 export const useCreatePurchaseMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'unknown',
   /** An item of the shop has no price of its own: `points` says how many berries it takes. */
   send: ({ itemId, points }: { itemId: string; points?: number }, { api }) =>
     api.post('/gamification/purchases', { item_id: itemId, points }),

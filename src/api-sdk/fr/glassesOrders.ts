@@ -94,7 +94,7 @@ const ordersAndAllowances = () => [
 ]
 
 export const useEyewearCreateOrderMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   send: (order: NewEyewearOrder, { api }) =>
     api.post<EyewearOrder>('/eyewear/orders', convertObjectKeysToSnakeCase(order)),
   refresh: ordersAndAllowances,

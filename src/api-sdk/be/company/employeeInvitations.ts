@@ -1,6 +1,5 @@
 // Administrators' web pages invite a company's employees here, and change, repeat or withdraw an invitation.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type CallerOptions, type Id } from '../../core'
-import { sendAndCompare } from '../../core/sendAndCheck'
 
 interface Addresses {
   companyId: Id | null | undefined
@@ -35,21 +34,19 @@ interface Invitations {
 }
 
 export const useSendInvitationsMutation = mutation({
-  ifLost: 'settled',
   send: ({ companyId, healthContractId, invitations, lang, startDate }: Invitations, { api }) =>
-    sendAndCompare(
-      () =>
-        api.post(url`/companies/${companyId}/employee_onboardings`, {
-          health_contract_id: healthContractId,
-          invitations: invitations.map(({ email, payrollId }) => ({ email, payroll_id: payrollId })),
-          lang,
-          start_date: startDate,
-        }),
-      async () => {
-        const emails = invitations.map(({ email }) => email)
-        return [JSON.stringify(await api.post(checkOf(companyId), { invite_emails: emails }))]
-      },
-    ),
+    api.post(url`/companies/${companyId}/employee_onboardings`, {
+      health_contract_id: healthContractId,
+      invitations: invitations.map(({ email, payrollId }) => ({ email, payroll_id: payrollId })),
+      lang,
+      start_date: startDate,
+    }),
+  ifLost: {
+    async compare({ companyId, invitations }, { api }) {
+      const emails = invitations.map(({ email }) => email)
+      return [JSON.stringify(await api.post(checkOf(companyId), { invite_emails: emails }))]
+    },
+  },
   refresh: 'all',
   waits: true,
   yields: true,

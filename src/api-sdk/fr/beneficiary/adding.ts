@@ -2,6 +2,7 @@ import { Logger } from '@/foundation/logger'
 import {
   convertObjectKeysToSnakeCase,
   isRefusal,
+  isSameId,
   mutation,
   orElse,
   orNull,
@@ -10,7 +11,9 @@ import {
   type Api,
   type Id,
 } from '../../core'
+import { sendBy } from '../../core/mutation'
 import type { EnrollmentType } from '../enums/members'
+import { familyOf } from '../insurance/beneficiaries'
 import { beneficiariesSyncAction } from '../store/beneficiaries'
 
 /** What the member has typed so far of somebody to add. A missing name or day is an empty text. */
@@ -78,13 +81,18 @@ interface Invitation {
 
 /** Sent again to the address that is on file, it leaves no trace. */
 export const useInviteBeneficiaryMutation = mutation({
-  ifLost: 'unknown',
   async send({ userId, data }: Invitation, { api, dispatch }) {
-    const family = await api.post(
-      url`/users/${userId}/invite_beneficiary`,
-      convertObjectKeysToSnakeCase(data),
+    const family = await sendBy('unknown', () =>
+      api.post(url`/users/${userId}/invite_beneficiary`, convertObjectKeysToSnakeCase(data)),
     )
     dispatch(beneficiariesSyncAction(convertObjectKeysToSnakeCase(family)))
+  },
+  ifLost: {
+    compare: async ({ userId, data }, { api }) =>
+      (await api.get(familyOf(userId)))
+        .filter((one) => isSameId(one.userId, data.beneficiaryInviteId))
+        .flatMap(({ beneficiaryInviteEmail }) => beneficiaryInviteEmail ?? []),
+    remembers: true,
   },
   refresh: 'all',
   waits: true,

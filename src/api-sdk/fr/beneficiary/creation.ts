@@ -80,7 +80,7 @@ interface Creation {
 }
 
 export const useCreateBeneficiaryMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   async send(
     { policyId, isPortability, tmpBeneficiary: person }: Creation,
     tools,

@@ -2,7 +2,7 @@
 import { formatDate, type DateValue } from '@/foundation/dates'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
 import { deleteOnce } from '../../core/deleteOnce'
-import { sendAndCompare } from '../../core/sendAndCheck'
+import { numbered } from '../../core/sendAndCheck'
 import { employeesPage } from './employees'
 
 interface Invited {
@@ -27,24 +27,16 @@ interface EmployeeInvitation {
   entityCode?: string
 }
 
-/** The server only counts them, by status: one more person is one more number, and a change of status isn't. */
+/** The server only counts them, by status, and a change of status makes nobody new. */
 async function numberEmployees(companyId: Id, { api }: Tools) {
   const { counts } = (await api.get(employeesPage(companyId))).meta
-  const total = Object.values(counts ?? {}).reduce<number>((sum, count) => sum + (Number(count) || 0), 0)
-  return [...Array(total).keys()]
+  return numbered(...Object.values(counts ?? {}).map(Number))
 }
 
 export const useInviteEmployeeByEmailMutation = mutation({
-  ifLost: 'settled',
-  send: ({ companyId, ...invitation }: EmployeeInvitation, tools) =>
-    sendAndCompare(
-      () =>
-        tools.api.post(
-          url`/companies/${companyId}/invite_employee`,
-          convertObjectKeysToSnakeCase(invitation),
-        ),
-      () => numberEmployees(companyId, tools),
-    ),
+  send: ({ companyId, ...invitation }: EmployeeInvitation, { api }) =>
+    api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
+  ifLost: { compare: ({ companyId }, tools) => numberEmployees(companyId, tools) },
   refresh: 'all',
   yields: true,
 })

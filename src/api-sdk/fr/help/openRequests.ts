@@ -9,10 +9,12 @@ export interface ActiveContacts {
   totalActiveCallbackRequests: number
 }
 
+export const CONTACTS = url<ActiveContacts>`/care_conversation_context/get_total_active_convos_by_user`
+
 /** The server knows the member by the token. */
 export const useTotalActiveConvosByUserQuery = query(() => ({
   key: ['care_conversation_context/get_total_active_convos_by_user'],
-  get: url<ActiveContacts>`/care_conversation_context/get_total_active_convos_by_user`,
+  get: CONTACTS,
   shape: {
     totalActiveConvosSync: orElse('number', 0),
     totalActiveConvosAsync: orElse('number', 0),

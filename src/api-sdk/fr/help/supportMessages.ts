@@ -1,6 +1,8 @@
 import type { NamedFile } from '@/platform/files'
-import { createForm, mutation, url, type ApiSdk, type Id } from '../../core'
+import { createForm, mutation, url, type ApiSdk, type Id, type Tools } from '../../core'
 import { toParts } from '../../core/http/files'
+import { numbered } from '../../core/sendAndCheck'
+import { CONTACTS } from './openRequests'
 
 interface Message {
   userId: Id
@@ -24,20 +26,30 @@ export const sendAsyncIntercomMessage = async (
     ]),
   )
 
+const ifLost = {
+  async compare({ emailType }: Message & { emailType?: string }, { api }: Tools) {
+    const open = await api.get(CONTACTS)
+    return emailType === 'CALLBACK'
+      ? numbered(open.totalActiveCallbackRequests)
+      : numbered(open.totalActiveConvosSync, open.totalActiveConvosAsync)
+  },
+  remembers: true,
+} as const
+
 export const useSendAsyncIntercomMessageMutation = mutation({
-  ifLost: 'settled',
   send: sendAsyncIntercomMessage,
+  ifLost,
   refresh: 'all',
 })
 
 /** Opens a conversation in the support chat. */
 export const useSendSyncIntercomMessageMutation = mutation({
-  ifLost: 'settled',
   send: async ({ userId, message, careContext = {}, files = [] }: Message, { rawApi }) =>
-    rawApi.post<{ conversation_id?: string | null }>(
+    rawApi.post<{ conversation_id?: string | null } | undefined>(
       url`/users/${userId}/send_sync_message_to_intercom`,
       await createForm([{ message, context: JSON.stringify(careContext) }, ...toParts(files)]),
     ),
+  ifLost,
 })
 
 /** Tells support where the conversation that is about to begin comes from. */

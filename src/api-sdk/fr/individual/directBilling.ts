@@ -18,7 +18,7 @@ export const useDirectBillingSettingsQuery = query((policyId: Id) => ({
 
 /** Resolves to the new contract's id. A policy has one, which its settings tell. */
 export const useCreatePolicyDirectBillingContractMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   async send(fields: { policyId: Id; paymentMethod?: ContractPaymentMethod }, { api }) {
     const path = url<{ id: number }>`/policy_direct_billing_contracts`
     return (await api.post(path, convertObjectKeysToSnakeCase(fields))).id

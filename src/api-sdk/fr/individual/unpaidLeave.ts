@@ -31,7 +31,7 @@ export const useUnpaidLeaveSettingsFromEmploymentQuery = query((employmentId: Id
 
 /** Resolves to the new contract's id. A leave has one, which the employment's settings tell. */
 export const useCreatePolicyUnpaidLeaveContractMutation = mutation({
-  ifLost: 'settled',
+  ifLost: 'callerAsks',
   async send({ unpaidLeaveId }: { unpaidLeaveId: Id }, { api }) {
     const path = url<{ id: number }>`/policy_unpaid_leave_contracts`
     return (await api.post(path, { unpaid_leave_id: unpaidLeaveId })).id

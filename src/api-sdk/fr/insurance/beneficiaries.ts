@@ -1,7 +1,9 @@
 import { isSameId, mutation, query, url, type Id } from '../../core'
-import { sendAndCompare } from '../../core/sendAndCheck'
+import { sendBy } from '../../core/mutation'
 import { QueryKeyTag } from '../keys'
 import { beneficiaryShape, type Beneficiary } from '../records/insuranceProfile'
+
+export const familyOf = (userId: Id) => url<Beneficiary[]>`/users/${userId}/beneficiaries`
 
 const isPast = ({ isEnded, isCancelled }: Beneficiary) => isEnded || isCancelled
 
@@ -11,7 +13,7 @@ const isPast = ({ isEnded, isCancelled }: Beneficiary) => isEnded || isCancelled
  */
 export const useBeneficiariesQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { userId }, 'beneficiaries'],
-  get: url<Beneficiary[]>`/users/${userId}/beneficiaries`,
+  get: familyOf(userId),
   shape: [beneficiaryShape],
   pick: (household) => [...household].sort((a, b) => Number(isPast(a)) - Number(isPast(b))),
   pickedShape: [beneficiaryShape],
@@ -44,19 +46,19 @@ interface Invitation {
 
 /** Sent again to the address that is on file, it leaves no trace. */
 export const useInviteBeneficiaryFromPolicyMutation = mutation({
-  ifLost: 'unknown',
   send: ({ policyId, data }: Invitation, { api }) =>
-    sendAndCompare(
-      () =>
-        api.post(url`/policies/${policyId}/invite-beneficiary`, {
-          beneficiary_enrollment_id: data.beneficiaryEnrollmentId,
-          beneficiary_invite_email: data.beneficiaryInviteEmail,
-        }),
-      async () =>
-        (await api.get(familyOn(policyId)))
-          .filter(({ id }) => isSameId(id, data.beneficiaryEnrollmentId))
-          .map(({ beneficiaryInviteEmail }) => beneficiaryInviteEmail),
+    sendBy('unknown', () =>
+      api.post(url`/policies/${policyId}/invite-beneficiary`, {
+        beneficiary_enrollment_id: data.beneficiaryEnrollmentId,
+        beneficiary_invite_email: data.beneficiaryInviteEmail,
+      }),
     ),
+  ifLost: {
+    compare: async ({ policyId, data }, { api }) =>
+      (await api.get(familyOn(policyId)))
+        .filter(({ id }) => isSameId(id, data.beneficiaryEnrollmentId))
+        .map(({ beneficiaryInviteEmail }) => beneficiaryInviteEmail),
+  },
   refresh: 'all',
   waits: true,
 })

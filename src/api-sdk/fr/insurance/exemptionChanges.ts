@@ -1,6 +1,5 @@
 // An employee signs an exemption, or leaves it for the company's cover: only the insurer's web pages do it from here.
 import { convertObjectKeysToSnakeCase, isRefusal, mutation, query, url, type Id } from '../../core'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import type { Exemption } from '../records/company'
 import { exemptionSyncAction } from '../store/exemption'
@@ -45,15 +44,14 @@ export const useUpdateExemptionMutation = (options?: Parameters<typeof useUpdate
 /** The exemption is then gone for the employee, who is invited to join the company's cover. */
 const leaveBy = (way: string) =>
   mutation({
-    ifLost: 'settled',
-    send: (exemptionId: Id, { api, userId }) =>
-      sendAndCompare(
-        () => api.post(url`/exemptions/${exemptionId}/${way}`, { exemption_id: exemptionId }),
-        async () => {
-          const { pendingEmployeeOnboarding: job } = await api.get(pendingOnboardingsOf(userId))
-          return job ? [job.employmentId] : []
-        },
-      ),
+    send: (exemptionId: Id, { api }) =>
+      api.post(url`/exemptions/${exemptionId}/${way}`, { exemption_id: exemptionId }),
+    ifLost: {
+      async compare(_exemptionId, { api, userId }) {
+        const { pendingEmployeeOnboarding: job } = await api.get(pendingOnboardingsOf(userId))
+        return job ? [job.employmentId] : []
+      },
+    },
     refresh: allAfterSuccess,
     waits: true,
   })

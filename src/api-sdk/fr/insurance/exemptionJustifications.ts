@@ -3,7 +3,6 @@
 import type { NamedFile } from '@/platform/files'
 import { createForm, mutation, query, url, useApiQuery, useRawApi, type Id, type Tools } from '../../core'
 import { toParts } from '../../core/http/files'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import type { ExemptionDocument } from '../records/company'
 
 const justificationsOf = (exemptionId: Id) =>
@@ -27,15 +26,15 @@ interface NewJustification {
 }
 
 async function upload(exemptionId: Id, parts: Parameters<typeof createForm>[0], { api }: Tools) {
-  const form = await createForm(parts)
-  await sendAndCompare(
-    () => api.post(url`/exemptions/${exemptionId}/upload-justification`, form),
-    async () => (await api.get(justificationsOf(exemptionId))).map(({ id }) => id),
-  )
+  await api.post(url`/exemptions/${exemptionId}/upload-justification`, await createForm(parts))
+}
+const ifLost = {
+  compare: async ({ exemptionId }: { exemptionId: Id }, { api }: Tools) =>
+    (await api.get(justificationsOf(exemptionId))).map(({ id }) => id),
 }
 
 export const useCreateExemptionJustificationDocumentMutation = mutation({
-  ifLost: 'settled',
+  ifLost,
   send: ({ exemptionId, file, file_url, file_name, status, endDate }: NewJustification, tools) =>
     upload(
       exemptionId,
@@ -50,7 +49,7 @@ export const useCreateExemptionJustificationDocumentMutation = mutation({
 })
 
 export const useUploadExemptionJustificationMutation = mutation({
-  ifLost: 'settled',
+  ifLost,
   send: ({ exemptionId, file }: { exemptionId: Id; file: NamedFile }, tools) =>
     upload(exemptionId, toParts([file]), tools),
   refresh: 'all',

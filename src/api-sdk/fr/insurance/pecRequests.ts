@@ -28,15 +28,20 @@ export interface PecStatus {
   fraudInvestigationStatus?: PecFraudInvestigationStatus | null
 }
 
+interface WithRequests {
+  id: number
+  insuranceProfile?: { currentPolicy?: Pick<Policy, 'pecRequests'> | null } | null
+}
+const memberWith = (userId: Id | null) => url<WithRequests>`/users/${userId}`
+const REQUESTS = ['insuranceProfile.currentPolicy.pecRequests']
+const requestsOf = (user: WithRequests) => user.insuranceProfile?.currentPolicy?.pecRequests ?? []
+
 export const useUserPecRequestsQuery = query((userId: Id) => ({
   key: ['useUserPecRequestsQuery', { userId }, 'pecRequests'],
-  get: url<{
-    id: number
-    insuranceProfile?: { currentPolicy?: Pick<Policy, 'pecRequests'> | null } | null
-  }>`/users/${userId}`,
-  expands: ['insuranceProfile.currentPolicy.pecRequests'],
+  get: memberWith(userId),
+  expands: REQUESTS,
   shape: { id: 'number', 'insuranceProfile?': { 'currentPolicy?': { 'pecRequests?': [pecRequestShape] } } },
-  pick: (user) => user.insuranceProfile?.currentPolicy?.pecRequests ?? [],
+  pick: requestsOf,
   // It lists those of the whole household, also of whom the member may not see.
   saved: false,
 }))
@@ -72,10 +77,15 @@ export interface NewPecRequest {
 
 /** Gives the id of the support ticket. */
 export const useCreatePecRequestIntercomTicketMutation = mutation({
-  ifLost: 'settled',
-  send: async (request: NewPecRequest, { api }) => {
+  async send(request: NewPecRequest, { api }): Promise<Id | undefined> {
     const body = convertObjectKeysToSnakeCase(request)
     return (await api.post<{ id: Id }>('/pec_requests/create_intercom_ticket', body)).id
+  },
+  // The server doesn't tell whose stay it lists.
+  ifLost: {
+    compare: async (_request, { api, userId }) =>
+      requestsOf(await api.get(memberWith(userId), REQUESTS)).map(({ id }) => id),
+    remembers: true,
   },
   refresh: 'all',
 })

@@ -1,5 +1,4 @@
 import { mutation, orNull, query, url, type Id } from '../../core'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import type { PhysicalTpCardNonEligibilityReason } from '../enums/tpCard'
 import {
   insuranceProfileShape,
@@ -53,15 +52,14 @@ export const usePolicyTpCardValidityOnAlmerysQuery = query((policyId: Id) => ({
 
 /** Orders a card of plastic. The latest one then begins anew, or another is listed. */
 export const useResendTpCardMutation = mutation({
-  ifLost: 'settled',
   send: ({ insuranceProfileId }: { insuranceProfileId: Id }, { api }) =>
-    sendAndCompare(
-      () => api.post('/tp_cards/resend_tp_card', { insurance_profile_id: insuranceProfileId }),
-      async () =>
-        (await api.get(cardsOf(insuranceProfileId))).map(({ id, status, lastStatusUpdate }) =>
-          [id, status, lastStatusUpdate].join(),
-        ),
-    ),
+    api.post('/tp_cards/resend_tp_card', { insurance_profile_id: insuranceProfileId }),
+  ifLost: {
+    compare: async ({ insuranceProfileId }, { api }) =>
+      (await api.get(cardsOf(insuranceProfileId))).map(({ id, status, lastStatusUpdate }) =>
+        [id, status, lastStatusUpdate].join(),
+      ),
+  },
   refresh: 'all',
   waits: true,
 })

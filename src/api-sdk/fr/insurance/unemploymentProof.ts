@@ -1,6 +1,5 @@
 // The public employment agency can give the proof itself, once the member has let it.
 import { mutation, query, url, type Id } from '../../core'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import { readProofIds } from './portability'
 
@@ -23,12 +22,9 @@ export interface AgencyAuthorisation {
 }
 
 export const usePoleEmploiUnemploymentProofMutation = mutation({
-  ifLost: 'settled',
-  send: ({ code, policyId, state }: AgencyAuthorisation & { policyId: Id }, tools) =>
-    sendAndCompare(
-      () => tools.api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
-      () => readProofIds(policyId, tools),
-    ),
+  send: ({ code, policyId, state }: AgencyAuthorisation & { policyId: Id }, { api }) =>
+    api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
+  ifLost: { compare: ({ policyId }, tools) => readProofIds(policyId, tools) },
   refresh: () => [[QueryKeyTag.InsuranceApi]],
   waits: true,
 })

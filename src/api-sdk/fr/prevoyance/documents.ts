@@ -1,7 +1,6 @@
 import type { NamedFile } from '@/platform/files'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { toParts } from '../../core/http/files'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import { PrevoyanceEventType, type PrevoyanceDocumentType } from '../enums/prevoyance'
 import type { PrevoyanceEventDetail } from '../records/prevoyance'
 
@@ -19,18 +18,16 @@ interface EventDocuments {
 }
 
 export const useUploadMemberPrevoyanceDocumentsMutation = mutation({
-  ifLost: 'settled',
-  send: ({ files, documentType, eventType, eventId }: EventDocuments, { api, rawApi }) =>
-    sendAndCompare(
-      () =>
-        rawApi.uploadFiles(url`/member/${SEGMENTS[eventType]}/${eventId}/documents`, toParts(files), {
-          document_type: documentType,
-        }),
-      async () => {
-        const event = await api.get(url<PrevoyanceEventDetail>`/member/${SEGMENTS[eventType]}/${eventId}`)
-        return (event.documents ?? []).map(({ id }) => id)
-      },
-    ),
+  send: ({ files, documentType, eventType, eventId }: EventDocuments, { rawApi }) =>
+    rawApi.uploadFiles(url`/member/${SEGMENTS[eventType]}/${eventId}/documents`, toParts(files), {
+      document_type: documentType,
+    }),
+  ifLost: {
+    async compare({ eventType, eventId }, { api }) {
+      const event = await api.get(url<PrevoyanceEventDetail>`/member/${SEGMENTS[eventType]}/${eventId}`)
+      return (event.documents ?? []).map(({ id }) => id)
+    },
+  },
   refresh: 'all',
   waits: true,
 })

@@ -1,6 +1,5 @@
 import { mutation, orNull, query, url, type Id } from '../../core'
 import { deleteOnce } from '../../core/deleteOnce'
-import { sendAndCompare } from '../../core/sendAndCheck'
 import type { NpsSegmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 
@@ -31,17 +30,15 @@ interface Scores {
 
 /** An answer ends the invitation, which thereby tells that it has arrived. Staff also answer without one. */
 export const useUserSatisfactionScoreMutation = mutation({
-  ifLost: 'settled',
   send: ({ userId, comment, npsScore, satisfactionScore }: Scores, { api }) =>
-    sendAndCompare(
-      () =>
-        api.post(url`/users/${userId}/satisfaction_score`, {
-          comment,
-          nps_score: npsScore,
-          satisfaction_score: satisfactionScore,
-        }),
-      async () => ((await api.get(activeRequestOf(userId))) ? [] : ['answered']),
-    ),
+    api.post(url`/users/${userId}/satisfaction_score`, {
+      comment,
+      nps_score: npsScore,
+      satisfaction_score: satisfactionScore,
+    }),
+  ifLost: {
+    compare: async ({ userId }, { api }) => ((await api.get(activeRequestOf(userId))) ? [] : ['answered']),
+  },
   refresh: 'all',
 })
 

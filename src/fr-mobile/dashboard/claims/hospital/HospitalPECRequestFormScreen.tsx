@@ -2,6 +2,7 @@ import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useCreatePecRequestIntercomTicketMutation } from '@/api-sdk/fr/insurance/pecRequests'
 import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -14,7 +15,6 @@ import { NoCover } from './NoCover'
 import { OtherInsurerFirst } from './OtherInsurerFirst'
 import { canBeRequested, coveredAmong, toUnsentRequest, type Stay } from './stay'
 import { StayForm } from './StayForm'
-import { useRequestOnce } from './useRequestOnce'
 
 export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'HospitalPECRequestForm'>) {
   const t = useT()
@@ -22,7 +22,7 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
   const privacy = usePrivacySettingQuery(userId).data
-  const request = useRequestOnce()
+  const { mutateAsync: request } = useCreatePecRequestIntercomTicketMutation()
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const dispatch = useTypedDispatch()
   if (profile.data === undefined || !household.data) return <PendingPage queries={[profile, household]} />

@@ -10,12 +10,12 @@ import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
+import { useCreatePecRequestIntercomTicketMutation } from '@/api-sdk/fr/insurance/pecRequests'
 import { createStore } from '@/shared/common-mobile/store/createStore'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { frStore } from '../../../store/frStore'
 import { askedStaysAddAction } from '../../../store/slices'
-import { useRequestOnce } from './useRequestOnce'
 import { useVisibleStays } from './useVisibleStays'
 
 jest.setTimeout(90_000)
@@ -35,14 +35,14 @@ let store = phone()
 const Phone = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
 test('who can’t see a relative’s cares reads nothing of a stay', async () => {
-  const ask = renderApiHook(server, useRequestOnce, { as: 101 }).result
+  const ask = renderApiHook(server, useCreatePecRequestIntercomTicketMutation, { as: 101 }).result
   const stay = {
     policyId: 401,
     establishment: 'Clinique du Parc',
     careType: 'psychiatry',
     careDate: '2031-05-04',
   }
-  await act(() => ask.current({ ...stay, userId: 101 }))
+  await act(() => ask.current.mutateAsync({ ...stay, userId: 101 }))
 
   const seenBy = async (as: number) => {
     const { result } = renderApiHook(server, useVisibleStays, { as, provider: Phone })

@@ -1,4 +1,5 @@
-import { SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { sendOrFind } from '@/api-sdk/core/sendAndCheck'
 import { useCreateBeneficiaryMutation, type CreatedBeneficiary } from '@/api-sdk/fr/beneficiary/creation'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -13,16 +14,12 @@ export function useEnroll() {
   const userId = useCurrentUserId()
   const creation = useCreateBeneficiaryMutation({ gcTime: 0 })
 
-  return async (policy: Policy, tmpBeneficiary: TmpBeneficiary): Promise<CreatedBeneficiary> => {
-    try {
-      const isPortability = policyIsAni(policy)
-      return await creation.mutateAsync({ policyId: policy.id, isPortability, tmpBeneficiary })
-    } catch (failure) {
-      if (failure instanceof SessionEndedError) throw failure
-      const family = await useBeneficiariesQuery.fetch(sdk, userId).catch(() => [])
-      const added = findNewcomer(getNonEndedNorCancelledBeneficiaries(family), tmpBeneficiary, policy)
-      if (!added) throw failure
-      return added
-    }
-  }
+  return (policy: Policy, tmpBeneficiary: TmpBeneficiary) =>
+    sendOrFind<CreatedBeneficiary>(
+      () => creation.mutateAsync({ policyId: policy.id, isPortability: policyIsAni(policy), tmpBeneficiary }),
+      async () => {
+        const family = await useBeneficiariesQuery.fetch(sdk, userId)
+        return findNewcomer(getNonEndedNorCancelledBeneficiaries(family), tmpBeneficiary, policy)
+      },
+    )
 }

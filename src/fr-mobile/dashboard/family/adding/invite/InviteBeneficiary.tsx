@@ -1,8 +1,6 @@
-import { isApiError, isSameId } from '@/api-sdk/core'
-import { useSendOnce } from '@/api-sdk/core/useSendOnce'
+import { isApiError } from '@/api-sdk/core'
 import { useInviteBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/adding'
 import * as codes from '@/api-sdk/fr/enums/errorCodes'
-import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Button, Text, TextInput } from '@/design-system'
@@ -31,12 +29,6 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
   const user = useCurrentUser()
   const isMounted = useIsMounted()
   const { mutateAsync: invite } = useInviteBeneficiaryMutation()
-  // An address that was on file before proves nothing, so an invitation sent there again may arrive twice.
-  const inviteOnce = useSendOnce(async (sdk) => {
-    const family = await useBeneficiariesQuery.fetch(sdk, user.id)
-    const invited = family.filter(({ userId }) => isSameId(userId, beneficiary.userId))
-    return invited.flatMap(({ beneficiaryInviteEmail }) => beneficiaryInviteEmail ?? [])
-  })
   const form = useForm({
     initialValues: { email: beneficiary.beneficiaryInviteEmail ?? '' },
     areStored: true,
@@ -51,7 +43,7 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
     },
     async onSubmit({ email }) {
       const data = { beneficiaryInviteId: beneficiary.userId, beneficiaryInviteEmail: email.trim() }
-      await inviteOnce(data, () => invite({ userId: user.id, data }))
+      await invite({ userId: user.id, data })
       if (isMounted.current) redirectToNextStep()
       return DONE
     },

@@ -1,6 +1,4 @@
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
-import { useSendOnce } from '@/api-sdk/core/useSendOnce'
-import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMessages'
 import { DONE } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -21,11 +19,6 @@ export function useCallbackForm(
 ) {
   const t = useT()
   const { mutateAsync: send } = useSendAsyncIntercomMessageMutation()
-  const sendOnce = useSendOnce(async (sdk) => {
-    const { totalActiveCallbackRequests } = await useTotalActiveConvosByUserQuery.fetch(sdk)
-    // The server only counts them: one more is one more number.
-    return [...Array(totalActiveCallbackRequests).keys()]
-  })
   const { data: clinicUser } = useClinicUserQuery()
   const reasons = callbackReasonsOf(eligibilityReasons)
   const phoneOr = (typed: string | null) => typed ?? clinicUser?.phone ?? ''
@@ -45,7 +38,7 @@ export function useCallbackForm(
       const paragraphs = [t(`${TEXTS}.reasons.${reason}`), phoneOr(phone), message.trim()]
       const text = paragraphs.filter(Boolean).join('\n\n')
       try {
-        await sendOnce(text, () => send({ userId, message: text, emailType: 'CALLBACK', careContext }))
+        await send({ userId, message: text, emailType: 'CALLBACK', careContext })
       } catch (error) {
         return tellFailure(error, t(`${TEXTS}.failed`))
       }
