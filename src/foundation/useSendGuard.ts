@@ -1,7 +1,7 @@
 import { createContext, use, useRef, useState } from 'react'
 import { useIsMounted } from './hooks'
 
-/** What a piece of work returns when it must never run again: a screen that is closing can still be pressed. */
+/** What work returns when it must never run again, although its page stays in front or can be come back to. */
 export const DONE = Symbol('done')
 
 interface Failed {

@@ -2,7 +2,10 @@ import { useState } from 'react'
 // oxlint-disable-next-line no-restricted-imports
 import { Modal as NativeModal, type ModalProps } from 'react-native'
 import { useIsBehindLock } from '@/foundation/hooks'
-import { PageNoticeContext } from '../screen/surroundings'
+import { IsInFrontContext, PageNoticeContext } from '../screen/surroundings'
+
+/** It lies above every page, also one that opens later. */
+const isAlways = () => true
 
 /** A modal lies above all that opened before it, so a new one waits for the lock. An open one stays below. */
 export function Modal({ visible = true, ...props }: ModalProps) {
@@ -13,7 +16,9 @@ export function Modal({ visible = true, ...props }: ModalProps) {
   // The page below has a bar of its own, which tells it already.
   return (
     <PageNoticeContext value={null}>
-      <NativeModal {...props} visible={isShown} />
+      <IsInFrontContext value={isAlways}>
+        <NativeModal {...props} visible={isShown} />
+      </IsInFrontContext>
     </PageNoticeContext>
   )
 }

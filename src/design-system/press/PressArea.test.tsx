@@ -1,6 +1,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { haptics } from '@/platform/haptics'
 import type { Sx } from '../box/sx'
+import { Modal } from '../overlay/Modal'
+import { IsInFrontContext } from '../screen/surroundings'
 import { PressArea } from './PressArea'
 
 const button = () => screen.getByRole('button')
@@ -16,6 +18,20 @@ test('a press is felt and reported, unless the area is disabled', async () => {
   expect(button()).toBeDisabled()
   expect(onPress).toHaveBeenCalledTimes(1)
   expect(play.mock.calls).toEqual([['light']])
+})
+
+test('of a page that is covered or closing, only the modal above it can be pressed', async () => {
+  const onPress = jest.fn()
+  render(
+    <IsInFrontContext value={() => false}>
+      <PressArea aria-label="page" onPress={() => onPress('page')} />
+      <Modal>
+        <PressArea aria-label="modal" onPress={() => onPress('modal')} />
+      </Modal>
+    </IsInFrontContext>,
+  )
+  for (const name of ['page', 'modal']) await userEvent.press(screen.getByLabelText(name))
+  expect(onPress.mock.calls).toEqual([['modal']])
 })
 
 test('the pressed look doesn’t outlast being disabled under the finger', () => {

@@ -1,9 +1,10 @@
-import { useState, type ReactNode } from 'react'
+import { use, useState, type ReactNode } from 'react'
 import type { GestureResponderEvent, Role, StyleProp } from 'react-native'
 import { haptics, type Haptic } from '@/platform/haptics'
 import { idle, useSx, type Interaction, type Sx } from '../box/sx'
 import type { MotionPressableProps, MotionStyle } from '../motion/motionStyle'
 import { MotionPressable } from '../motion/MotionView'
+import { IsInFrontContext } from '../screen/surroundings'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { usePlatformPress } from './usePlatformPress'
 
@@ -23,7 +24,7 @@ export interface PressAreaProps extends Omit<
   children?: ByInteraction<ReactNode>
 }
 
-/** Everything that is pressed: its role, keys, focus ring, touch area and haptics. */
+/** Everything that is pressed: its role, keys, focus ring, touch area and haptics. Only the page in front hears it. */
 export function PressArea({
   role = 'button',
   haptic,
@@ -33,6 +34,7 @@ export function PressArea({
   onPress,
   ...rest
 }: PressAreaProps) {
+  const isInFront = use(IsInFrontContext)
   const [interaction, setInteraction] = useState(idle)
   // A disabled control gets no more events, so it would never learn that the finger or the pointer has left.
   if (rest.disabled && interaction !== idle) setInteraction(idle)
@@ -51,6 +53,7 @@ export function PressArea({
     }
 
   function press(event: GestureResponderEvent) {
+    if (!isInFront()) return
     if (haptic) haptics.play(haptic)
     onPress?.(event)
   }

@@ -27,6 +27,12 @@ export function useGoBack() {
   }
 }
 
+/**
+ * Whether the page around lies in front, and what is pressed there counts. A page that is closing or just being covered
+ * can still be pressed, such as by the second tap of a double one.
+ */
+export const IsInFrontContext = createContext<() => boolean>(() => true)
+
 /** What the app says of a whole page, below its bar. */
 export const PageNoticeContext = createContext<ReactNode>(null)
 

@@ -3,7 +3,7 @@ import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/e
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { createDate } from '@/foundation/dates'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
@@ -102,7 +102,6 @@ function Confirmation({
       }
     }
     showSuccess()
-    return DONE
   }
 
   return (

@@ -1,6 +1,5 @@
 import { useCurrentUserQuery, useEditPhoneNumberMutation } from '@/api-sdk/es/profile'
 import { Button, showToast, TextInput } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { esFieldValidators } from '../../formats/validators'
 import { useT } from '../../typed'
@@ -22,7 +21,6 @@ export function UpdatePhoneNumberForm({ onSaved }: { onSaved(): void }) {
       await edit.mutateAsync({ userId: user.id, phone: compact(phone) })
       onSaved()
       showToast({ message: t('app:bookingResultPhoneNumberSaved') })
-      return DONE
     },
   })
 

@@ -13,7 +13,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { firstNameIn } from '../../member/firstNamesOf'
 import { requestQueue } from '../../member/requests'
 import { FormRow } from '../../screens/FormRow'
@@ -85,7 +85,6 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       showToast({ variant: 'positive', message: t('app:postCare.success.title') })
     }
     navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
-    return DONE
   }
 
   return (

@@ -54,7 +54,7 @@ function Player({ navigation, program, task, exerciseId }: PlayerProps) {
   useEffect(() => start(), [])
 
   function complete() {
-    // A second press comes while the screen is leaving.
+    // Some exercises end by themselves, maybe while the screen is leaving.
     if (!navigation.isFocused()) return
     // Only the main exercise ends the day.
     if (exercise !== main || DONE_TASK_STATUSES.includes(getTaskStatus(task))) return void close()

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react'
 import { ButtonNext, HeadingNext, Screen, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -46,7 +45,6 @@ function BeforeAndNow({ program, onEnd, onAskForHelp }: BeforeAndNowProps) {
   const t = useT()
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
-  const { guard } = useSendGuard()
   const [position, setPosition] = useState<number>()
   // Who leaves the slider alone has said nothing.
   const rating = position === undefined ? undefined : getEffectivenessRatingFromPosition(BEFORE, position)
@@ -58,16 +56,12 @@ function BeforeAndNow({ program, onEnd, onAskForHelp }: BeforeAndNowProps) {
     onAskForHelp(page, params)
   }
 
-  const finish = () =>
-    guard(() => {
-      if (rating) trackProgramEvent({ name: 'health_program_effectiveness_rated', properties: { rating } })
-      onEnd(
-        isAppIcon(program.iconCode)
-          ? ['HealthProgramReward', { programSlug: program.slug }]
-          : toSpace(program),
-      )
-      return DONE
-    })
+  const finish = () => {
+    if (rating) trackProgramEvent({ name: 'health_program_effectiveness_rated', properties: { rating } })
+    onEnd(
+      isAppIcon(program.iconCode) ? ['HealthProgramReward', { programSlug: program.slug }] : toSpace(program),
+    )
+  }
   // The look back is over, and the reward comes next.
   usePreventNavigatingBack({ customAndroidHandler: finish })
 

@@ -1,6 +1,5 @@
 import type { OffBoardingFlow } from '@/api-sdk/content/programJourney'
 import { Screen } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
@@ -17,19 +16,13 @@ type Props = ProgramScreen<'HealthProgramOffBoarding'>
 export default function HealthProgramOffBoardingScreen({ navigation, route }: Props) {
   const { programSlug } = route.params
   const { program, queries } = useProgramPage(programSlug)
-  const { guard } = useSendGuard()
   const slides = program?.offBoardingFlow?.slides
   if (!program || !slides?.length) return <PendingPage queries={queries} mayBeGone />
   return (
     <LookBack
       program={program}
       slides={slides}
-      onEnd={() =>
-        guard(() => {
-          navigation.replace('HealthProgramOffBoardingEffectiveness', { programSlug })
-          return DONE
-        })
-      }
+      onEnd={() => navigation.replace('HealthProgramOffBoardingEffectiveness', { programSlug })}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonNext, Screen, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { isAppIcon, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import { useUpdateAppIcon } from '@/shared/common-mobile/app-icon/useUpdateAppIcon'
 import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
@@ -88,9 +88,7 @@ function UseIcon({ icon, onLeave }: { icon: AppIconName; onLeave(): void }) {
   const { isSending, guard } = useSendGuard()
 
   async function choose() {
-    if (!(await updateAppIcon(icon))) return undefined
-    onLeave()
-    return DONE
+    if (await updateAppIcon(icon)) onLeave()
   }
   return (
     <Screen.FixedActionArea noShadow backgroundColor="transparent">

@@ -67,10 +67,6 @@ function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
     return () => run.stop()
   }, [hasArrived, isMotionReduced, cursorPosition, toValue, index])
 
-  function leave() {
-    if (navigation.isFocused()) navigation.dispatch(goOn())
-  }
-
   return (
     <HealthProgramScreenContainer program={program}>
       <Screen.Gradient variant="pink-to-blue-header" />
@@ -80,7 +76,7 @@ function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
         {level && <DiagnosisLevel program={program} level={level} isShown={hasArrived || isMotionReduced} />}
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <ButtonNext size="lg" onPress={leave}>
+        <ButtonNext size="lg" onPress={() => navigation.dispatch(goOn())}>
           {diagnosis.buttonLabel}
         </ButtonNext>
       </Screen.FixedActionArea>

@@ -63,7 +63,7 @@ function Question({ navigation, program, question }: QuestionPageProps) {
 
   const answer = (answers: MedicalAnswers) =>
     guard(async () => {
-      if (navigation.isFocused()) navigation.dispatch(await moveOn(answers))
+      navigation.dispatch(await moveOn(answers))
     })
 
   return (

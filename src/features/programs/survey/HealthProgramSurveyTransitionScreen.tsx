@@ -52,7 +52,7 @@ function Transition({ navigation, program, transition }: TransitionProps) {
 
   const goOn = () =>
     guard(async () => {
-      if (navigation.isFocused()) navigation.dispatch(await moveOn())
+      navigation.dispatch(await moveOn())
     })
 
   return (

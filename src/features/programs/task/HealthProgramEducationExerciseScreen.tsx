@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { HealthProgramEducationExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Box, ButtonNext, HStack, Screen, TextNext } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { DatoImage } from '@/shared/health-content/DatoImage'
@@ -40,7 +39,6 @@ function Lesson({ program, task, lesson, navigation }: LessonProps) {
   const t = useT()
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
   const { markExerciseAsDone } = useExerciseStatus()
-  const { guard } = useSendGuard()
   const { author, educationalContent, completeCta } = lesson
 
   const begin = useEffectEvent(() => {
@@ -54,7 +52,6 @@ function Lesson({ program, task, lesson, navigation }: LessonProps) {
     const endsTheDay = task.exercises.length === 1 && !DONE_TASK_STATUSES.includes(getTaskStatus(task))
     if (endsTheDay) updateTaskStatus(task, 'done')
     navigation.navigate(...(endsTheDay ? afterTask : toTask)(program, task))
-    return DONE
   }
 
   return (
@@ -82,7 +79,7 @@ function Lesson({ program, task, lesson, navigation }: LessonProps) {
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <Shield>
-          <ButtonNext size="lg" onPress={() => guard(complete)}>
+          <ButtonNext size="lg" onPress={complete}>
             {completeCta || t('healthProgram:task.completeExercise')}
           </ButtonNext>
         </Shield>

@@ -1,6 +1,5 @@
 import type { TaskFeedback } from '@/api-sdk/content/programs'
 import { BottomSheet, ButtonNext } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { toEndOfDay } from '../destinations'
 import { useFormatProgramString } from '../program/useFormatProgramString'
@@ -21,18 +20,15 @@ export default function HealthProgramTaskFeedbackModalScreen({ navigation, route
 function FeedbackSheet({ program, task, navigation }: ProgramTask & Pick<Props, 'navigation'>) {
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
-  const { guard } = useSendGuard()
   const close = useCloseScreen()
   const { id: taskId, day, feedback } = task
 
-  const goOn = (answer?: TaskFeedback['answers'][number]) =>
-    guard(() => {
-      const properties = { taskId, day, answer: answer?.title }
-      if (answer) trackProgramEvent({ name: 'health_program_task_feedback', properties })
-      close()
-      navigation.navigate(...toEndOfDay(program, task))
-      return DONE
-    })
+  const goOn = (answer?: TaskFeedback['answers'][number]) => {
+    const properties = { taskId, day, answer: answer?.title }
+    if (answer) trackProgramEvent({ name: 'health_program_task_feedback', properties })
+    close()
+    navigation.navigate(...toEndOfDay(program, task))
+  }
 
   return (
     <BottomSheet.View

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Screen, screenHorizontalPadding, showToast, Spacer, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
 import { afterTask, toExercise, toSpace } from '../destinations'
@@ -36,7 +35,6 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
   const format = useFormatProgramString(program)
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
   const { doneExercises } = useExerciseStatus()
-  const { guard } = useSendGuard()
   const [cardBottom, setCardBottom] = useState(0)
 
   const title = format(getTaskTitle(task))
@@ -64,7 +62,6 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     // Clear of the next page's buttons.
     if (encouragementMessage) showToast({ message: format(encouragementMessage), position: 'top' })
     navigation.navigate(...afterTask(program, task))
-    return DONE
   }
 
   const currentExercise = findCurrentExercise(task, isDone, (exercise) => pageOf(exercise) !== undefined)
@@ -73,7 +70,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     task,
     currentExercise,
     navigateToExercise: pageOf(currentExercise),
-    onComplete: () => void guard(complete),
+    onComplete: complete,
     onSkip: () =>
       navigation.navigate('HealthProgramTaskSkipModal', { programSlug: program.slug, taskId: task.id }),
   }

@@ -1,5 +1,4 @@
 import { BottomSheet, ButtonNext } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { toSpace } from '../destinations'
 import { useTaskStatus } from '../state/useTaskStatus'
@@ -16,14 +15,12 @@ export default function HealthProgramTaskSkipModalScreen({ navigation, route }: 
 function SkipSheet({ program, task, navigation }: ProgramTask & Pick<Props, 'navigation'>) {
   const t = useT()
   const { updateTaskStatus } = useTaskStatus(program)
-  const { guard } = useSendGuard()
   const close = useCloseScreen()
 
   function skip() {
     updateTaskStatus(task, 'skipped')
     close()
     navigation.navigate(...toSpace(program))
-    return DONE
   }
   return (
     <BottomSheet.View
@@ -34,7 +31,7 @@ function SkipSheet({ program, task, navigation }: ProgramTask & Pick<Props, 'nav
       <Shield>
         <BottomSheet.Actions>
           <ButtonNext onPress={close}>{t('healthProgram:taskSkipModal.cta.resume')}</ButtonNext>
-          <ButtonNext variant="secondary" onPress={() => guard(skip)}>
+          <ButtonNext variant="secondary" onPress={skip}>
             {t('healthProgram:taskSkipModal.cta.skip')}
           </ButtonNext>
         </BottomSheet.Actions>

@@ -2,7 +2,6 @@ import { useGamificationAvatars } from '@/api-sdk/content/gamification'
 import { listedSoFar } from '@/api-sdk/core'
 import { useGetPlayerQuery, useSetPlayerMutation } from '@/api-sdk/fr/gamification'
 import { BottomSheet, Button, Loader } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useJoining } from '../joining/context'
 import { useT } from '../typed'
@@ -12,21 +11,18 @@ export default function TryAvatarScreen() {
   const t = useT()
   const { trackEvent } = useTracking()
   const { goOn } = useJoining()
-  const { guard } = useSendGuard()
   const player = useGetPlayerQuery()
   const avatars = useGamificationAvatars({})
   const wear = useSetPlayerMutation().mutate
 
-  const putOff = () =>
-    guard(() => {
-      trackEvent({ name: 'button_clicked', properties: { name: 'walk_activation_avatar_selection_later' } })
-      goOn('WalkActivationTryAvatarModal', 'later')
-      const free = listedSoFar(avatars.data).filter(({ points }) => points === 0)
-      const chosen = free[Math.floor(Math.random() * free.length)]
-      // Only who surely has none: an avatar of the member's own is never replaced.
-      if (chosen && player.data && !player.data.characterId) wear({ characterId: chosen.code })
-      return DONE
-    })
+  const putOff = () => {
+    trackEvent({ name: 'button_clicked', properties: { name: 'walk_activation_avatar_selection_later' } })
+    goOn('WalkActivationTryAvatarModal', 'later')
+    const free = listedSoFar(avatars.data).filter(({ points }) => points === 0)
+    const chosen = free[Math.floor(Math.random() * free.length)]
+    // Only who surely has none: an avatar of the member's own is never replaced.
+    if (chosen && player.data && !player.data.characterId) wear({ characterId: chosen.code })
+  }
   return (
     <BottomSheet.View
       closeButton="close"

@@ -3,7 +3,6 @@ import { useWindowDimensions } from 'react-native'
 import { useGamificationBadges } from '@/api-sdk/content/gamification'
 import { useMarkBadgeAsDisplayedAtMutation } from '@/api-sdk/fr/walk'
 import { BaseText, Box, ButtonNext, HeadingNext, Screen, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { DatoImage } from '@/shared/health-content/DatoImage'
@@ -20,7 +19,6 @@ const STAR = 500
 export default function NewBadgeEarnedScreen({ route }: WalkScreen<'NewBadgeEarnedScreen'>) {
   const t = useT()
   const close = useCloseScreen()
-  const { guard } = useSendGuard()
   const markAsDisplayed = useMarkBadgeAsDisplayedAtMutation().mutate
   const side = Math.min(PICTURE_SHARE * useWindowDimensions().width, WIDEST)
   const { badgeType, firstEarnedAt } = route.params
@@ -28,14 +26,12 @@ export default function NewBadgeEarnedScreen({ route }: WalkScreen<'NewBadgeEarn
   const badge = badges.data?.find((one) => one.badgeType === badgeType)
   if (!badge) return <PendingPage queries={[badges]} mayBeGone />
 
-  const goOn = () =>
-    guard(() => {
-      logger.info('Marking badge as seen', { badgeEarnedAt: firstEarnedAt })
-      noteSeenBadge({ badgeType, firstEarnedAt })
-      markAsDisplayed({ displayedAt: firstEarnedAt })
-      close()
-      return DONE
-    })
+  const goOn = () => {
+    logger.info('Marking badge as seen', { badgeEarnedAt: firstEarnedAt })
+    noteSeenBadge({ badgeType, firstEarnedAt })
+    markAsDisplayed({ displayedAt: firstEarnedAt })
+    close()
+  }
   return (
     <Screen.Container style={{ backgroundColor: NIGHT, overflow: 'hidden' }}>
       <StatusBar style="light" />

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Screen } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { BerryScreenParams } from '../rewards/feature'
@@ -59,12 +59,11 @@ function Path({ progress, navigation }: PathProps) {
         setCollectingId(undefined)
       }
       // The member may have gone elsewhere meanwhile: the berries are theirs all the same.
-      if (!navigation.isFocused()) return undefined
-      navigation.replace(
-        'WalkingChallengeBerryScreen',
-        celebrate(points, { name: 'WalkCollectiveChallengeProgressScreen' }),
-      )
-      return DONE
+      if (navigation.isFocused())
+        navigation.replace(
+          'WalkingChallengeBerryScreen',
+          celebrate(points, { name: 'WalkCollectiveChallengeProgressScreen' }),
+        )
     })
 
   function showRecap() {

@@ -1,6 +1,5 @@
 import { useGamificationVouchers } from '@/api-sdk/content/gamification'
 import { BaseText, BottomSheet, Button, showToast, Spacer, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type WalkScreen } from '../typed'
@@ -15,28 +14,25 @@ export default function WalkingChallengeVoucherDescriptionModalScreen({ route }:
   const t = useT()
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
-  const { guard } = useSendGuard()
   const { voucherCode } = route.params
   const items = useStoreItems('vouchers')
   const content = useGamificationVouchers({})
   const item = items.data?.find(({ code }) => code === voucherCode)
   const voucher = content.data?.find(({ code }) => code === voucherCode)
 
-  const askToBeTold = (id: string) =>
-    guard(() => {
-      trackEvent({
-        name: 'button_clicked',
-        properties: { name: 'walking_challenge_warn_shop_launch', content: id },
-        options: { sendToCustomerIo: true },
-      })
-      close()
-      showToast({
-        variant: 'positive',
-        message: t('walkingChallenge:voucherDescription.toast'),
-        duration: 3000,
-      })
-      return DONE
+  const askToBeTold = (id: string) => {
+    trackEvent({
+      name: 'button_clicked',
+      properties: { name: 'walking_challenge_warn_shop_launch', content: id },
+      options: { sendToCustomerIo: true },
     })
+    close()
+    showToast({
+      variant: 'positive',
+      message: t('walkingChallenge:voucherDescription.toast'),
+      duration: 3000,
+    })
+  }
 
   return (
     <BottomSheet.View

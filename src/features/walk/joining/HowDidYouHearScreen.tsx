@@ -1,6 +1,6 @@
 import { Action, Emoji, Screen, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT, type WalkScreen } from '../typed'
+import { useT } from '../typed'
 import { useJoining } from './context'
 
 const answers = [
@@ -11,17 +11,13 @@ const answers = [
   ['none', '🤷', 'none'],
 ] as const
 
-type Props = WalkScreen<'WalkingChallengeHowDidYouHearScreen'>
-
-export default function HowDidYouHearScreen({ navigation }: Props) {
+export default function HowDidYouHearScreen() {
   const t = useT()
   const { trackEvent } = useTracking()
   const { goOn } = useJoining()
   const title = t('walkingChallenge:howDidYouHearScreen.title')
 
   function answer(content: string) {
-    // A second press comes while the next page is opening.
-    if (!navigation.isFocused()) return
     trackEvent({ name: 'form_submitted', properties: { form_name: 'walk_how_did_you_hear', content } })
     goOn('WalkingChallengeHowDidYouHearScreen')
   }

@@ -28,8 +28,6 @@ export default function SplashScreen({ navigation }: WalkScreen<'WalkSplash'>) {
   const { canAccessJourney, canAccessPrelaunch, companyName, launchDay } = eligibility.data
   if (!canAccessJourney) {
     const joinWaitingList = () => {
-      // A second press comes while the page is leaving.
-      if (!navigation.isFocused()) return
       trackEvent({ name: 'button_clicked', properties: { name: 'walking_challenge_waiting_list' } })
       navigation.goBack()
       showToast({ message: t('walkingChallenge:splashScreen.waitingListRegistered') })

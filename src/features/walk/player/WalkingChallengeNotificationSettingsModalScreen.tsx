@@ -1,6 +1,5 @@
 import { useUnsetWalkNotificationsMutation } from '@/api-sdk/fr/walk'
 import { BottomSheet, Button } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../typed'
@@ -19,7 +18,6 @@ export default function WalkingChallengeNotificationSettingsModalScreen() {
       trackEvent({ name: 'button_clicked', properties: { name: 'walk_notifications_optout' } })
       await optOut()
       close()
-      return DONE
     })
   return (
     <BottomSheet.View

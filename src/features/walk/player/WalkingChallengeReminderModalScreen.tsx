@@ -2,7 +2,6 @@ import { useState } from 'react'
 import type { WalkReminderTime } from '@/api-sdk/fr/gamification'
 import { useSetWalkReminderMutation } from '@/api-sdk/fr/walk'
 import { BottomSheet, Box, Button, Emoji, Text } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -45,7 +44,6 @@ export default function WalkingChallengeReminderModalScreen() {
         trackEvent({ name: 'button_clicked', properties: { name: 'set_walk_reminder', content: dayTime } })
         await remind({ dayTime })
         close()
-        return DONE
       }),
   })
   return (

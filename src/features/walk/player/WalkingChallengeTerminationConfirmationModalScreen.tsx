@@ -1,5 +1,4 @@
 import { BottomSheet, Button } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { forgetBriskWalk, useStartedBriskInfo } from '../brisk/startedWalk'
 import { useBriskCompletionNotification } from '../brisk/useBriskCompletionNotification'
@@ -32,7 +31,6 @@ export default function WalkingChallengeTerminationConfirmationModalScreen({ nav
       void cancelNotification()
       closeWalk()
       navigation.navigate('WalkingChallengeSplashScreen')
-      return DONE
     })
   return (
     <BottomSheet.View

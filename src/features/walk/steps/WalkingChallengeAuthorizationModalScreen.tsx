@@ -1,5 +1,5 @@
 import { BaseText, BottomSheet, ButtonNext } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { device } from '@/platform/device'
 import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
@@ -32,7 +32,6 @@ export default function WalkingChallengeAuthorizationModalScreen({ route }: Prop
       const status = await requestAuthorization()
       trackEvent({ name: 'permission_request_answered', properties: { type: 'health_data', status } })
       finish(status !== 'unknown')
-      return DONE
     })
 
   return (

@@ -1,6 +1,5 @@
 import { BaseText, BottomSheet, ButtonNext, showToast, TextArea, VStack } from '@/design-system'
 import { useStoredString } from '@/foundation/stored'
-import { DONE } from '@/foundation/useSendGuard'
 import { links } from '@/platform/links'
 import { setting } from '@/platform/settings'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -27,7 +26,6 @@ export default function WalkingChallengeFeedbackModalScreen() {
       keep(undefined)
       close()
       showToast({ variant: 'positive', message: t('walkingChallenge:feedback.thankYou') })
-      return DONE
     },
   })
   const { onChange, ...field } = form.field('message')

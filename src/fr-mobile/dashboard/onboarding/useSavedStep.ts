@@ -16,10 +16,9 @@ export function useSavedStep() {
   const readBack = useReadBack()
   const { guard, isSending, failure } = useSendGuard()
 
-  /** `save` gives the step that follows. A step that is covered can still be pressed, and then sends nothing. */
+  /** `save` gives the step that follows. */
   const answer = (save: () => Promise<Target<FrRoutes>>) =>
     guard(async () => {
-      if (!navigation.isFocused()) return
       const { name, params } = await save().finally(readBack)
       navigation.dispatch(CommonActions.navigate(name, params))
     })

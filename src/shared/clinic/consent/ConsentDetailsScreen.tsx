@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react'
 import { BottomSheet, Button, List, Text } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT, type ClinicScreen } from '../typed'
@@ -39,7 +39,6 @@ export default function ConsentDetailsScreen({ route }: ClinicScreen<'HealthServ
         hasGivenConsentForClinic: choice.clinic,
       })
     }
-    return DONE
   }
 
   return (

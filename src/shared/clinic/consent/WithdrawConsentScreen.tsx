@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { BottomSheet, Button, ListItem } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { forgetDrafts } from '../conversation/composer/drafts'
 import { outbox } from '../conversation/outbox'
@@ -28,7 +28,6 @@ export default function WithdrawConsentScreen({ route }: ClinicScreen<'HealthSer
       forgetDrafts()
     }
     close()
-    return DONE
   }
 
   return (

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useForm as useFormStore, useWatch, type FieldValues } from 'react-hook-form'
-import type { Focusable } from '@/design-system'
+import { IsInFrontContext, type Focusable } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { failureText } from './failures'
 
@@ -45,6 +45,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
   const { errors } = store.formState
   const values = useWatch({ control: store.control }) as Values
   const { guard, ...sending } = useSendGuard({ onlyHere })
+  const isInFront = use(IsInFrontContext)
   /** The last failure that a field has taken. Thrown too, it reaches a member who has left the page. */
   const [takenFailure, setTakenFailure] = useState<unknown>()
   const [wasTried, setWasTried] = useState(false)
@@ -119,7 +120,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
   }, [isSending, takenFailure])
 
   async function submit() {
-    if (disabled) return
+    // The keyboard sends it too.
+    if (disabled || !isInFront()) return
     setWasTried(true)
     const wrong = names.filter(judge)
     if (wrong.length) return focusFirst(wrong)

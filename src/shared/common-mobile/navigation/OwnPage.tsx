@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo, type ContextType, type ReactNode } from 'react'
 import { SessionEndedError, UnconfirmedError } from '@/api-sdk/core'
-import { dropToasts, showToast } from '@/design-system'
+import { dropToasts, IsInFrontContext, showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
 import { translator } from '@/foundation/texts'
@@ -29,7 +29,10 @@ const creators = { ...StackActions, ...TabActions, ...CommonActions }
 const CLOSING = ['GO_BACK', 'POP']
 const MOVING = ['NAVIGATE', 'PUSH', 'POP_TO', 'POP_TO_TOP', 'RESET', 'JUMP_TO', 'REPLACE', ...CLOSING]
 
-/** The second tap of a double one reaches a page that the first has just led away from. */
+/**
+ * The second tap of a double one may lead on too, although the first has just led away: on a sheet that is closing, on a
+ * link in a sentence, or after a wait.
+ */
 const DOUBLE_TAP_MS = 500
 const moveOf = ({ type, payload }: NavigationAction) => `${type} ${(payload as { name?: string })?.name}`
 
@@ -156,7 +159,9 @@ export function OwnPage({ children, ...page }: ScreenPage & { children: (navigat
   return (
     <NavigationContext value={own}>
       <RetryContext value={forgetFailure}>
-        <FailureContext value={useTellUnseen(page)}>{children(own)}</FailureContext>
+        <FailureContext value={useTellUnseen(page)}>
+          <IsInFrontContext value={navigation.isFocused}>{children(own)}</IsInFrontContext>
+        </FailureContext>
       </RetryContext>
     </NavigationContext>
   )

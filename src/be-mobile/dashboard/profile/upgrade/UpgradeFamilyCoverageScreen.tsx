@@ -10,7 +10,7 @@ import { Button, ListItem, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useToday } from '@/foundation/today'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { hasCoverToExtend } from '../../../member/coverageStatus'
@@ -73,7 +73,6 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
     onChosen()
     await upgradeCoverage({ coverageModuleName: offer.name })
     navigation.replace('UpgradeFamilyCoverageSuccess')
-    return DONE
   }
 
   const contributions = dependents.map(({ id, type, user }) => ({

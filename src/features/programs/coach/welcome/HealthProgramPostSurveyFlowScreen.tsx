@@ -45,10 +45,6 @@ function Flow({ program, flow, navigation }: FlowProps) {
   const goBack = () => (index > 0 ? setIndex(index - 1) : navigation.goBack())
   usePreventNavigatingBack({ customAndroidHandler: goBack })
 
-  function begin() {
-    if (navigation.isFocused()) navigation.dispatch(toFirstDay(program))
-  }
-
   const title = <PersonalizedText program={program}>{flow.title}</PersonalizedText>
   return (
     <HealthProgramScreenContainer program={program} themeState="summary">
@@ -89,7 +85,7 @@ function Flow({ program, flow, navigation }: FlowProps) {
                   program={program}
                   task={firstDay}
                   ctaCopy={t('healthProgram:postSurvey.start')}
-                  onPress={begin}
+                  onPress={() => navigation.dispatch(toFirstDay(program))}
                 />
               </Shield>
             </Screen.Wrapper>

@@ -44,8 +44,6 @@ function HealthProgramPresentationScreenWithProgram({ program }: { program: Full
   )
 
   async function startSurvey() {
-    // A second press comes while this page is leaving.
-    if (!navigation.isFocused()) return
     const wayBack = await findWayBack()
     if (wayBack) return navigation.dispatch(wayBack)
     trackProgramEvent({ name: 'health_program_diagnosis_survey_started' })

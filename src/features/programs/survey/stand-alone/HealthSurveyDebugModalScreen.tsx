@@ -1,7 +1,7 @@
 import { useApiSdk } from '@/api-sdk/core'
 import { useHealthSurvey, type HealthSurvey } from '@/api-sdk/content/surveys'
 import { BaseText, BottomSheet, Button, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
@@ -26,7 +26,6 @@ function DebugSheet({ survey }: { survey: HealthSurvey }) {
     await reset({ survey })
     void queryClient.invalidateQueries()
     close()
-    return DONE
   }
   return (
     <BottomSheet.View closeButton="close" title={t('healthProgram:survey.debug.title')}>

@@ -32,7 +32,6 @@ function Question({ navigation, route, survey }: Props & { survey: HealthSurvey 
   }
 
   function answer(answers: MedicalAnswers) {
-    if (!navigation.isFocused()) return
     const move = moveOn(answers)
     if (move) navigation.dispatch(move)
     else navigation.getParent()?.goBack()

@@ -21,7 +21,6 @@ function Transition({ navigation, route, survey }: Props & { survey: HealthSurve
   const { item, previousAnswers, moveOn } = useHealthSurveyItem(survey, route.params.itemId)
 
   function goOn() {
-    if (!navigation.isFocused()) return
     const move = moveOn()
     if (move) navigation.dispatch(move)
     else navigation.getParent()?.goBack()

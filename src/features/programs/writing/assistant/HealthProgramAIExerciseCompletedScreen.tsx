@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Box, ButtonNext, Screen, TabList } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { afterTask } from '../../destinations'
 import { useExerciseStatus } from '../../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
@@ -32,15 +31,8 @@ function Report({
 }: Props & TaskWriting<'StandaloneAiExerciseRecord'>) {
   const t = useT()
   const { getExerciseMetaData } = useExerciseStatus()
-  const { guard } = useSendGuard()
   const { justCompleted, ...params } = route.params
   const conversation = readStoredConversation(getExerciseMetaData(exercise.id))
-
-  const endDay = () =>
-    guard(() => {
-      navigation.navigate(...afterTask(program, task))
-      return DONE
-    })
 
   return (
     <HealthProgramScreenContainer program={program} themeState="ai_exercise">
@@ -57,7 +49,7 @@ function Report({
       {justCompleted && (
         <Screen.FixedActionArea noShadow backgroundColor="transparent">
           <Shield>
-            <ButtonNext size="lg" onPress={endDay}>
+            <ButtonNext size="lg" onPress={() => navigation.navigate(...afterTask(program, task))}>
               {t('healthProgram:aiExerciseCompleted.completeExercise')}
             </ButtonNext>
           </Shield>

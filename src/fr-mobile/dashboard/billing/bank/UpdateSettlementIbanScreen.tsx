@@ -3,7 +3,6 @@ import {
   useCurrentSettlementIbanQuery,
   useSetSettlementIbanMutation,
 } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../typed'
 import { IbanForm } from './IbanForm'
@@ -27,7 +26,6 @@ export default function UpdateSettlementIbanScreen({ navigation }: FrScreen<'Upd
       onSubmit={async (iban) => {
         await setIban.mutateAsync({ userId, iban })
         navigation.replace('UpdateSettlementIbanSuccess')
-        return DONE
       }}
     />
   )

@@ -4,7 +4,6 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useCreatePecRequestIntercomTicketMutation } from '@/api-sdk/fr/insurance/pecRequests'
 import { showToast } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
@@ -45,7 +44,6 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
     await request({ ...stay, policyId: policy.id, userId: patient.userId })
     showToast({ message: t('app:hospitalPecRequest.sent') })
     leave()
-    return DONE
   }
 
   return (

@@ -2,7 +2,6 @@ import { useAddSurcoMutation, useSurcoPeriodsQuery, type SurcoPeriod } from '@/a
 import { Action, Alert, Button, DateInput, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
@@ -27,12 +26,11 @@ export default function SurcoDeclarationPeriodScreen({
     rules: periodRules(t),
     async onSubmit(typed) {
       const period = toPeriod(typed)
-      if (!person || !period) return undefined
+      if (!person || !period) return
       await declare({ insuranceProfileId: person.insuranceProfileId, commit: true, ...period })
       const isOver = Boolean(period.endDate && period.endDate < today)
       const startDate = period.startDate > today ? period.startDate : undefined
       navigation.replace('SurcoConfirmed', { beneficiaryFirstName, isOver, startDate })
-      return DONE
     },
   })
   if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />

@@ -1,5 +1,4 @@
 import { Heading, Paragraph, Screen, SelectOptionItem, showToast, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useOpen, useT } from '../../../typed'
 
@@ -9,16 +8,13 @@ const ANSWERS = ['yes', 'no', 'no_answer'] as const
 export default function AskPregnancyInfoScreen() {
   const t = useT()
   const { trackEvent } = useTracking()
-  const { guard } = useSendGuard()
   const leave = useOpen()('HealthTab')
 
-  const choose = (content: (typeof ANSWERS)[number]) =>
-    guard(() => {
-      trackEvent({ name: 'button_clicked', properties: { name: 'asking_pregnancy_for_women', content } })
-      showToast({ variant: 'positive', message: t('frShared:tmModulation.toast') })
-      leave()
-      return DONE
-    })
+  const choose = (content: (typeof ANSWERS)[number]) => {
+    trackEvent({ name: 'button_clicked', properties: { name: 'asking_pregnancy_for_women', content } })
+    showToast({ variant: 'positive', message: t('frShared:tmModulation.toast') })
+    leave()
+  }
 
   const text = { size: 'size16', color: 'grey800', sx: { marginBottom: 0 } } as const
   return (

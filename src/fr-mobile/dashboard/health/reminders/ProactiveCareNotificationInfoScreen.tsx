@@ -7,7 +7,7 @@ import {
   type ProactiveCareNotification,
 } from '@/api-sdk/fr/proactiveCare'
 import { Button, VStack } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { markdownToRichNodes } from '@/shared/common-mobile/rich-text/markdown'
@@ -49,7 +49,6 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
     guard(async () => {
       await mutateAsync({ id })
       close()
-      return DONE
     })
 
   const footer = (

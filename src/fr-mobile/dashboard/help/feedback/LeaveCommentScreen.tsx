@@ -1,6 +1,5 @@
 import { useCommentFeedbackMutation } from '@/api-sdk/fr/profile/feedback'
 import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -18,7 +17,6 @@ export default function LeaveCommentScreen({ route }: FrScreen<'LeaveComment'>) 
       await mutateAsync({ userFeedbackId, comment: comment.trim() })
       showToast({ message: t('app:leaveComment.sent') })
       close()
-      return DONE
     },
   })
 

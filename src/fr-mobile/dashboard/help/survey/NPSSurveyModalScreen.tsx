@@ -8,7 +8,6 @@ import {
 import { Button, HeadingNext, Screen, showToast, TextArea, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -48,11 +47,10 @@ export default function NPSSurveyModalScreen({ navigation, route }: FrScreen<'NP
   const form = useForm({
     initialValues: nothing,
     async onSubmit({ comment, ...scores }) {
-      if (userId === null) return undefined
+      if (userId === null) return
       await send({ userId, ...scores, comment: comment.trim() ? comment : undefined })
       showToast({ variant: 'positive', message: t('app:npsSurveyModal.sent') })
       close()
-      return DONE
     },
   })
   const { satisfactionScore, npsScore } = form.values

@@ -6,7 +6,7 @@ import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletrans
 import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { PaperCard } from '../custom-upload/PaperCard'
 import { getCareTitle } from '../../../policy/careLabels'
@@ -71,9 +71,8 @@ export default function MissingCareDocumentsUploadScreen({
   async function handleSubmit() {
     const content = [...missingDocuments].sort().join()
     trackEvent({ name: 'button_clicked', properties: { name: 'missing_document_upload', content } })
-    if (!(await send(loaded))) return undefined
+    if (!(await send(loaded))) return
     navigation.popTo('CareEventDetail', { careEventId }, { merge: true })
-    return DONE
   }
 
   // Only the words about a statement depend on the teletransmission. Once it has failed, they do without.

@@ -2,7 +2,7 @@ import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoya
 import { Action, Button, ListItem, Screen, showToast, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 
@@ -26,7 +26,6 @@ export default function PrevoyanceDocumentUploadScreen({
     await upload({ files: selectedDocuments, documentType, eventType, eventId })
     close()
     showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
-    return DONE
   }
 
   const title = t('app:prevoyanceDocumentUpload.title')

@@ -1,7 +1,7 @@
 import { useCancelSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import { BottomSheet, Button, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -28,7 +28,6 @@ export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'
     }
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelInvite.toastSuccess') })
     closeWithInvitation()
-    return DONE
   }
 
   function goBack() {

@@ -6,7 +6,7 @@ import {
   useSessionPricingQuery,
 } from '@/api-sdk/clinic/booking'
 import { BottomSheet, Box, Button, Loader, showToast, Text } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -70,7 +70,7 @@ export default function BookingCancelSessionModalScreen({
   async function cancel() {
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_session' } })
     try {
-      if (await haveChanged()) return undefined
+      if (await haveChanged()) return
       forgetSpentPayment(session?.stripeIntentId)
       await cancellation.mutateAsync(sessionId)
     } catch (error) {
@@ -78,7 +78,6 @@ export default function BookingCancelSessionModalScreen({
     }
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelSession.toastSuccess') })
     closeWithSession()
-    return DONE
   }
 
   function goBack() {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { clearToast, showToast } from '@/design-system'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { openWhenReady } from '../../navigation/openLater'
 import { rootNavigation } from '../../navigation/rootNavigation'
 import { StepPage } from '../../screens/StepPage'
@@ -33,7 +33,6 @@ export default function PinCodeConfirmScreen({ route }: AppLockScreen<'PinCodeCo
     rootNavigation.navigate(settingsRoute)
     if (route.params.isEditing) showToast({ message: t('auth:pinCodeConfirmScreen.toast.changed') })
     else setTimeout(() => openWhenReady('PinCodeCreateSuccessModal'), TRANSITION_MS)
-    return DONE
   }
 
   return (

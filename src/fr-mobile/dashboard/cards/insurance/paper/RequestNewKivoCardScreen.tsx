@@ -8,7 +8,6 @@ import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Address } from '@/api-sdk/fr/records/user'
 import { Button, showToast, Text, TextInput } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { DONE } from '@/foundation/useSendGuard'
 import { requiredField } from '@/foundation/validation'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
@@ -78,7 +77,6 @@ function RequestForm({ address, profile, canEditAddress }: Props) {
       // The page below may say the same as before: while next year's card is due, or after a second request.
       showToast({ variant: 'positive', message: t('app:requestNewKivoCardScreen.done') })
       close()
-      return DONE
     },
   })
 

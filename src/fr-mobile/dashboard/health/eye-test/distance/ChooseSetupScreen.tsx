@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { Box, ListItem } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -15,13 +14,10 @@ const offered = [
 /** How to come to stand three metres away from the phone. */
 export default function ChooseSetupScreen() {
   const t = useT()
-  const navigation = useNavigation()
   const { trackEvent } = useTracking()
   const { setDistanceSetupType, setDistanceSetupTutorialSeen, goOn } = useAcuityContext()
 
   function choose(setup: DistanceSetup) {
-    // A second press can come while the next page opens, and would change the measure under it.
-    if (!navigation.isFocused()) return
     setDistanceSetupType(setup)
     trackEvent({
       name: 'button_clicked',

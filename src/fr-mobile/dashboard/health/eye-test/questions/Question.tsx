@@ -36,8 +36,6 @@ export function Question({ step, title, asked, rows }: Props) {
   )
 
   function answer(chosen: Row['chosen']) {
-    // A second press can come while the next question opens.
-    if (!navigation.isFocused()) return
     answerMedicalTraits(chosen, asked)
     goOn(step)
   }

@@ -43,8 +43,6 @@ export function PreventionAssessmentRecommendationCard({ item, shadow }: ForYouC
   const told = { ...item, meta: { ...item.meta, recommendationConcern: undefined } }
 
   function open(spaceSlug: string) {
-    // A second press can come before the card is gone.
-    if (!navigation.isFocused()) return
     trackEvent({ name: 'for_you_item_clicked', properties: { item: told } })
     remove({ itemId: item.id })
     navigation.navigate('SpaceScreen', { spaceSlug })

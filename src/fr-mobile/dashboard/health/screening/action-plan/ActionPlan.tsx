@@ -60,7 +60,6 @@ export function ActionPlan(props: Props) {
   }
 
   function postpone() {
-    if (!navigation.isFocused()) return
     onPostpone?.()
     goOn()
   }

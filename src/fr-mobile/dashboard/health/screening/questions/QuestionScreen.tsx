@@ -52,8 +52,6 @@ function Questions({ navigation, category: { id, name, questions } }: QuestionsP
   }
 
   function answer(choice: number) {
-    // A second press can come while the next step opens.
-    if (!navigation.isFocused()) return
     const given = Object.assign([...chosen], { [index]: choice })
     setChosen(given)
     if (index + 1 < questions.length) return setIndex(index + 1)

@@ -60,14 +60,11 @@ function Recommendation({ navigation, recommendation }: RecommendationProps) {
     })
 
   function open(offer: SpaceOffer) {
-    // A second press can come while the space opens.
-    if (!navigation.isFocused()) return
     track('clicked', offer.space.slug, offer)
     openRecommended({ spaceSlug: offer.space.slug, isProgram: opensProgram(offer) })
   }
 
   function dismiss() {
-    if (!navigation.isFocused()) return
     const first = offers?.[0]
     if (first && opensProgram(first) === isProgramRecommendation)
       track('dismissed', recommendation.slug, first)

@@ -39,7 +39,7 @@ export default function HealthProfessionalScreen({ navigation }: Props) {
         <Screen.Title title={title} subtitle={t('app:lifestyleScreeningHealthProfessionalScreen.subtitle')} />
         <Screen.Wrapper>
           {professionals.data ? (
-            <Choices navigation={navigation} score={results.score} />
+            <Choices score={results.score} />
           ) : (
             <PendingSection queries={[professionals]} />
           )}
@@ -49,7 +49,7 @@ export default function HealthProfessionalScreen({ navigation }: Props) {
   )
 }
 
-function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: SurveyScore }) {
+function Choices({ score }: { score: SurveyScore }) {
   const t = useT()
   const clinicT = useClinicT()
   const textOf = useSurveyTexts()
@@ -68,8 +68,6 @@ function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: Sur
     return <Text color="grey700">{t('app:lifestyleScreeningHealthProfessionalScreen.empty')}</Text>
 
   function choose({ category, index, professional }: (typeof choices)[number]) {
-    // A second press can come while the next step opens.
-    if (!navigation.isFocused()) return
     trackEvent({
       name: 'button_clicked',
       properties: { name: 'lifestyle_screening_health_professional', content: category, index },

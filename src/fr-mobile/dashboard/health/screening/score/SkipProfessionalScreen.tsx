@@ -1,5 +1,4 @@
 import { BottomSheet, Button } from '@/design-system'
-import { useSendGuard, DONE } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'
 import { useScreening } from '../context'
 import { useGoOn } from '../useGoOn'
@@ -9,12 +8,10 @@ export default function SkipProfessionalScreen() {
   const t = useT()
   const { selectProfessional } = useScreening()
   const goOn = useGoOn()
-  const { guard } = useSendGuard()
 
   function skip() {
     selectProfessional(undefined)
     goOn()
-    return DONE
   }
 
   return (
@@ -24,9 +21,7 @@ export default function SkipProfessionalScreen() {
       message={t('app:lifestyleScreeningHealthProfessionalDismissModal.message')}
     >
       <BottomSheet.Actions>
-        <Button onPress={() => guard(skip)}>
-          {t('app:lifestyleScreeningHealthProfessionalDismissModal.cta')}
-        </Button>
+        <Button onPress={skip}>{t('app:lifestyleScreeningHealthProfessionalDismissModal.cta')}</Button>
       </BottomSheet.Actions>
     </BottomSheet.View>
   )

@@ -12,8 +12,6 @@ export function NavigationCard({ navInfo }: { navInfo: NavigationInfo }) {
   const { trackEvent } = useTracking()
 
   function open() {
-    // A second press would lay the same page on top of the first.
-    if (!navigation.isFocused()) return
     trackEvent({
       name: 'button_clicked',
       properties: { name: 'aa_navigation_card_clicked', content: screenName },

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getScreenHistory } from '@/shared/common-mobile/navigation/screenHistory'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../../typed'
 import { withRefusals } from '../../custom-upload/paper'
 import { useForgetTries } from '../../custom-upload/useChosenPapers'
@@ -34,13 +34,11 @@ export default function CancelRequestScreen({ navigation }: FrScreen<'CancelRequ
       forgetTries(request.papers)
       resetState()
       navigation.reset({ routes: [{ name: 'PostCareActionsV2Home', params: { isRestart: true } }] })
-      return DONE
     } catch (error) {
       tell(t('frShared:postCareActionsScreenV2.cancelRequest.failed'), error)
       // Some may be gone already: sending after all must send them again.
       forgetTries(request.papers)
       update(({ papers }) => ({ papers: withRefusals(papers) }))
-      return undefined
     }
   }
 

@@ -31,7 +31,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
   if (!hub) return null
 
   const change = (name: 'UploadDocumentSelectCareType' | 'SelectBeneficiaryUploadFlow') =>
-    isSettled ? undefined : () => navigation.isFocused() && navigation.push(name, { isChange: true })
+    isSettled ? undefined : () => navigation.push(name, { isChange: true })
 
   const add = (category: DocumentCategory) =>
     navigation.navigate('UploadDocument', {

@@ -7,7 +7,6 @@ import {
   type EyewearReturnReason,
 } from '@/api-sdk/fr/glassesOrders'
 import { Button, SelectOptionItem, showToast, TextArea } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -33,14 +32,13 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
   const form = useForm({
     initialValues: { reason: undefined as EyewearReturnReason | undefined, comment: '' },
     async onSubmit({ reason, comment }) {
-      if (!reason) return undefined
+      if (!reason) return
       await update({ orderId, payload: { returnReason: reason, returnComment: comment } })
       showToast({
         variant: 'positive',
         message: t(wasReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
       })
       navigation.goBack()
-      return DONE
     },
   })
 

@@ -1,6 +1,5 @@
 import { useEyewearCreateRatingMutation } from '@/api-sdk/fr/eyewear'
 import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useT, type FrScreen } from '../../../../typed'
@@ -19,7 +18,6 @@ export default function CatalogFeedbackScreen({
       await send({ context, otherFeedback })
       showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourHelp') })
       navigation.goBack()
-      return DONE
     },
   })
   const title = t('kivoShop:feedback.whatCanWeImprove')

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
-import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useFrNavigation, useT } from '../../../../typed'
@@ -37,7 +36,6 @@ export function OrderFeedback({ picture, question, label, helpText, send, ...sta
       showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourFeedback') })
       if (opinion.rating === 5) requestStoreReview('eyewear_feedback')
       navigation.goBack()
-      return DONE
     },
   })
   const title = t('kivoShop:feedback.title')

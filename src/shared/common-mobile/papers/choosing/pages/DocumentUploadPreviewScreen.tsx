@@ -1,7 +1,7 @@
 import { SessionEndedError } from '@/api-sdk/core'
 import { Button, Screen, showToast, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import type { ScreenProps } from '../../../app/feature'
 import { callbacksOf } from '../../../navigation/callbacks'
 import { StayHere } from '../../../navigation/StayHere'
@@ -35,9 +35,8 @@ export default function DocumentUploadPreviewScreen({
   async function confirm() {
     const file = await toOneFile(pages).catch(explain)
     // The member may have gone back while the pages were being joined.
-    if (!file || !close()) return undefined
+    if (!file || !close()) return
     callbacksOf(picking.callbacks)?.onConfirmed(file)
-    return DONE
   }
 
   /** One photo is soon taken again. Several are work, and the camera's are nowhere else. */
