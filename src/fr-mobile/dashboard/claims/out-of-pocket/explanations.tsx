@@ -132,6 +132,7 @@ function OutOfParcoursDeSoins({ outOfPocket }: ExplanationProps) {
           {t.rich(`app:outOfParcoursDeSoins.paragraph.third.${variant}`, {}, figures)}
         </ParagraphNext>
       )}
+      <ParagraphNext>{t('app:outOfParcoursDeSoins.mistake')}</ParagraphNext>
       <Alert
         variant="warning"
         icon={null}

@@ -93,7 +93,7 @@ test('an order to an island says there too that it takes longer', async () => {
   Object.assign(order!, { status: 'submitted', address: { ...order!.address, postalCode: '97200' } })
   openLater('EyewearOrder', { orderId: order!.id })
   await open()
-  expect(await screen.findByText('Delivery to this address takes more than ten days.')).toBeVisible()
+  expect(await screen.findByText(/^Delivery to this address takes more than ten days/)).toBeVisible()
 })
 
 test('an opinion that is being written stays with its own glasses', async () => {

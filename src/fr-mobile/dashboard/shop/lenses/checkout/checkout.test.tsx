@@ -149,7 +149,9 @@ test('nothing is ordered that was put into the cart elsewhere, before it was see
   expect(sentTo(`${LENSES}/orders`)).toBe(0)
   await screen.findByText('Azur 1-Day')
   fireEvent.press(screen.getByText('Order and pay €12.90'))
-  await screen.findByText('Here you order lenses for yourself alone, with your own prescription.')
+  await screen.findByText(
+    'Here you order lenses for yourself alone, with your own contact lens prescription.',
+  )
 })
 
 test('an order that another one holds up says so', async () => {

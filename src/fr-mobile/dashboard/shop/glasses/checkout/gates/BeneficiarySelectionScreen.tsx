@@ -1,10 +1,13 @@
+import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import {
   useEyewearBeneficiariesEligibilityQuery,
   type EyewearBeneficiaryEligibility,
 } from '@/api-sdk/fr/glassesOrders'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { SelectOptionItem } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isInsuredElsewhereFirst } from '../../../../../policy/otherInsurer'
 import { useT, type FrScreen, type FrT } from '../../../../../typed'
 import { EyewearValuePropositions } from '../../EyewearValuePropositions'
 import { useGlassesCheckout } from '../context'
@@ -12,8 +15,14 @@ import { firstOption, wearersOf } from '../steps'
 
 const TEXTS = 'eyewear:checkout.beneficiary'
 
-function reasonOf({ canSubmitOrder, problem, forfaitRenewalDate }: EyewearBeneficiaryEligibility, t: FrT) {
+function reasonOf(
+  { canSubmitOrder, problem, forfaitRenewalDate }: EyewearBeneficiaryEligibility,
+  paysSecond: boolean,
+  t: FrT,
+) {
   if (canSubmitOrder) return undefined
+  // Their link stays with whoever pays first: nobody may set about repairing it.
+  if (paysSecond && problem === 'teletransmission_inactive') return t('frShared:teletransmission.surco.title')
   if (problem === 'forfait_already_used')
     return forfaitRenewalDate
       ? t(`${TEXTS}.forfaitUsedUntil`, { date: forfaitRenewalDate })
@@ -30,6 +39,9 @@ export default function BeneficiarySelectionScreen({
   const family = useEyewearBeneficiariesEligibilityQuery()
   const { checkout, updateCheckout } = useGlassesCheckout()
   const { frame, forKid, grownUpIds, beneficiary } = checkout
+  const household = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
+  const paysSecond = ({ userId }: EyewearBeneficiaryEligibility) =>
+    household.some((one) => isSameId(one.userId, userId) && isInsuredElsewhereFirst(one))
 
   function choose(wearer: EyewearBeneficiaryEligibility) {
     updateCheckout(
@@ -61,7 +73,7 @@ export default function BeneficiarySelectionScreen({
               key={wearer.userId}
               title={wearer.firstName}
               titleColor={wearer.canSubmitOrder ? undefined : 'grey400'}
-              subtitle={reasonOf(wearer, t)}
+              subtitle={reasonOf(wearer, paysSecond(wearer), t)}
               hideCaret={!wearer.canSubmitOrder}
               onPress={wearer.canSubmitOrder ? () => choose(wearer) : undefined}
             />

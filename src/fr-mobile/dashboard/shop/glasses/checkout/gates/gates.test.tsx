@@ -48,3 +48,13 @@ test('a parent with one child isn’t asked for whom: the prescription’s page 
   fireEvent.press(await screen.findByText('No thanks', {}, slowly))
   expect(await screen.findByText('Zoé’s prescription', {}, slowly)).toBeVisible()
 })
+
+test('a partner whose own insurer pays first isn’t shown as lacking a link, which would lead to taking it from them', async () => {
+  await server.control('/fr/members/102/switches/second-insurer')
+  await server.control('/fr/members/102/teletransmission', { status: 'no_teletransmission' })
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('EyewearCheckout', { frameId: 802 }))
+  expect(await screen.findByText('Another insurer pays first', {}, slowly)).toBeVisible()
+})
