@@ -79,6 +79,18 @@ test.each<[string, number, Contract]>([
   }
 })
 
+test('whoever replaces an expired card learns that the premium it didn’t pay is still due', async () => {
+  server.signIn(171)
+  await openFrApp()
+  const family = { contractId: 1701, contractType: 'policy_direct_billing', premium: 3500 } as const
+  const billed = billedOn(3, family)
+  for (const payment of billed.history.payments) payment.type = 'payment_card'
+  await bill(family, billed, billed.overdue)
+  expect(await readPage('UpdatePaymentCardSuccess', { currentCardId: null })).toContain(
+    'You still have €35 to pay',
+  )
+})
+
 test('whoever signs for another account after a refused debit learns that its premium is still due', async () => {
   server.signIn(101)
   await openFrApp()

@@ -1,11 +1,13 @@
 import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { Button, Screen, Text } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getHeldOption } from '../../policy/policyOptions'
 import { useT, type FrScreen } from '../../typed'
-import { getComparedLevels, getObstacle } from './choices'
+import { useContactUs } from '../help/support-chat/useContactUs'
+import { getComparedLevels, getObstacle, hasLowerOption } from './choices'
 import { HeldOptionRow } from './HeldOptionRow'
 import { OptionNews } from './OptionNews'
 import { OptionsTable } from './table/OptionsTable'
@@ -17,6 +19,7 @@ const TEXTS = 'app:subscribeOptionIntroduction'
 export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'SubscribeOptionIntroduction'>) {
   const t = useT()
   const title = useFlowTitle()
+  const contactUs = useContactUs()
   const { offer, queries } = useOptionOffer()
   const bundleVersion = offer?.settings.contract.bundleVersion
   const levels = offer ? getComparedLevels(offer) : []
@@ -65,6 +68,13 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       {!isFree && (
         <Text size="size14" color="grey700">
           {t(`${TEXTS}.prices`)}
+        </Text>
+      )}
+      {hasLowerOption(offer) && (
+        <Text>
+          {t.rich(`${TEXTS}.lower`, {
+            contactLink: <InlineLink onPress={() => contactUs({ page: 'option' })} />,
+          })}
         </Text>
       )}
       <OptionsTable

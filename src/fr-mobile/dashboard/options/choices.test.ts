@@ -2,7 +2,14 @@ import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import { canTakeOption, getOptionNews, getOptionStart } from '../../policy/policyOptions'
-import { getChoice, getComparedLevels, getLastDay, getObstacle, type OptionOffer } from './choices'
+import {
+  getChoice,
+  getComparedLevels,
+  getLastDay,
+  getObstacle,
+  hasLowerOption,
+  type OptionOffer,
+} from './choices'
 
 const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
   id: 451,
@@ -50,6 +57,15 @@ test('an option that was taken can be looked at, a higher one replaces it, and a
     [0, 1, 2, 3, 4].map((number) => getChoice(offerOf({ option }), number))
   expect(choices(null)).toEqual([undefined, 'subscribe', 'subscribe', 'subscribe', undefined])
   expect(choices(held({ upgrade: coming }))).toEqual([undefined, 'held', 'upgrade', 'held', undefined])
+})
+
+test.each([
+  ['the cheapest', {}, false],
+  ['the dearest', { optionNumber: 2 }, true],
+  ['the cheapest, soon the dearest', { upgrade: { optionNumber: 2, startDate: dayOfMonth(1) } }, true],
+  ['the dearest, which can still be given up', { optionNumber: 2, startDate: dayOfMonth(1) }, false],
+])('whoever holds %s must write to us for a lower one: %s', (_, option, expected) => {
+  expect(hasLowerOption(offerOf({ option: held(option) }))).toBe(expected)
 })
 
 test('nothing can be chosen while a signature is being confirmed', () => {

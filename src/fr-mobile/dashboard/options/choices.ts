@@ -21,6 +21,9 @@ export interface OptionOffer {
   isAwaited?: boolean
 }
 
+const priceOf = (settings: PolicyOptionSettings, optionNumber: number) =>
+  getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice ?? 0
+
 /** What choosing this option would mean. Nothing for one that the member can't have. */
 export function getChoice({ member, policy, settings, isAwaited }: OptionOffer, optionNumber: number) {
   if (!settings.contract.options[optionNumber - 1] || !isPrimary(member)) return undefined
@@ -28,8 +31,18 @@ export function getChoice({ member, policy, settings, isAwaited }: OptionOffer, 
   if (held?.optionNumber === optionNumber || held?.upgrade?.optionNumber === optionNumber) return 'held'
   if (isAwaited || !canTakeOption(policy, settings)) return undefined
   if (!held) return isOptionFlowEnabled(member, policy, settings) ? 'subscribe' : undefined
-  const priceOf = (number: number) => getGivenOptionPriceRules(settings, number)?.primaryPrice ?? 0
-  return priceOf(optionNumber) > priceOf(held.optionNumber) ? 'upgrade' : undefined
+  return priceOf(settings, optionNumber) > priceOf(settings, held.optionNumber) ? 'upgrade' : undefined
+}
+
+/**
+ * Whether the member pays for an option below which there is another. That one can be chosen only once theirs has ended, and
+ * then begins a month later.
+ */
+export function hasLowerOption({ policy, settings }: OptionOffer) {
+  const held = getHeldOption(settings)
+  if (!held || !getLastDay(held) || !canTakeOption(policy, settings)) return false
+  const price = priceOf(settings, (held.upgrade ?? held).optionNumber)
+  return settings.contract.options.some((_, index) => priceOf(settings, index + 1) < price)
 }
 
 /** What the table compares: the options, behind the base cover (null) of a member who has none. */

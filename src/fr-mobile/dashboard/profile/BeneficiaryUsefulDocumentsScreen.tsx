@@ -5,6 +5,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useMyCoverage } from '../../policy/useMyCoverage'
 import { useOpen, useT } from '../../typed'
+import { ContactUsLink } from '../help/support-chat/ContactUsLink'
 import { useShowDocument } from '../papers/preview/useShowDocument'
 import { ProfileRow } from './ProfileRow'
 
@@ -20,6 +21,7 @@ export default function BeneficiaryUsefulDocumentsScreen() {
         onPress={open('Coverage')}
       />
       <PaymentsRow />
+      <ContactUsLink display="list" page="useful_documents" title={t('app:usefulDocumentsScreen.other')} />
     </ScreenContainer>
   )
 }

@@ -1,17 +1,12 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentSettlementIbanQuery } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
-import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { Button, Loader, Strong, Text, VStack } from '@/design-system'
-import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useT, type FrScreen } from '../../../typed'
-import { contractToPay, type ContractToPay } from '../payments/debt'
-import { getLastFailedPayment } from '../payments/paymentHistory'
-import { UnpaidNotice } from '../payments/UnpaidNotice'
-import { useOverdue } from '../payments/useDebtPayment'
+import { RefusedPremium } from './RefusedPremium'
 
 export default function UpdateIbanSuccessScreen({
   navigation,
@@ -50,23 +45,4 @@ export default function UpdateIbanSuccessScreen({
       </VStack>
     </ScreenContainer>
   )
-}
-
-/** Many come here because a debit was refused, and would take its premium for settled by the new account. */
-function RefusedPremium() {
-  const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
-  const failed = getLastFailedPayment(history)
-  const contract = history && failed && contractToPay(history, failed)
-  return contract ? <StillToPay {...contract} /> : null
-}
-
-function StillToPay(contract: ContractToPay) {
-  const t = useT()
-  const { amount } = useOverdue(contract.contractId, contract.contractType)
-  return amount ? (
-    <UnpaidNotice
-      contract={contract}
-      text={t('app:updateBillingIbanSuccessScreen.unpaid', { amount: formatCentsAmountWithCurrency(amount) })}
-    />
-  ) : null
 }

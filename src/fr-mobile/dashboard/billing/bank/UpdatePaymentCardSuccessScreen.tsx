@@ -7,6 +7,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { RefusedPremium } from './RefusedPremium'
 
 /** Waits until the server reports another card than the one that is being replaced. */
 export default function UpdatePaymentCardSuccessScreen({
@@ -46,6 +47,7 @@ export default function UpdatePaymentCardSuccessScreen({
               cardNumber: card.obfuscatedCardNumber,
             })}
           </Text>
+          <RefusedPremium />
           <Button size="lg" onPress={() => navigation.navigate('UserProfileTab')}>
             {t('app:updatePaymentCardSuccessScreen.body.cta.second')}
           </Button>

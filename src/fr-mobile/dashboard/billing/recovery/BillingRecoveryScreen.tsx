@@ -10,6 +10,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { hasSignedSince } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { findUnsolvedRefusal } from '../payments/debt'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { PaymentReason } from '../payments/PaymentReason'
@@ -41,7 +42,12 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
       </ScreenContainer>
     )
 
-  const payment = <PaymentOptions contractId={contractId} contractType={contractType} debt={debt} />
+  const payment = (
+    <VStack gap="$px24">
+      <PaymentOptions contractId={contractId} contractType={contractType} debt={debt} />
+      {!isAwaited && <ContactUsLink page="payment" title={t('app:billingRecovery.contactUs')} />}
+    </VStack>
+  )
   // Whoever only pays would see the next debit refused too, if one is still to come.
   const hasEnded = unpaidInvoiceStatus?.currentStep === RecoveryStep.ContractTerminated
   const refused = history && !hasEnded && findUnsolvedRefusal(history, route.params)

@@ -5,7 +5,7 @@ import {
   useUpdateHealthContractWithTerminationMutation,
 } from '@/api-sdk/fr/individual/healthContract'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -96,6 +96,9 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
             />
           ))}
         </VStack>
+        {form.values.reason === 'unable_to_pay_anymore' && (
+          <Alert variant="informative" description={t(`${TEXTS}.publicCover`)} />
+        )}
         <TextArea {...form.field('details')} label={t(`${TEXTS}.details`)} maxLength={2000} />
       </VStack>
     </ScreenContainer>

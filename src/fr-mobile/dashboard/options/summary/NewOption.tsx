@@ -60,6 +60,7 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
           description={t('app:heldOption.endsWithCover', { optionNumber, on: endDate })}
         />
       )}
+      <Text>{t('app:subscribeOptionSummary.careFrom', { startDate })}</Text>
       <Text color="grey800">
         {t(`app:subscribeOptionSummary.${isUpgrade ? 'sameAccount' : 'nextSteps'}`)}
       </Text>
