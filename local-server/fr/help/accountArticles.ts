@@ -110,6 +110,7 @@ export const accountArticles: SampleArticle[] = [
         # Laquelle vous faut-il ?
         - Pour un **professionnel de santé** : votre carte de tiers payant, dans l’application.
         - Pour votre **prochaine mutuelle** : le certificat de radiation, dans votre profil une fois votre couverture terminée.
+        - Pour un **employeur** qui veut savoir qui est couvert : écrivez-nous depuis votre profil, sous Documents utiles.
         - Pour prouver vos **droits à la Sécurité sociale** : l’attestation de droits, sur [ameli.fr](https://www.ameli.fr).
         ! paper`,
     },
@@ -119,6 +120,7 @@ export const accountArticles: SampleArticle[] = [
         # Which one do you need?
         - For a **practitioner**: your insurance card, in the app.
         - For your **next insurer**: the certificate of cancellation, in your profile once your cover has ended.
+        - For an **employer** who wants to know who is covered: write to us from your profile, under Useful documents.
         - To prove your **rights with Social Security**: the certificate of entitlement, on [ameli.fr](https://www.ameli.fr).
         ! paper`,
     },

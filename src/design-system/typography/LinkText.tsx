@@ -4,6 +4,7 @@ import { links } from '@/platform/links'
 import { Logger } from '@/foundation/logger'
 import { idle, type Interaction } from '../box/sx'
 import { PressArea } from '../press/PressArea'
+import { IsInFrontContext } from '../screen/surroundings'
 import type { BaseTextProps } from './BaseText'
 import { TextContext } from './TextContext'
 
@@ -23,6 +24,7 @@ const reachable = { role: 'link' } as const
 /** A link that stands alone gets a finger's touch area. In a sentence it stays a run of text, which can wrap. */
 export function LinkText({ children, ...link }: LinkTextProps) {
   const isInSentence = use(TextContext) !== null
+  const isInFront = use(IsInFrontContext)
   const [interaction, setInteraction] = useState(idle)
   if (!isInSentence) {
     return (
@@ -35,6 +37,7 @@ export function LinkText({ children, ...link }: LinkTextProps) {
   const track = (change: Partial<Interaction>) => () => setInteraction((before) => ({ ...before, ...change }))
   // The first two reach a phone, the others a browser.
   const handlers = {
+    onPress: (event: GestureResponderEvent) => void (isInFront() && link.onPress(event)),
     onPressIn: track({ pressed: true }),
     onPressOut: track({ pressed: false }),
     onMouseDown: track({ pressed: true }),

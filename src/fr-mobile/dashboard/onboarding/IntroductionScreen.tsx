@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
+import { Text } from '@/design-system'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { hasRunningCover } from '../../policy/jobToCome'
-import { useT, type FrScreen } from '../../typed'
+import { useOpen, useT, type FrScreen } from '../../typed'
 import { useLeaveOnceOnboarded } from './finishing'
 import { AccountButton } from './previous-cover/AccountButton'
 import { getRoutesHistory } from './steps'
@@ -16,8 +18,10 @@ export default function IntroductionScreen({
   route,
 }: FrScreen<'EmployeeOnboardingIntroduction'>) {
   const t = useT()
+  const open = useOpen()
   const resumeState = useResumeState()
   const isProven = route.params?.isProven
+  const hasCover = hasRunningCover(resumeState.userStates)
   useLeaveOnceOnboarded()
 
   /** To the first step that isn't answered, with the others behind it. */
@@ -35,7 +39,7 @@ export default function IntroductionScreen({
   return (
     <IntroductionPage
       level="h3"
-      title={t(`${TEXTS}.${hasRunningCover(resumeState.userStates) ? 'titleNext' : 'title'}`)}
+      title={t(`${TEXTS}.${hasCover ? 'titleNext' : 'title'}`)}
       stages={STAGES.map((stage) => ({
         title: t(`${TEXTS}.${stage}.title`),
         duration: t(`${TEXTS}.${stage}.duration`),
@@ -44,6 +48,14 @@ export default function IntroductionScreen({
       cta={t(`${TEXTS}.cta`)}
       onStart={start}
     >
+      {/* Whoever we cover today reads in the next step how that cover and the new one go together. */}
+      {!hasCover && (
+        <Text size="size14" color="grey700" textAlign="center">
+          {t.rich(`${TEXTS}.coveredElsewhere`, {
+            exemptionLink: <InlineLink onPress={open('EmployeeExemptionHelpInfoModal')} />,
+          })}
+        </Text>
+      )}
       <AccountButton />
     </IntroductionPage>
   )

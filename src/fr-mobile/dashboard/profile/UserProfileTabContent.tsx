@@ -14,6 +14,7 @@ import { useIsCoveredNowOrLater } from '../../policy/useMyCoverPeriod'
 import { useNewCover } from '../../policy/useNewCover'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
+import { AfterJobRow } from './AfterJobRow'
 import { CancellationCertificates, FormerCertificates } from './CancellationCertificates'
 import { CoverageListItem } from './CoverageListItem'
 import { FamilyList } from './FamilyList'
@@ -52,6 +53,7 @@ export function UserProfileTabContent() {
         <FamilyList family={family.data} mayAdd={mayAdd} />
       </VStack>
       <CoverageListItem policy={policy} />
+      <AfterJobRow />
       <PaymentCardRow />
       <UsefulDocumentsListItem
         isCovered={hasCover}

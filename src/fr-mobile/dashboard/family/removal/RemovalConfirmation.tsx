@@ -61,11 +61,11 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
 
   const initialMessage = t('app:deleteBeneficiaryNotAllowedModal.body.message')
-  function askForEarlierEnd() {
+  function askForOtherDay() {
     onClose()
     contactUs({ initialMessage, page: 'delete_beneficiary_not_allowed' })
   }
-  const contactLink = <InlineLink onPress={askForEarlierEnd} />
+  const contactLink = <InlineLink onPress={askForOtherDay} />
   return (
     <VStack gap="$px16">
       {isPlanned && (
@@ -90,12 +90,10 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
             })
           : '.'}
       </Line>
-      {/* Only we can end the price on an earlier day: during a commitment, or after a death. */}
-      {!reason && (
-        <Line emoji="💡">
-          {t.rich('app:beneficiaryAndDependentConfirmRemovalModal.body.earlierEnd', { contactLink })}
-        </Line>
-      )}
+      {/* Only we can end the cover on another day: after a death, or once the other cover begins. */}
+      <Line emoji="💡">
+        {t.rich('app:beneficiaryAndDependentConfirmRemovalModal.body.otherDay', { contactLink })}
+      </Line>
       {beneficiary.type === 'partner' && (
         <Line emoji="EmojiconPaperPlane">
           {t(`app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fourth_${reach}`, person)}
