@@ -59,6 +59,8 @@ test('a claim for a child goes out once, and is followed to the money', async ({
 
   await row(page, 'Factura').click()
   await photograph(page)
+  await confirm(page)
+  // The invoice of another session joins the first.
   await button(page, t('app:documentUpload.addPageButton')).click()
   await photograph(page)
   await confirm(page)

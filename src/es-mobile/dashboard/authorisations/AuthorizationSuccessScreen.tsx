@@ -4,6 +4,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
 import { useT, type EsScreen } from '../../typed'
 import { useAuthorization } from './useAuthorization'
 import { EMPTY_REQUEST } from './authorizationSlice'
@@ -25,6 +26,7 @@ export default function AuthorizationSuccessScreen({ navigation }: EsScreen<'Aut
           title={t('app:authorization.success.title')}
           subtitle={t('app:authorization.success.description', { email: email ?? '' })}
           leftItem={<Screen.BackButton visual="CloseAlt" onPress={close} />}
+          rightItem={<IntercomHelpIcon />}
           footer={
             <Button size="lg" onPress={close}>
               {t('app:authorization.success.confirm')}

@@ -1,10 +1,12 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Alert, Button, showToast } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { AddPageButton } from '@/shared/common-mobile/papers/choosing/pages/AddPageButton'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
@@ -43,11 +45,13 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const isPatient = ({ user }: EsDependent) => isSameId(user.id, dependentId)
   const person = family.data.find(isPatient)?.user.firstName ?? undefined
 
-  function pick(type: ReimbursementDocumentType) {
+  function pick(type: ReimbursementDocumentType, previousPages?: LocalFile[]) {
     const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
     navigation.navigate(
-      ...startPicking(picking, (file) =>
-        setDocument(type, withFileName(file, t(`app:postCare.getReimbursed.${type}`))),
+      ...startPicking(
+        picking,
+        (file) => setDocument(type, withFileName(file, t(`app:postCare.getReimbursed.${type}`))),
+        previousPages,
       ),
     )
   }
@@ -111,17 +115,22 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
         </>
       }
     >
-      {types.map((type) => (
-        <FormRow
-          key={type}
-          title={t(`app:postCare.getReimbursed.${type}`)}
-          emoji="EmojiconDoc"
-          answer={documents[type]?.fileName}
-          hint={t(`app:postCare.getReimbursed.${isNeeded(type, specialty) ? 'add' : 'addIfAny'}`)}
-          disabled={isSending}
-          onPress={() => pick(type)}
-        />
-      ))}
+      {types.map((type) => {
+        const file = documents[type]
+        return (
+          <Fragment key={type}>
+            <FormRow
+              title={t(`app:postCare.getReimbursed.${type}`)}
+              emoji="EmojiconDoc"
+              answer={file?.fileName}
+              hint={t(`app:postCare.getReimbursed.${isNeeded(type, specialty) ? 'add' : 'addIfAny'}`)}
+              disabled={isSending}
+              onPress={() => pick(type)}
+            />
+            {file && <AddPageButton disabled={isSending} onPress={() => pick(type, [file])} />}
+          </Fragment>
+        )
+      })}
       {/* Whoever has changed banks since their last claim would otherwise wait for money that went to the old one. */}
       {account.data?.iban ? (
         <FormRow

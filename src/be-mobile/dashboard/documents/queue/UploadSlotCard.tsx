@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { colors, HStack, IconButton, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
+import { AddPageButton } from '@/shared/common-mobile/papers/choosing/pages/AddPageButton'
 import { useT } from '../../../typed'
-import { AddPageButton } from '../upload/AddPageButton'
 import { usePickDocument } from '../upload/usePickDocument'
 import type { UploadSlot } from './useUploadSlots'
 
@@ -55,7 +55,7 @@ export function UploadSlotCard({ title, slot, isLocked, onPick, onRemove }: Prop
         )}
       </HStack>
       {slot?.status === 'picked' && (
-        <AddPageButton title={title} file={slot.file} disabled={isLocked} onConfirmed={onPick} />
+        <AddPageButton disabled={isLocked} onPress={() => pickDocument(title, onPick, [slot.file])} />
       )}
     </>
   )

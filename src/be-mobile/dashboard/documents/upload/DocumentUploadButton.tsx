@@ -3,8 +3,8 @@ import { DocumentUpload } from '@/design-system'
 import { files, type LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
+import { AddPageButton } from '@/shared/common-mobile/papers/choosing/pages/AddPageButton'
 import { useT } from '../../../typed'
-import { AddPageButton } from './AddPageButton'
 import type { DocumentState } from './documentState'
 import { usePickDocument } from './usePickDocument'
 
@@ -47,7 +47,7 @@ export function DocumentUploadButton(props: DocumentUploadButtonProps) {
         onPress={props.onPress ?? (() => pickDocument(title, take))}
       />
       {localFile && status === 'picked' && (
-        <AddPageButton title={title} file={localFile} disabled={props.isUploading} onConfirmed={take} />
+        <AddPageButton disabled={props.isUploading} onPress={() => pickDocument(title, take, [localFile])} />
       )}
     </>
   )

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
-import { Button, ListItem } from '@/design-system'
+import { Button, ListItem, Text } from '@/design-system'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -18,10 +18,11 @@ import {
   joinPresent,
   useDoctorNameFormatter,
 } from '../results/presentation'
+import { useClinicAdvice } from '../results/useClinicAdvice'
 import { useDoctor } from '../results/useDoctor'
 import { WarningPhoneModal } from '../results/WarningPhoneModal'
 import { ResultHeader } from '../search/ResultHeader'
-import { specialtiesOf } from '../specialties/specialties'
+import { isUrgentCare, specialtiesOf } from '../specialties/specialties'
 import { NextAvailability } from './NextAvailability'
 
 export interface Details {
@@ -46,6 +47,7 @@ export function DetailsPage({
   const isInNetwork = useIsInNetwork()
   const { medicalSpecialty, selectedLocation } = useDoctorSearchFilters()
   const { doctor, isLoading, error, refetch } = useDoctor(doctorId)
+  const advice = useClinicAdvice(doctor?.clinicOrigin)
   const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
 
   if (isLoading) return <LoadingScreenContainer />
@@ -92,6 +94,8 @@ export function DetailsPage({
             />
           </>
         ) : null}
+        {/* Nobody calls an emergency room before they go there. */}
+        {isUrgentCare(medicalSpecialty) && <Text>{advice}</Text>}
         {children({ doctor, specialtyCode, call })}
       </ScreenContainer>
       <WarningPhoneModal

@@ -1,10 +1,8 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
-import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { formatSpanishPhoneNumber, numberFromAnywhere } from '../../../formats/phoneNumbers'
-import { useIsInNetwork } from '../../../member/enrollments'
-import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useT } from '../../../typed'
+import { useClinicAdvice } from './useClinicAdvice'
 
 interface Props {
   isVisible: boolean
@@ -13,23 +11,10 @@ interface Props {
   networkOrigin?: string | null
 }
 
-/** Before a call: the clinic knows the member under the partner network's name, not ours. */
+/** Before a call. */
 export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
   const t = useT()
-  const { isLoggedIn } = useIsLoggedIn()
-  const date = useCoverToCome()
-  const isInNetwork = useIsInNetwork()
-  const origin = networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR'
-
-  function advice() {
-    // A visitor may be insured already, or only from next month.
-    if (!isLoggedIn) return t('app:phoneWarningModalVisitor', { origin })
-    // An appointment outlasts the cover, and so does the way to a doctor's page.
-    if (isInNetwork === false) return t('app:phoneWarningModalNotCovered')
-    return date
-      ? t('app:phoneWarningModalCoverToCome', { date, origin })
-      : t('app:phoneWarningModalText', { origin })
-  }
+  const advice = useClinicAdvice(networkOrigin)
 
   return (
     <BottomSheet.Modal
@@ -39,7 +24,7 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
       closeButton="close"
     >
       <VStack gap="$px24">
-        <Text>{advice()}</Text>
+        <Text>{advice}</Text>
         <Button icon="Phone" onPress={() => dial(numberFromAnywhere(phoneNumber))}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
         </Button>

@@ -1,5 +1,5 @@
 import { useGetUserBookingsQuery, type BookingDetails } from '@/api-sdk/es/bookings'
-import { Alert, Button, VStack } from '@/design-system'
+import { Alert, Button, Text, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -12,6 +12,7 @@ import { useOpen, useT, type EsScreen } from '../../../typed'
 import { AppointmentFacts } from '../../booking/AppointmentFacts'
 import { parseBookingDates } from '../../booking/bookingDates'
 import { getDisplayableAddress, joinPresent } from '../../doctors/results/presentation'
+import { useClinicAdvice } from '../../doctors/results/useClinicAdvice'
 import { specialtyName } from '../../doctors/specialties/specialties'
 import { useIsUncovered } from '../useIsUncovered'
 import { useProfessional } from '../useProfessional'
@@ -34,6 +35,7 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const open = useOpen()
   const isInNetwork = useIsInNetwork()
   const isUncovered = useIsUncovered(booking)
+  const advice = useClinicAdvice(clinic.origin)
   const bookings = useGetUserBookingsQuery({ enabled: false })
   const { name, emoji } = useProfessional(details)
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
@@ -70,8 +72,10 @@ function UserBooking({ details }: { details: BookingDetails }) {
             onOpenMap={() => void openLocationOnMap(clinic.geoloc, place)}
           />
           <VStack gap="$px12" sx={{ marginTop: '$px24' }}>
-            {isUncovered && (
+            {isUncovered ? (
               <Alert variant="warning" highContrast description={t('app:booking.visitNotCovered')} />
+            ) : (
+              <Text>{advice}</Text>
             )}
             <Button onPress={addToCalendar}>{t('app:userBooking.addToCalendar')}</Button>
             {/* After the end of the cover, the member would pay for the new day. */}
