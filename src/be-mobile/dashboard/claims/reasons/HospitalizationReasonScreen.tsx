@@ -5,6 +5,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { hospitalizationTypeTitle } from '../../../formats/details/detailLabels'
 import { formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -40,6 +41,11 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
         ))}
         <SelectOptionItem title={t('app:postCare.hospitalizationReason.other')} onPress={() => choose()} />
       </VStack>
+      {/* Whoever has read that the hospital sends its bill to us may leave unpaid the one that reaches them. */}
+      <ContactUsLink
+        title={t('app:postCare.hospitalizationReason.unpaid')}
+        careContext={{ dependent_id: claim.beneficiaryId }}
+      />
     </ScreenContainer>
   )
 }

@@ -58,6 +58,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
         {isEnabled(FeatureFlag.ReimbursementRequestCommentFromUser) && (
           <TextArea
             label={t('app:postCare.getReimbursed.comment')}
+            placeholder={t('app:postCare.getReimbursed.commentPlaceholder')}
             value={comment}
             onChange={setComment}
             readOnly={isUploading}

@@ -64,7 +64,7 @@ function UncoveredCare({ cover, ...care }: UncoveredProps) {
   )
 }
 
-/** Other care goes under these too, and some of that, such as speech therapy, needs a prescription. */
+/** Other care goes under these too. The fund pays a part of most, and some, such as speech therapy, needs a prescription. */
 const COLLECTIVE_REASONS = [SPECIALIST_CONSULTATION.reason, FALLBACK_REASON.reason]
 
 /** The places of a claim: for what the list of papers asks, and for what else the cover's pages tell to send. */
@@ -75,7 +75,7 @@ export function useSlots() {
   if (requestType === RequestType.Quote) return slotsFor(documentsToUpload)
 
   const named = blocks.flatMap((block) => (block.type === 'accordion' && block.besidesInvoice) || [])
-  if (COLLECTIVE_REASONS.includes(reason)) named.push('prescription')
+  if (COLLECTIVE_REASONS.includes(reason)) named.push('mutuality_document', 'prescription')
   const optional = named.map((type) => ({ documentClassType: type, documentType: type, isMandatory: false }))
   return slotsFor([...documentsToUpload, ...optional])
 }

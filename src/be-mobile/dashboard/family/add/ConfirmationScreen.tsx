@@ -14,6 +14,7 @@ import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
 import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
 import { ContributionTable } from '../ContributionTable'
@@ -22,7 +23,7 @@ import { shareOf } from '../participation'
 import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
-import { afterAdding, firstDayOfNewcomer, offerFor, showsShares } from './steps'
+import { afterAdding, firstDayOfNewcomer, isBabyBornBefore, offerFor, showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.confirm'
 
@@ -115,6 +116,8 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
           <Alert variant="warning" description={t(`${TEXTS}.endsWithYours`, { firstName, lastDay })} />
         )}
         <BottomText coverageStartDate={firstDay} />
+        {/* Only the insurer knows whether the days at the maternity ward are covered. */}
+        {isBabyBornBefore(firstDay, birthDate) && <ContactUsLink title={t(`${TEXTS}.sinceBirth`)} />}
       </VStack>
     </StepPage>
   )

@@ -2,7 +2,7 @@ import type { BeContractInfo, FlexbenStatus } from '@/api-sdk/be/records/contrac
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { LinkedDependent } from '@/api-sdk/be/records/linking'
 import type { Sex } from '@/shared/common-mobile/family/adding/feature'
-import { hasStarted } from '@/foundation/dates'
+import { getAge, hasEnded, hasStarted } from '@/foundation/dates'
 import { birthDateProblem, type BirthDateRule } from '@/shared/common-mobile/family/ages'
 import type { Slot } from '../flexben/entries'
 import { asPerson, isSamePerson } from '../people'
@@ -70,6 +70,9 @@ export function firstDayOfNewcomer(
   const wanted = newcomerStart || today
   return familyStart && !hasStarted(familyStart, wanted) ? familyStart : wanted
 }
+
+export const isBabyBornBefore = (firstDay: string, birthDate: string | undefined) =>
+  !!birthDate && hasEnded(birthDate, firstDay) && getAge(birthDate) < 1
 
 /** The module that the new person gets, and the prices that go with it. Only the first further one is offered. */
 export function offerFor({ hasSelectedCoverageUpgrade }: Answers, contract: BeContractInfo) {

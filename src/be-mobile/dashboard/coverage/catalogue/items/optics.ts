@@ -8,6 +8,7 @@ import {
   limit,
   notCovered,
   waitingPeriod,
+  whatIs,
 } from './writing'
 
 const item = itemsOf(CoverageCategoryEnum.Optics, ({ dailyCare }) => dailyCare)
@@ -17,6 +18,7 @@ const opticsTerms = [
   notCovered('sunglasses'),
   documentsNeeded('invoicePrescription'),
   invoiceOf('shop'),
+  whatIs('mutuality'),
   example('daily_care'),
   limit('optics', 'ambulatory'),
 ]

@@ -1,5 +1,5 @@
 import { CoverageCategoryEnum } from '../../categories'
-import { covered, dailyCareTerms, documentsNeeded, invoiceOf, itemsOf, notCovered } from './writing'
+import { covered, dailyCareTerms, documentsNeeded, invoiceOf, itemsOf, notCovered, whatIs } from './writing'
 
 const item = itemsOf(CoverageCategoryEnum.PharmacyPurchase, ({ dailyCare }) => dailyCare)
 
@@ -49,6 +49,7 @@ export const pharmacyItems = {
       notCovered('wellness'),
       documentsNeeded('invoicePrescription'),
       invoiceOf('shop'),
+      whatIs('mutuality'),
       ...dailyCareTerms,
     ],
   }),
@@ -65,6 +66,7 @@ export const pharmacyItems = {
       }),
       documentsNeeded('invoicePrescription'),
       invoiceOf('shop'),
+      whatIs('mutuality'),
       ...dailyCareTerms,
     ],
   }),

@@ -82,7 +82,7 @@ const BESIDES_INVOICE: Record<DocumentsNeeded, readonly NamedPaper[]> = {
   bvac: [],
   hospitalizationInvoice: [],
   invoiceOnly: ['mutuality_document'],
-  invoicePrescription: ['prescription'],
+  invoicePrescription: ['mutuality_document', 'prescription'],
   invoiceMutualityListingNoPrescription: ['mutuality_document'],
   invoiceMutualityListingPrescription: ['mutuality_document', 'prescription'],
 }
