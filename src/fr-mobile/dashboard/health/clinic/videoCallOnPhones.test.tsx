@@ -107,6 +107,14 @@ test('the professional is whoever is no member, and is waited for ten minutes af
   expect(screen.getAllByText('How was your session with Salomé?')).not.toHaveLength(0)
 })
 
+test('whoever waits in vain is told not to cancel, which would cost them the session', async () => {
+  await server.control('/clinic/bookings/s1/move', { inMinutes: -20 })
+  await join()
+  expect(screen.getByText(/If nobody comes, don’t cancel/)).toBeTruthy()
+  act(() => rootNavigation.navigate('UpcomingSession', { sessionId: 's1' }))
+  expect(await screen.findByText(/^Nobody came\?/, {}, slowly)).toBeTruthy()
+})
+
 test('a blocked camera is never opened, and its button leads to the settings', async () => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue()
   jest.spyOn(callPermissions, 'request').mockResolvedValue('blocked')

@@ -49,7 +49,10 @@ function SessionPage({
   const t = useT()
   const { CLINIC_CONTACT_EMAIL: email } = useConfig()
   const { navigateToMedicalAdminProfile: openProfile } = useBookingConfiguration()
-  const isOver = phaseOf(session, useNow()) === 'done'
+  const now = useNow()
+  const isOver = phaseOf(session, now) === 'done'
+  // Whoever waits in vain would lose the session by cancelling it.
+  const contact = now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'
   const { addToCalendar, calendarSheet } = useAddToCalendar({
     medicalAdminFullName: session.expert.fullName,
     sessionId: session.id,
@@ -94,7 +97,7 @@ function SessionPage({
           {email && (
             <BaseText size="size14" color="grey700" align="center">
               {t.rich(
-                'medicalChat:mobileClinicBooking.upcomingSession.contact',
+                `medicalChat:mobileClinicBooking.upcomingSession.${contact}`,
                 { link: <InlineLink onPress={() => void links.open(`mailto:${email}`)} /> },
                 { email },
               )}

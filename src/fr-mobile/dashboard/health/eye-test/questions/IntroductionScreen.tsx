@@ -1,4 +1,4 @@
-import { Box, Button, ListItem, Screen, TextButton } from '@/design-system'
+import { Box, Button, ListItem, Screen, Text, TextButton } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
@@ -28,6 +28,8 @@ export default function IntroductionScreen() {
         </Button>
       }
     >
+      {/* Some come because their eyesight has just changed, and would lose time with a test. */}
+      <Text color="grey800">{t('eyecare:urgent')}</Text>
       <Box>
         {needs.map(([need, visual]) => (
           <ListItem

@@ -27,7 +27,7 @@ export default function ResultScreen() {
             {t(hasPassed ? `eyecare:results.success.${advice}` : 'eyecare:results.failure.text')}
           </Text>
           <Text color="grey800" textAlign="center">
-            {t('eyecare:results.urgent')}
+            {t('eyecare:urgent')}
           </Text>
         </VStack>
       </Screen.ScrollView>

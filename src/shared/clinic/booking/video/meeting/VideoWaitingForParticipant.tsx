@@ -32,6 +32,8 @@ export function VideoWaitingForParticipant({ hasParticipantLeft }: { hasParticip
   function description() {
     if (hasParticipantLeft) return t('medicalChat:videoChat.waitingForParticipant.participantLeftDescription')
     if (isPutOff) return t('medicalChat:videoChat.closed.description')
+    // Whoever gives up and cancels now would lose what the session costs.
+    if (now >= startsAt.getTime()) return t('medicalChat:videoChat.waitingForParticipant.late')
     return t('medicalChat:videoChat.waitingForParticipant.description')
   }
 
