@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { saysGone, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import {
@@ -122,6 +123,12 @@ function Details({ given }: { given: ServerDocument }) {
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {reason ? <Alert variant="negative">{reason}</Alert> : null}
+          {/* We can't process it, whatever its status. Whoever thinks that we do would never be paid by the health fund. */}
+          {!reason && document.displayableType === InsuranceDocumentCategory.FeuilleDeSoins && (
+            <Alert variant="informative">
+              {t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.text')}
+            </Alert>
+          )}
           {rejection.some((line) => line.isUploadLink) && (
             <Button
               onPress={document.type === 'quote' ? open('QuoteDocuments') : open('UploadDocument', purpose)}

@@ -6,6 +6,7 @@ import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { frStore } from '../../../store/frStore'
 import type { FrRoutes } from '../../../typed'
+import { postCare } from '../../papers/post-care/feature'
 import { documentDetails } from './feature'
 
 jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
@@ -45,3 +46,12 @@ test.each([
   },
   20000,
 )
+
+test('a treatment form says that the health fund needs it', async () => {
+  local.signIn(101)
+  await renderApp(testApp([documentDetails, postCare], { store: frStore }))
+  await screen.findByText('Dashboard')
+  const insuranceDocument = aDocument({ displayableType: 'feuille_de_soins', status: 'document_received' })
+  act(() => rootNavigation.navigate('InsuranceDocumentDetails', { insuranceDocument }))
+  await screen.findByText(/health fund/)
+}, 20000)

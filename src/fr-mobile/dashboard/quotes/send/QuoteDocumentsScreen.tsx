@@ -21,7 +21,7 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   /** The failure that the member has answered by changing the pages. */
   const [answered, setAnswered] = useState<unknown>()
   const hasNew = Boolean(fresh) || papers.some((paper) => stateOf(paper) === 'chosen')
-  const hasNewPages = useLatest(hasNew)
+  const isAdding = useLatest(Boolean(fresh))
   useIsUnfinished(hasNew || (papers.length > 0 && !isSending))
 
   const pick = (documentCounts: number) =>
@@ -36,9 +36,9 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
       }),
     })
 
-  function tell(outcome: Outcome) {
+  function tell(outcome: Outcome, hasMore: boolean) {
     // A sheet would cover what the member has gone on to, or close the screen on pages that aren't sent yet.
-    const isWaiting = navigation.isFocused() && !hasNewPages.current
+    const isWaiting = navigation.isFocused() && !hasMore && !isAdding.current
     if (outcome.is === 'sent' && outcome.leftOut.length) {
       // A count above one gives the page's number in place of "Your quote".
       const names = outcome.leftOut.map(

@@ -102,7 +102,9 @@ export function useSendQuote() {
     papers,
     isSending,
     failure,
-    send: (tell: (outcome: Outcome) => void) => guard(async () => tell(await uploadDocuments())),
+    /** `hasMore`: the member has added pages meanwhile. */
+    send: (tell: (outcome: Outcome, hasMore: boolean) => void) =>
+      guard(async () => tell(await uploadDocuments(), sending.papers.length > 0)),
     /** A page counts once, however often it is confirmed. */
     add: ({ fileUri, fileName, mimeType }: LocalFile) =>
       setPapers((all) =>

@@ -1,5 +1,5 @@
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
-import { Action, Alert, Button } from '@/design-system'
+import { Action, Alert, Button, Text } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../../typed'
@@ -43,6 +43,10 @@ export default function SuccessScreen() {
         title={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.title')}
         description={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.content')}
       />
+      {/* Hospitals often send their bill after the stay, and it is easily taken for the insurer's to pay. */}
+      {papers.some(({ category }) => category === DocumentCategory.Invoice) && (
+        <Text color="grey800">{t('frShared:postCareActionsScreenV2.successfulDocUpload.unpaid')}</Text>
+      )}
       {navigateToSurcoSuspicionFlow && (
         <Action
           title={
