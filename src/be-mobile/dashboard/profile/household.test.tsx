@@ -96,7 +96,10 @@ test('Lotte declares Karim’s operation, though each hides their care from the 
   await press('Try again')
   await see('Your declaration has been sent')
   expect(texts().join()).toContain('Karim’s care is hidden from your journal')
-  expect(families().declarations.at(-1)).toMatchObject({ description: 'Knee', beneficiaryFirstName: 'Karim' })
+  expect(families().declarations.at(-1)).toMatchObject({
+    description: 'One night or more. Knee',
+    beneficiaryFirstName: 'Karim',
+  })
 })
 
 test('a look at the calendar costs somebody who is alone nothing of what they have declared', async () => {
