@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { PDFDocument } from 'pdf-lib'
 import { arrivals } from '@local-server/common/uploads'
+import { frClaims } from '@local-server/fr/claims/claims'
+import { aCareEvent } from '@test/frClaims'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -27,12 +30,16 @@ async function choose(width: number, change = (bytes: Uint8Array) => bytes) {
   await press('Choose a file')
 }
 
-async function begin(...sheets: number[]) {
+async function open(name: string, params?: object) {
   server.signIn(101)
   await renderApp(FrApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
-  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  act(() => rootNavigation.navigate(name, params))
+}
+
+async function begin(...sheets: number[]) {
+  await open('PostCareActionsV2')
   await press('Add a document')
   for (const [index, sheet] of sheets.entries()) {
     if (index) await press(index === 1 ? 'My document has several pages' : 'Add a page')
@@ -42,10 +49,10 @@ async function begin(...sheets: number[]) {
   await press('Confirm this document')
 }
 
-async function add(button: string, sheet: number) {
+async function add(button: string | RegExp, sheet: number, page = 'SummaryUploadDoc') {
   await press(button)
   await choose(sheet)
-  await isAt('SummaryUploadDoc')
+  await isAt(page)
 }
 
 /** What the server holds, each paper by its kind and the widths of its pages. */
@@ -144,4 +151,18 @@ test('a bill that gets another kind after a try in vain leaves nothing behind', 
   act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
   await screen.findByText('Supporting document no. 11')
   expect(screen.queryByText('Error')).toBeNull()
+})
+
+test('“the invoice with the prescription” that a claim lacks: three pages at once', async () => {
+  const page = 'MissingCareDocumentsUpload'
+  const missingDocuments: MissingInfo[] = ['invoice_and_prescription_or_decompte']
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9003)!
+  for (const one of claim.careActs) one.missingInfoArray = missingDocuments
+  await open(page, { careEvent: aCareEvent({ id: 9003, careActs: [] }), missingDocuments })
+  await add(/^The invoice with the prescription/, 11, page)
+  await add('Add a page', 12, page)
+  await add('Add a page', 21, page)
+  await press('Send')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
+  expect(Object.values(await received())).toEqual([[11, 12, 21]])
 })
