@@ -47,13 +47,21 @@ export const areRequiredDocumentsUploaded = ({ careTypes }: CareTypeHub, documen
 export const canBePaidAlone = (category: DocumentCategory | undefined) =>
   category === DocumentCategory.Invoice || category === DocumentCategory.SsDecompte
 
-/** Nobody has said what "another document" is, and without a first insurer's statement we would pay their share too. */
-const ALWAYS_USEFUL: DocumentCategory[] = [DocumentCategory.Other, DocumentCategory.MutuelleDecompte]
+/**
+ * An invoice tells what was paid, nobody has said what "another document" is, and without a first insurer's statement we
+ * would pay their share too.
+ */
+const ALWAYS_USEFUL: DocumentCategory[] = [
+  DocumentCategory.Invoice,
+  DocumentCategory.Other,
+  DocumentCategory.MutuelleDecompte,
+]
 
-/** A document is spare only where the list of the care says that this kind isn't needed. */
+/** A document is spare only where the list of the care does without it, and names another that is there. */
 export function getUsefulAndSpareDocs<Doc extends Document>(hub: CareTypeHub, documents: readonly Doc[]) {
-  const useful = [...getRequiredCategories(hub), ...ALWAYS_USEFUL]
-  const isUseful = ({ category }: Doc) => useful.includes(category)
+  const required = getRequiredCategories(hub)
+  if (!documents.some(({ category }) => required.includes(category))) return [documents, []] as const
+  const isUseful = ({ category }: Doc) => [...required, ...ALWAYS_USEFUL].includes(category)
   return [documents.filter(isUseful), documents.filter((document) => !isUseful(document))] as const
 }
 

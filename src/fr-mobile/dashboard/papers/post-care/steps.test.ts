@@ -105,6 +105,8 @@ test.each<[string | undefined, CareTypeHub, Needs, boolean]>([
   ['SpareDocumentsWarning', osteopath, ['invoice', 'prescription'], false],
   // The back of a page, another receipt, or what a first insurer has paid.
   ['send', osteopath, ['invoice', 'other', 'mutuelle_decompte'], false],
+  ['send', doctor, ['invoice', 'ss_decompte'], false],
+  ['send', linked.hubs[0]!, ['invoice', 'prescription', 'other'], false],
   ['send', linked.hubs[0]!, ['invoice'], true],
   ['MissingDocumentsWarning', doctor, ['invoice'], true],
   ['send', linked.hubs[0]!, ['ss_decompte'], false],

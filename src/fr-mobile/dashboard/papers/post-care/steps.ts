@@ -115,8 +115,8 @@ export function afterSummary(
   const states = documents.map(({ state }) => state)
   if (documentGroupId && !states.includes('chosen') && states.some((state) => state !== 'sent')) return 'send'
   if (!areRequiredDocumentsUploaded(hub, documents)) return 'MissingDocumentsWarning'
-  const [useful, spare] = getUsefulAndSpareDocs(hub, documents)
-  return useful.length && spare.some(({ state }) => state !== 'sent') ? 'SpareDocumentsWarning' : 'send'
+  const [, spare] = getUsefulAndSpareDocs(hub, documents)
+  return spare.some(({ state }) => state !== 'sent') ? 'SpareDocumentsWarning' : 'send'
 }
 
 /** The whole stack: what was answered is now with the server, so there is no going back to it. */
