@@ -25,8 +25,6 @@ module.exports = (config) =>
     // the middle of a form would lose what they have typed and photographed.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults)
     activity.$['android:configChanges'] += '|fontScale|fontWeightAdjustment'
-    // Up to Android 10, another app that names the same affinity could put its own sign-in page in the place of ours.
-    activity.$['android:taskAffinity'] = ''
 
     // The card kit's files have the same address as the web view's, and Android would keep whichever comes first.
     const [application] = manifest.application

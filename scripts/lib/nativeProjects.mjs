@@ -38,11 +38,7 @@ const PROMISES = [
   [INFO, /^(?![^]*UIInterfaceOrientationLandscape)/, 'sideways, parts of some screens are out of reach'],
   [MANIFEST, /android:screenOrientation="portrait"/, 'sideways, parts of some screens are out of reach'],
   [MANIFEST, /configChanges="[^"]*\|fontScale\b/, 'larger letters must not cost what is typed'],
-  [
-    MANIFEST,
-    /name="\.MainActivity"[^>]*taskAffinity=""/,
-    'another app could put its page in the place of ours',
-  ],
+  [MANIFEST, /^(?![^]*taskAffinity="")/, 'after a payment, the bank’s page must lead back to the app'],
   [MANIFEST, /permission\.SCHEDULE_EXACT_ALARM"/, 'a brisk walk must end on the minute'],
   [
     MANIFEST,

@@ -100,6 +100,7 @@ test.each([
   [null, ['valid', '', ''], missing],
   [null, ['invalid', 'unchecked', 'unchecked'], missing],
   ['unchecked', [], 'beingChecked'],
+  ['valid', ['valid', 'valid', 'invalid'], missing],
   ['', ['valid', 'unchecked', ''], missing],
   [null, [], missing],
 ])('after a payslip "%s" and proofs %j, reimbursements wait: %s', (payslip, months, block) => {

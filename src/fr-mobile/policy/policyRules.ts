@@ -39,13 +39,12 @@ export function portabilityBlockOf(portability: Known<AniStatus>, today = readTo
   const isOver = ({ month }: { month: string }) => month.slice(0, 7) < today.slice(0, 7)
   const isRefused = ({ justifications }: { justifications: AniJustification[] }) =>
     justifications.length > 0 && !isSent(justifications)
+  const isDue = (month: (typeof monthlyJustifications)[number]) => isOver(month) || isRefused(month)
   // A portability that ended within its first month keeps that reason, though its proof can be sent since. So does one
   // whose proof came early and was refused.
-  const isFirstMonth =
-    reason === BlockReimbursementReason.AniEntry &&
-    !monthlyJustifications.some((month) => isOver(month) || isRefused(month))
+  const isFirstMonth = reason === BlockReimbursementReason.AniEntry && !monthlyJustifications.some(isDue)
   if (!reason || isFirstMonth) return reason
-  const due = [...monthlyJustifications.filter(isOver), ...(lastPayslip ? [lastPayslip] : [])]
+  const due = [...monthlyJustifications.filter(isDue), ...(lastPayslip ? [lastPayslip] : [])]
   const areSent = due.length > 0 && due.every(({ justifications }) => isSent(justifications))
   return areSent ? 'beingChecked' : BlockReimbursementReason.AniMissingJustifications
 }

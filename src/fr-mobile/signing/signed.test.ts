@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import { storage } from '@/foundation/storage'
-import { noteAccountChange, noteSignature, useUnsignedAccount } from './signed'
+import { hasSignedSince, noteAccountChange, noteSignature, useUnsignedAccount } from './signed'
 
 const account = (letter: string) => `FR76${letter.repeat(23)}`
 
@@ -25,4 +25,14 @@ test.each([
   }
   const { result } = renderHook(() => useUnsignedAccount({ iban: current }))
   expect(result.current !== null).toBe(isMissing)
+})
+
+test('an account that is taken up again after a refusal hasn’t been signed for since', () => {
+  const [first, second] = [account('A'), account('B')]
+  noteAccountChange(second, first)
+  noteAccountChange(first, second)
+  expect(hasSignedSince({ iban: first }, '2020-01-01')).toBe(false)
+  noteSignature({ iban: first })
+  noteAccountChange(second, first)
+  expect(hasSignedSince({ iban: first }, '2020-01-01')).toBe(true)
 })

@@ -13,7 +13,12 @@ const DAYS_TO_BE_KNOWN = 1
 /** Nobody but the member can end what is noted of an account. */
 const DAYS_OF_ACCOUNT = 3650
 
-const noteAccount = (what: string, iban: string) => unconfirmed.note(what, endOf(iban), '', DAYS_OF_ACCOUNT)
+/** An account that had its mandate before the member changed it. Nobody knows since when. */
+const SIGNED_BEFORE = 'before'
+
+const noteAccount = (what: string, iban: string, fact = '') =>
+  unconfirmed.note(what, endOf(iban), fact, DAYS_OF_ACCOUNT)
+const isNoted = (what: string, iban: string) => unconfirmed.read(what, endOf(iban)) !== undefined
 
 /** What a signature settles. The signing page notes it as soon as the member has signed. */
 export interface Signed {
@@ -48,17 +53,20 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
 }
 
 /** Whether the member has signed on this phone for the account, since that day. */
-export const hasSignedSince = (account: { iban: string } | null | undefined, day: string) =>
-  (unconfirmed.since(SIGNED_ACCOUNT, endOf(account?.iban ?? '')) ?? 0) >= parseDate(day).getTime()
+export function hasSignedSince(account: { iban: string } | null | undefined, day: string) {
+  const end = endOf(account?.iban ?? '')
+  if (unconfirmed.read(SIGNED_ACCOUNT, end) === SIGNED_BEFORE) return false
+  return (unconfirmed.since(SIGNED_ACCOUNT, end) ?? 0) >= parseDate(day).getTime()
+}
 
 /**
  * Noted before the new account is sent: if the answer is lost, the server may have it all the same. An account keeps its
  * mandate. Any that we don't know to have one is signed for again, for without a mandate nothing could be debited.
  */
 export function noteAccountChange(iban: string, former?: string) {
-  if (former && unconfirmed.read(UNSIGNED_ACCOUNT, endOf(former)) === undefined)
-    noteAccount(SIGNED_ACCOUNT, former)
-  if (unconfirmed.read(SIGNED_ACCOUNT, endOf(iban)) === undefined) noteAccount(UNSIGNED_ACCOUNT, iban)
+  if (former && !isNoted(UNSIGNED_ACCOUNT, former) && !isNoted(SIGNED_ACCOUNT, former))
+    noteAccount(SIGNED_ACCOUNT, former, SIGNED_BEFORE)
+  if (!isNoted(SIGNED_ACCOUNT, iban)) noteAccount(UNSIGNED_ACCOUNT, iban)
 }
 
 /**

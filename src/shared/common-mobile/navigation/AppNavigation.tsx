@@ -1,5 +1,5 @@
 import { DefaultTheme } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { backKey } from '@/platform/backKey'
 import { useCountryApp } from '../app/CountryApp'
 import { LoadingScreen } from '../screens/LoadingScreen'
@@ -29,7 +29,8 @@ export function AppNavigation() {
   const [isReady, setIsReady] = useState(false)
   const { onNavigationReady, onRouteChange } = useTrackRoute(screens.table)
 
-  useEffect(() => backKey.connect(goBack), [])
+  // Before the first page shows: a Back that comes at once must find the app listening.
+  useLayoutEffect(() => backKey.connect(goBack), [])
 
   function onReady() {
     onNavigationReady()

@@ -94,8 +94,8 @@ export function DetailsPage({
             />
           </>
         ) : null}
-        {/* Nobody calls an emergency room before they go there. */}
-        {isUrgentCare(medicalSpecialty) && <Text>{advice}</Text>}
+        {/* Nobody calls an emergency room before they go there, and nobody should ask for its price first. */}
+        {isUrgentCare(medicalSpecialty) && isInNetwork && <Text>{advice}</Text>}
         {children({ doctor, specialtyCode, call })}
       </ScreenContainer>
       <WarningPhoneModal

@@ -55,6 +55,6 @@ export function findLatestPrescriptions(
     .sort((a, b) => newestFirst(a.createdAt, b.createdAt))
   if (!latest) return []
   const isSentWithIt = ({ documentGroupId }: InsuranceDocumentPublic) =>
-    documentGroupId !== null && documentGroupId === latest.documentGroupId
+    !!documentGroupId && documentGroupId === latest.documentGroupId
   return [latest, ...earlier.filter(isSentWithIt)]
 }
