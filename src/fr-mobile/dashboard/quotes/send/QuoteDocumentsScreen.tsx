@@ -6,6 +6,7 @@ import { useLatest } from '@/foundation/hooks'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { useT, type FrScreen } from '../../../typed'
 import { PaperCard } from '../../papers/custom-upload/PaperCard'
@@ -20,7 +21,8 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   const [fresh, setFresh] = useState<LocalFile>()
   /** The failure that the member has answered by changing the pages. */
   const [answered, setAnswered] = useState<unknown>()
-  const hasNew = Boolean(fresh) || papers.some((paper) => stateOf(paper) === 'chosen')
+  const unsent = papers.filter((paper) => stateOf(paper) === 'chosen')
+  const hasNew = Boolean(fresh) || unsent.length > 0
   const isAdding = useLatest(Boolean(fresh))
   useIsUnfinished(hasNew || (papers.length > 0 && !isSending))
 
@@ -75,7 +77,12 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   const title = t('app:quoteDocumentsScreen.title')
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={title}
+        leftItem={
+          <PagesBackButton count={isSending ? 0 : unsent.length} title={title} onBack={navigation.goBack} />
+        }
+      />
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t('app:quoteDocumentsScreen.subtitle')} />
         <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

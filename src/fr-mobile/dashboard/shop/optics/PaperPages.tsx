@@ -3,12 +3,11 @@ import { Box, Screen } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
-import { UnreadablePageError } from '@/platform/joinPages'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
-import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
-import { RefusedFileError } from '@/shared/common-mobile/papers/sending/checkFile'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
+import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useFrNavigation, useT } from '../../../typed'
 import { CustomDocumentPreview } from '../../papers/custom-upload/CustomDocumentPreview'
@@ -57,15 +56,21 @@ export function PaperPages({ title, rightItem, first, onConfirm, notSent, onPage
       if (isMounted.current) await onConfirm(paper)
       return DONE
     })
-  const isRefused = failure instanceof UnreadablePageError || failure instanceof RefusedFileError
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} rightItem={rightItem} />
+      <Screen.Nav
+        alwaysShowTitle
+        title={title}
+        leftItem={
+          <PagesBackButton count={isSending ? 0 : pages.length} title={title} onBack={navigation.goBack} />
+        }
+        rightItem={rightItem}
+      />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
         {/* Other pages are another try. */}
         <SendFailure failure={triedPages === pages && failure}>
-          {isRefused ? refusalText(failure, t) : notSent}
+          {isFileRefused(failure) ? refusalText(failure, t) : notSent}
         </SendFailure>
       </Box>
       <CustomDocumentPreview

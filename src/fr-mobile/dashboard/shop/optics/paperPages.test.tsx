@@ -3,6 +3,7 @@ import { PDFDocument } from 'pdf-lib'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
+import { alerts } from '@/platform/alerts'
 import { files, type LocalFile } from '@/platform/files'
 import { documentPicker } from '@/shared/common-mobile/papers/choosing/feature'
 import { documentPreview } from '@/shared/common-mobile/papers/looking/feature'
@@ -57,6 +58,9 @@ test('a paper goes with all its sheets: one that can’t be read holds it back u
   await screen.findByText(/couldn’t read page 2/)
   expect(onConfirm).not.toHaveBeenCalled()
 
+  const question = jest.spyOn(alerts, 'show')
+  await press('Go back')
+  expect(question).toHaveBeenCalled()
   await press('Take out page 2')
   await add(await sheet('back.pdf'))
   expect(screen.queryByText(/couldn’t read/)).toBeNull()

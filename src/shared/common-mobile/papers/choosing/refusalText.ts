@@ -7,10 +7,9 @@ export const isFileRefused = (error: unknown) =>
   error instanceof UnreadablePageError || error instanceof RefusedFileError
 
 /** Why a file, or the pages of a document, can't be taken, and what to do. A failure of any other kind may pass with another try. */
-export function refusalText(error: unknown, t: ReturnType<typeof useT>, pageCount = 1) {
+export function refusalText(error: unknown, t: ReturnType<typeof useT>) {
   if (error instanceof UnreadablePageError)
     return t('commonMobile:documentPicker.error.unreadablePage', { page: error.index + 1 })
   const reason = error instanceof RefusedFileError ? error.reason : 'failed'
-  const problem = reason === 'tooLarge' && pageCount > 1 ? 'pagesTooLarge' : reason
-  return t(`commonMobile:documentPicker.error.${problem}`, { megabytes: MAX_FILE_MEGABYTES })
+  return t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_FILE_MEGABYTES })
 }

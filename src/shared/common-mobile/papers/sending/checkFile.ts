@@ -8,7 +8,7 @@ export const MAX_FILE_MEGABYTES = 20
 export class RefusedFileError extends Error {
   name = 'RefusedFileError'
 
-  constructor(readonly reason: 'empty' | 'tooLarge' | 'wrongKind') {
+  constructor(readonly reason: 'empty' | 'tooLarge' | 'pagesTooLarge' | 'wrongKind') {
     super(`The file can't be sent: ${reason}`)
   }
 }
@@ -29,9 +29,10 @@ function mayBeDocument({ fileUri, fileName, mimeType }: LocalFile) {
 }
 
 /** Fails with a `RefusedFileError`. A document is a PDF or a picture; an attachment may be of any kind. */
-export async function checkFile(file: LocalFile, { anyKind = false } = {}) {
+export async function checkFile(file: LocalFile, { anyKind = false, isJoined = false } = {}) {
   if (!anyKind && !mayBeDocument(file)) throw new RefusedFileError('wrongKind')
   const size = await files.size(file.fileUri)
   if (!size) throw new RefusedFileError('empty')
-  if (size > MAX_FILE_MEGABYTES * 1024 * 1024) throw new RefusedFileError('tooLarge')
+  if (size > MAX_FILE_MEGABYTES * 1024 * 1024)
+    throw new RefusedFileError(isJoined ? 'pagesTooLarge' : 'tooLarge')
 }

@@ -24,6 +24,6 @@ async function join(pages: readonly LocalFile[], options?: Options): Promise<Loc
  */
 export async function toOneFile(pages: readonly LocalFile[], options?: Options): Promise<LocalFile> {
   const file = pages.length === 1 ? pages[0]! : await join(pages, options)
-  await checkFile(file)
+  await checkFile(file, { isJoined: pages.length > 1 })
   return file
 }

@@ -4,7 +4,7 @@ import { useT } from '../../typed'
 /** Asks first: what waits to be sent may hold the only copy of a photo. `what` is what the member knows it by. */
 export function useAskToDelete() {
   const t = useT()
-  return (what: string, onDelete: () => void) =>
+  return (what: string | undefined, onDelete: () => void) =>
     alerts.show({
       title: t('commonMobile:unsentRequest.deleteTitle'),
       message: what,

@@ -4,6 +4,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
@@ -40,7 +41,17 @@ export default function BirthGrantPreviewScreen({
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={guaranteeTitle} alwaysShowTitle leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={guaranteeTitle}
+        alwaysShowTitle
+        leftItem={
+          <PagesBackButton
+            count={isSending ? 0 : paper.pages.length}
+            title={guaranteeTitle}
+            onBack={navigation.goBack}
+          />
+        }
+      />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
         {failure instanceof KnownPapersError && isKnown && (
           <KnownDocumentNotice failure={failure} onRetake={addPage} />

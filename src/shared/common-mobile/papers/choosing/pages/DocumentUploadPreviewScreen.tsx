@@ -4,12 +4,11 @@ import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { ScreenProps } from '../../../app/feature'
 import { callbacksOf } from '../../../navigation/callbacks'
-import { StayHere } from '../../../navigation/StayHere'
 import { useIsUnfinished } from '../../../navigation/unfinished'
 import { useCloseScreen } from '../../../navigation/useCloseScreen'
 import { PagesPreview } from '../../looking/PagesPreview'
 import { toOneFile } from '../../sending/toOneFile'
-import { useAskToDelete } from '../../sending/useAskToDelete'
+import { PagesBackButton } from '../PagesBackButton'
 import { refusalText } from '../refusalText'
 import type { DocumentUploadRoutes } from './feature'
 import { useT } from './typed'
@@ -21,15 +20,14 @@ export default function DocumentUploadPreviewScreen({
   const { pages, ...picking } = route.params
   const t = useT()
   const { guard, isSending } = useSendGuard()
-  const askToDelete = useAskToDelete()
   useIsUnfinished(true)
   const close = useCloseScreen('DocumentUploadPicker')
-  const hasSeveral = pages.length > 1
+  const fresh = pages.filter(({ fileUri }) => !picking.keptUris.includes(fileUri))
 
   function explain(error: unknown) {
     if (error instanceof SessionEndedError) return
     Logger.warn('Could not join the pages of a document', { error })
-    showToast({ variant: 'negative', message: refusalText(error, t, pages.length), duration: 8000 })
+    showToast({ variant: 'negative', message: refusalText(error, t), duration: 8000 })
   }
 
   async function confirm() {
@@ -39,20 +37,17 @@ export default function DocumentUploadPreviewScreen({
     callbacksOf(picking.callbacks)?.onConfirmed(file)
   }
 
-  /** One photo is soon taken again. Several are work, and the camera's are nowhere else. */
-  const goBack = () =>
-    hasSeveral ? askToDelete(picking.titleOverride, navigation.goBack) : navigation.goBack()
-
   const takeOut = (gone: string) =>
     navigation.setParams({ pages: pages.filter(({ fileUri }) => fileUri !== gone) })
 
   return (
     <Screen.Container backgroundColor="white">
-      {hasSeveral && <StayHere onBack={goBack} />}
       <Screen.Nav
         alwaysShowTitle
         title={picking.titleOverride}
-        leftItem={<Screen.BackButton onPress={goBack} />}
+        leftItem={
+          <PagesBackButton count={fresh.length} title={picking.titleOverride} onBack={navigation.goBack} />
+        }
       />
       <PagesPreview pages={pages} onTakeOut={isSending ? undefined : takeOut} />
       <Screen.FixedActionArea noShadow>

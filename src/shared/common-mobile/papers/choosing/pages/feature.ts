@@ -6,6 +6,8 @@ import type { OnConfirmed } from './picking'
 export interface Picking {
   titleOverride: string
   callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
+  /** Pages that the caller keeps. */
+  keptUris: string[]
 }
 
 // `startPicking` leads to these. Each caller has a preview of its own, which holds the pages. Every further page comes from

@@ -50,7 +50,7 @@ test('any page is taken out, the others stay together, and only a question gives
   const file = { fileUri: 'file:///joined.pdf', mimeType: 'application/pdf' }
   jest
     .mocked(toOneFile)
-    .mockRejectedValueOnce(new RefusedFileError('tooLarge'))
+    .mockRejectedValueOnce(new RefusedFileError('pagesTooLarge'))
     .mockRejectedValueOnce(new UnreadablePageError(0, undefined))
     .mockResolvedValue(file)
   const question = jest.spyOn(alerts, 'show')
@@ -77,6 +77,15 @@ test('any page is taken out, the others stay together, and only a question gives
   await waitFor(() => expect(onConfirmed).toHaveBeenCalledWith(file))
   expect(jest.mocked(toOneFile).mock.lastCall?.[0]).toEqual([two, three])
   expect(stack()).toEqual(['Dashboard'])
+})
+
+test('whoever adds a page to a paper that the form keeps goes back without a question', async () => {
+  await open()
+  const [name, picking] = startPicking({ titleOverride: 'Invoice' }, jest.fn(), [one])
+  navigate(name, picking)
+  navigate('DocumentUploadPreview', { ...picking, pages: [one, two] })
+  fireEvent.press(await screen.findByRole('button', { name: 'Go back' }))
+  expect(stack()).toEqual(['Dashboard', 'DocumentUploadPicker'])
 })
 
 test.each([

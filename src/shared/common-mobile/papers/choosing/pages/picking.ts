@@ -9,10 +9,15 @@ export type OnConfirmed = (localFile: LocalFile) => void
  * or isn't called when the member goes back. What is picked joins the `previousPages`, such as a paper chosen before.
  */
 export const startPicking = (
-  picking: Omit<Picking, 'callbacks'>,
+  picking: Pick<Picking, 'titleOverride'>,
   onConfirmed: OnConfirmed,
   previousPages: LocalFile[] = [],
 ): ['DocumentUploadPicker', DocumentUploadRoutes['DocumentUploadPicker']] => [
   'DocumentUploadPicker',
-  { ...picking, callbacks: keepCallbacks({ onConfirmed }), previousPages },
+  {
+    ...picking,
+    callbacks: keepCallbacks({ onConfirmed }),
+    keptUris: previousPages.map(({ fileUri }) => fileUri),
+    previousPages,
+  },
 ]
