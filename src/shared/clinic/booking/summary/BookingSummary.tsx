@@ -14,7 +14,7 @@ import { PriceFact } from './PriceFact'
 import { SummaryFact } from './SummaryFact'
 
 interface Props extends Omit<ChosenSlot, 'medicalAdminId' | 'bookedForUser'> {
-  bookedForUser?: ChosenSlot['bookedForUser'] | null
+  bookedForUser?: { firstName?: string | null; lastName?: string | null } | null
   expertInfo: SessionExpert | null | undefined
   showPrice?: boolean
   /** Opens the professional's profile. */
@@ -62,14 +62,14 @@ export function BookingSummary(props: Props) {
           </Text>
         )}
       </SummaryFact>
-      {bookedForUser && (
+      {bookedForUser?.firstName ? (
         <SummaryFact
           icon="Profile"
           title={t('medicalChat:mobileClinicBooking.summary.bookedFor', {
             name: fullNameOf(bookedForUser),
           })}
         />
-      )}
+      ) : null}
       {showPrice && <PriceFact sessionType={sessionType} sessionDuration={sessionDuration} />}
     </VStack>
   )

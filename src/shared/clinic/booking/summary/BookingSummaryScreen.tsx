@@ -144,7 +144,13 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
               description={t('medicalChat:mobileClinicBooking.summary.askingBank')}
             />
           )}
-          <BookingSummary {...slot} expertInfo={expert} showPrice={showPrice} />
+          <BookingSummary
+            {...slot}
+            // Whoever wanted the session for a child sees that it isn't.
+            bookedForUser={slot.bookedForUser ?? step.member}
+            expertInfo={expert}
+            showPrice={showPrice}
+          />
           {(slot.sessionType === TherapistBookingSessionType.Therapy || pricing.price > 0) && (
             <CancellationNotice sessionType={slot.sessionType} start={slot.availability.startDate} />
           )}

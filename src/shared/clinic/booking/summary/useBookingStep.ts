@@ -166,6 +166,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
 
   return {
     run: () => void run(),
+    member: member.data,
     pricing,
     isReady,
     isSending,

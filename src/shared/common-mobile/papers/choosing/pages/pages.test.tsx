@@ -81,7 +81,7 @@ test('any page is taken out, the others stay together, and only a question gives
 
 test('whoever adds a page to a paper that the form keeps goes back without a question', async () => {
   await open()
-  const [name, picking] = startPicking({ titleOverride: 'Invoice' }, jest.fn(), [one])
+  const [name, picking] = startPicking({ titleOverride: 'Invoice' }, jest.fn(), [photo('one.jpg')])
   navigate(name, picking)
   navigate('DocumentUploadPreview', { ...picking, pages: [one, two] })
   fireEvent.press(await screen.findByRole('button', { name: 'Go back' }))
