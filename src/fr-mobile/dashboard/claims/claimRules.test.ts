@@ -119,13 +119,15 @@ describe('in progress', () => {
     const grouped = aDocument({ id: 12 })
     const claimed = aDocument({ id: 13, careEvents: [aCareEvent()] })
     const done = aDocument({ id: 14, status: 'refunded', isTerminal: true })
+    const refused = aDocument({ id: 16, status: 'rejected_unreadable', isTerminal: true })
     const groups = getGroupsInProgress([
       aDocumentGroup({ id: 1, documents: [grouped] }),
       aDocumentGroup({ id: 2, documents: [claimed], careEvents: [aCareEvent()] }),
       aDocumentGroup({ id: 3, documents: [done] }),
       aDocumentGroup({ id: 4 }),
+      aDocumentGroup({ id: 5, documents: [refused, aDocument({ id: 17 })] }),
     ])
-    expect(groups.map(({ id }) => id)).toEqual([1])
+    expect(groups.map(({ id }) => id)).toEqual([1, 5])
 
     const stay = {
       id: 12,

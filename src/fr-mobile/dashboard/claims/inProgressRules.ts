@@ -3,7 +3,7 @@ import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
 import { waitsForMember } from '../../policy/claim/rowEnd'
 import { getStage, isUnderWay } from '../../policy/claim/stage'
 import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../papers/sent/documentLists'
-import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
+import { getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
 import { isCareEventCovered } from './careEventRules'
 import type { ClaimFlags } from './useClaimFlags'
 
@@ -17,11 +17,9 @@ export function isCareEventInProgress(careEvent: CareEventPublic, flags: ClaimFl
 
 /** Once a group has become a claim, the claim's row stands for it. */
 export const getGroupsInProgress = (groups: readonly InsuranceDocumentGroup[]) =>
-  sortByCreation(groups).filter((group) => {
-    const status = getDocumentsGroupDisplayInfo(group)?.status
-    const isWaiting = status === DOCUMENTS_GROUP_STATUS.received || status === DOCUMENTS_GROUP_STATUS.inReview
-    return isWaiting && !group.careEvents?.length
-  })
+  sortByCreation(groups).filter(
+    (group) => getDocumentsGroupDisplayInfo(group)?.isWaiting && !group.careEvents?.length,
+  )
 
 /** The untreated documents, hospital requests and uploads that no claim and none of these groups stands for. */
 export function getDocumentsInProgress<Entry extends Treatable & { id: number | string }>(

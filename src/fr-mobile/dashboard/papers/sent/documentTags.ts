@@ -125,6 +125,8 @@ export function getDocumentsGroupDisplayInfo(group: InsuranceDocumentGroup | nul
   return {
     ...toTag(kind, t),
     status: DOCUMENTS_GROUP_STATUS[kind ?? 'unknown'],
+    /** Also where another of its papers was refused. */
+    isWaiting: kinds.has('inReview') || kinds.has('received'),
     canDelete: group.documents.every((document) => document.canDelete),
   }
 }
