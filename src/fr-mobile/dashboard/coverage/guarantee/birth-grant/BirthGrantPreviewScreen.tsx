@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Box, Screen } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -26,6 +27,7 @@ export default function BirthGrantPreviewScreen({
   const { guard, isSending, isDone, failure } = useSendGuard()
   useIsUnfinished(true, { isSending, isDone })
   const paper = papers.grant!
+  const [triedSlot, setTriedSlot] = useState(paper.slot)
   const isKnown = stateOf(paper) === 'known'
   const setPages = (pages: LocalFile[]) => choose('grant', newPaper(pages, paper.category))
   // A photo that we know already gives way to the new one.
@@ -34,6 +36,7 @@ export default function BirthGrantPreviewScreen({
 
   const confirm = () =>
     guard(async () => {
+      setTriedSlot(paper.slot)
       await send()
       navigation.replace('LightSuccessfulDocUpload')
       return DONE
@@ -56,7 +59,8 @@ export default function BirthGrantPreviewScreen({
         {failure instanceof KnownPapersError && isKnown && (
           <KnownDocumentNotice failure={failure} onRetake={addPage} />
         )}
-        <SendFailure failure={!(failure instanceof KnownPapersError) && failure}>
+        {/* Other pages are another try. */}
+        <SendFailure failure={triedSlot === paper.slot && !(failure instanceof KnownPapersError) && failure}>
           {isFileRefused(failure)
             ? refusalText(failure, t)
             : t('coverageTable:healthGuaranteeDetail.views.global.docUpload.failed')}
