@@ -4,13 +4,13 @@ import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
-import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useFrNavigation, useT } from '../../../typed'
 import { CustomDocumentPreview } from '../../papers/custom-upload/CustomDocumentPreview'
+import { usePickPage } from '../../papers/custom-upload/usePickPage'
 
 interface Props {
   title?: string
@@ -21,12 +21,10 @@ interface Props {
   onConfirm(paper: LocalFile): unknown
   /** What the member reads when `onConfirm` fails. */
   notSent: string
-  /** Leads from the picker back to this page. */
-  onPageAdded(): void
 }
 
 /** A paper that was just picked, to be looked at before it is used. It goes with all its pages or not at all. */
-export function PaperPages({ title, rightItem, first, onConfirm, notSent, onPageAdded }: Props) {
+export function PaperPages({ title, rightItem, first, onConfirm, notSent }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const [pages, setPages] = useState([first])
@@ -36,16 +34,7 @@ export function PaperPages({ title, rightItem, first, onConfirm, notSent, onPage
   // What couldn’t be sent is forgotten with this page.
   useIsUnfinished(true, { isSending, isDone })
 
-  const addPage = () =>
-    navigation.navigate('UploadDocument', {
-      documentCounts: pages.length,
-      callbacks: keepCallbacks({
-        handleUpload({ fileUri, fileName, mimeType }: LocalFile) {
-          setPages((now) => [...now, { fileUri, fileName, mimeType }])
-          onPageAdded()
-        },
-      }),
-    })
+  const pickPage = usePickPage((page) => setPages((now) => [...now, page]))
   const takeOut = (fileUri: string) => setPages((now) => now.filter((page) => page.fileUri !== fileUri))
 
   const confirm = () =>
@@ -77,7 +66,7 @@ export function PaperPages({ title, rightItem, first, onConfirm, notSent, onPage
         previewedDocs={pages}
         isUploading={isSending}
         onDocValidated={confirm}
-        onAddPage={addPage}
+        onAddPage={() => pickPage(pages.length)}
         onTakeOut={takeOut}
       />
     </Screen.Container>

@@ -27,14 +27,7 @@ test('a paper goes with all its sheets: one that can’t be read holds it back u
   const first = await sheet('front.pdf')
   const onConfirm = jest.fn()
   let picker: PickerProps['route']['params'] | undefined
-  const Paper = () => (
-    <PaperPages
-      first={first}
-      onConfirm={onConfirm}
-      notSent="Not sent"
-      onPageAdded={() => rootNavigation.navigate('Paper')}
-    />
-  )
+  const Paper = () => <PaperPages first={first} onConfirm={onConfirm} notSent="Not sent" />
   const routes = {
     Paper: screenOf(Paper),
     UploadDocument: screenOf(({ route }: PickerProps) => {

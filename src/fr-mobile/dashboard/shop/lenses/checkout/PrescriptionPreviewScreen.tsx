@@ -13,11 +13,5 @@ export default function PrescriptionPreviewScreen({
     updateCheckout({ prescriptionId, prescriptionContent: undefined, prescriptionProblems: [] })
     navigation.popTo('ContactLensCheckoutPrescription')
   }
-  return (
-    <PrescriptionPreview
-      file={file}
-      onSent={use}
-      onPageAdded={() => navigation.navigate('ContactLensCheckoutPrescriptionPreview', route.params)}
-    />
-  )
+  return <PrescriptionPreview file={file} onSent={use} />
 }

@@ -11,12 +11,10 @@ interface Props {
   wearerProfileId?: Id
   /** Gets the paper's number on file, unless the member has left meanwhile. */
   onSent(prescriptionId: number): void
-  /** Leads from the picker back to this page. */
-  onPageAdded(): void
 }
 
 /** A prescription that was just chosen, to be looked at before it is sent. */
-export function PrescriptionPreview({ file, wearerProfileId, onSent, onPageAdded }: Props) {
+export function PrescriptionPreview({ file, wearerProfileId, onSent }: Props) {
   const t = useT()
   const send = useSendPrescription(wearerProfileId)
   const isMounted = useIsMounted()
@@ -31,7 +29,6 @@ export function PrescriptionPreview({ file, wearerProfileId, onSent, onPageAdded
       first={file}
       onConfirm={sendAndLeadOn}
       notSent={t('kivoShop:checkout.prescription.preview.notSent')}
-      onPageAdded={onPageAdded}
     />
   )
 }

@@ -31,7 +31,6 @@ export default function DocumentPreviewScreen({
       }
       onConfirm={choose}
       notSent={t('eyewear:checkout.aniFirstMonth.notSent')}
-      onPageAdded={() => navigation.navigate('EyewearCheckoutDocumentPreview', route.params)}
     />
   )
 }

@@ -15,12 +15,5 @@ export default function PrescriptionPreviewScreen({
     updateCheckout({ prescriptionId, prescriptionContent: undefined, prescriptionProblems: [] })
     navigation.popTo('EyewearCheckoutPrescription')
   }
-  return (
-    <PrescriptionPreview
-      file={file}
-      wearerProfileId={wearer?.insuranceProfileId}
-      onSent={use}
-      onPageAdded={() => navigation.navigate('EyewearCheckoutPrescriptionPreview', route.params)}
-    />
-  )
+  return <PrescriptionPreview file={file} wearerProfileId={wearer?.insuranceProfileId} onSent={use} />
 }
