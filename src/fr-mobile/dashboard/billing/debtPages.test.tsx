@@ -1,11 +1,12 @@
 import { retrievePaymentIntent } from '@stripe/stripe-react-native'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { answer } from '@local-server/http'
+import { answer, day } from '@local-server/http'
 import { billedOn } from '@test/frBilling'
 import { openFrApp, readPage } from '@test/frPages'
 import { withLocalServer } from '@test/server'
 import { queryClient } from '@/api-sdk/core'
 import { getContractUrlPrefix } from '@/api-sdk/fr/individual/contractHelpers'
+import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { noteSignature } from '../../signing/signed'
@@ -103,6 +104,29 @@ test('whoever signs for another account after a refused debit learns that its pr
 })
 
 const option = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const
+
+test('whoever has seen the next debit pass reads which one was refused', async () => {
+  server.signIn(101)
+  await openFrApp()
+  const billed = billedOn(40, option)
+  await bill(option, billed, billed.overdue)
+  expect(await readPage('BillingRecovery', option)).toContain(
+    `€22.50 to payRefused payment: ${formatDay(day(-40), 'date')}`,
+  )
+})
+
+test('a closed account refuses the debits of two contracts: with one premium paid, the other is still named', async () => {
+  server.signIn(171)
+  await openFrApp()
+  const family = { contractId: 1701, contractType: 'policy_direct_billing', premium: 3500 } as const
+  const [paid, unpaid] = [billedOn(3, family, { pays: { on: 3, amount: 3500 } }), billedOn(3, option)]
+  await bill(option, unpaid, unpaid.overdue)
+  const lists = ['payments', 'invoices', 'contractsBillingHistory'] as const
+  const both = lists.map((list) => [list, [...paid.history[list], ...unpaid.history[list]]])
+  const history = { ...unpaid.history, ...Object.fromEntries(both) }
+  server.fault({ path: '*/billing_history', body: await answer(history).json() })
+  expect(await readPage('UpdateBillingIbanSuccess')).toContain('You still have €22.50 to pay')
+})
 
 test.each([
   [1, 'You have nothing to payYour payment went through'],

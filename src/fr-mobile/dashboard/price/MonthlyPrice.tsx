@@ -27,7 +27,7 @@ export function MonthlyPrice({ cover }: { cover: Cover }) {
   )
 }
 
-function explainPrice({ member, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
+function explainPrice({ member, policy, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
   if (payers.holder === 'nobody') return [t(`${TEXTS}.portability`)]
 
   const discountEnd = findDiscountEnd(base, pricedOn, period.lastDay)
@@ -37,5 +37,7 @@ function explainPrice({ member, payers, period, base, isBaseFree, pricedOn }: Co
     companyPays(base) && t(`${TEXTS}.company`, { amount: formatCostParticipation(base) }),
     period.state === 'toCome' && t(`${TEXTS}.startsOn`, { startDate: period.firstDay }),
     discountEnd && t(`${TEXTS}.discount`, { discountEnd }),
+    // A partner mustn't learn here that the job ends.
+    isPrimary(member) && policy.aniStartOn && t(`${TEXTS}.portabilityFrom`, { startDate: policy.aniStartOn }),
   ]
 }

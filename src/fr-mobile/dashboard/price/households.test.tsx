@@ -65,6 +65,7 @@ const CLAIMS: Record<string, Record<string, Key[]>> = {
     'can be taken back': ['app:heldOption.ends', 'app:subscribeOptionTable.options.actions.resume'],
     'is that of the cover': ['app:heldOption.endsWithCover'],
   },
+  later: { free: [`${COVER}.portabilityFrom`] },
   mandate: { missing: ['app:updateBankingInfoScreen.unsigned', 'app:unpaidLeave.row.open'] },
 }
 
@@ -278,7 +279,20 @@ test.each<[string, number, string, () => unknown, string]>([
     },
     '€62, cover to come, company pays nothing, own debited, option debited',
   ],
-  ['before portability', 101, AS_EMPLOYEE, () => change(101, { aniStartOn: dayOfMonth(1) }), USUAL],
+  [
+    'before portability',
+    101,
+    AS_EMPLOYEE,
+    () => change(101, { aniStartOn: dayOfMonth(1) }),
+    `${USUAL}, later free`,
+  ],
+  [
+    'her partner, who needn’t know that the job ends',
+    102,
+    WITH_EMPLOYEE,
+    () => change(101, { aniStartOn: dayOfMonth(1) }),
+    '',
+  ],
   [
     'in portability, with an option',
     158,

@@ -2,17 +2,18 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../typed'
-import { contractToPay, type ContractToPay } from '../payments/debt'
-import { getLastFailedPayment } from '../payments/paymentHistory'
+import type { ContractToPay } from '../payments/debt'
+import { findContractsToPay } from '../payments/refusals'
 import { UnpaidNotice } from '../payments/UnpaidNotice'
 import { useOverdue } from '../payments/useDebtPayment'
 
 /** Many change their account or card because a payment was refused, and would take its premium for settled by that. */
 export function RefusedPremium() {
   const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
-  const failed = getLastFailedPayment(history)
-  const contract = history && failed && contractToPay(history, failed)
-  return contract ? <StillToPay {...contract} /> : null
+  const contracts = history ? findContractsToPay(history) : []
+  return contracts.map((contract) => (
+    <StillToPay key={`${contract.contractType}-${contract.contractId}`} {...contract} />
+  ))
 }
 
 function StillToPay(contract: ContractToPay) {

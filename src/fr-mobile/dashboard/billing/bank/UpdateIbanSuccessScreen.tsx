@@ -6,6 +6,8 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useT, type FrScreen } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useIsKivoPayEnabled } from '../../insurance-tab/paymentCard'
 import { RefusedPremium } from './RefusedPremium'
 
 export default function UpdateIbanSuccessScreen({
@@ -20,6 +22,7 @@ export default function UpdateIbanSuccessScreen({
   const { data, isFetchedAfterMount, isError } = isBilling ? billing : settlement
   // An answer from before the change would pass the old account off as the new one.
   const iban = isFetchedAfterMount && !isError && formatString(data?.iban, LONGEST_IBAN_FORMAT)
+  const hasPaymentCard = useIsKivoPayEnabled()
   const kind = isBilling ? 'Billing' : 'Settlement'
   const leave = () => navigation.navigate('UserProfileTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
@@ -39,6 +42,9 @@ export default function UpdateIbanSuccessScreen({
           </Text>
         ) : null}
         {isBilling && <RefusedPremium />}
+        {hasPaymentCard && (
+          <ContactUsLink page="kivo_pay" title={t('app:updateIbanSuccessScreen.paymentCard')} />
+        )}
         <Button size="lg" onPress={leave}>
           {t('app:cta.ok')}
         </Button>

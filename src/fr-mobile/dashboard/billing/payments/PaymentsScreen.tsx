@@ -14,7 +14,11 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useFrNavigation, useT } from '../../../typed'
 import { failureOf } from './failureReasons'
-import { futureInstallments, invoicesPaidInParts, shouldShowDebitsSuspendedWarning } from './paymentHistory'
+import {
+  futureInstallments,
+  invoicesWithoutPayment,
+  shouldShowDebitsSuspendedWarning,
+} from './paymentHistory'
 import { paymentName } from './paymentTitle'
 import { paymentTag } from './tags'
 
@@ -31,7 +35,7 @@ export default function PaymentsScreen() {
       row: <PaymentRow key={`payment ${payment.id}`} payment={payment} />,
     })),
     // The others open from their payment.
-    ...invoicesPaidInParts(history.data).map((invoice) => ({
+    ...invoicesWithoutPayment(history.data).map((invoice) => ({
       day: invoice.eventDate,
       row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
     })),

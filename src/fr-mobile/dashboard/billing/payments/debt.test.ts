@@ -93,9 +93,11 @@ test.each<[string, (history: BillingHistory) => Changed, [balance: number, due: 
 
 test.each<[string, Partial<Payment>, boolean]>([
   ['an instalment, whose invoice no payment names', { invoice: null, installment: {} }, true],
+  ['an instalment that was paid since', { invoice: null, installment: { dueDate: day(-40) } }, false],
   ['a kind of contract that is newer than the app', { contractType: 'pet' as 'health' }, false],
 ])('once the next debit has passed, a refused payment can still be paid: %s', (_, fields, canBePaid) => {
   const { history } = billedOn(40, contract)
+  history.installmentPlans = [{ installments: [{ dueDate: day(-40), paymentId: 8 }] }]
   const refused = history.payments.find(({ status }) => status === 'failed')!
   expect(contractToPay(history, { ...refused, ...fields }) !== null).toBe(canBePaid)
 })

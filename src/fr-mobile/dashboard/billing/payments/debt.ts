@@ -122,10 +122,14 @@ export function findUnsolvedRefusal(history: BillingHistory, contract: ContractT
 export const isPaidSince = ({ invoices }: BillingHistory, { invoice }: Payment) =>
   invoices.some((one) => isSameId(one.id, invoice?.id) && !isOpen(one))
 
-/** Where its invoice isn't listed, such as that of an instalment, only the balance tells. */
 function isStillOwed(history: BillingHistory, failed: Payment) {
   const invoice = history.invoices.find(({ id }) => isSameId(id, failed.invoice?.id))
-  return invoice ? isOpen(invoice) : Boolean(failed.installment) || !isFailedPaymentResolved(history, failed)
+  if (invoice) return isOpen(invoice)
+  if (!failed.installment) return !isFailedPaymentResolved(history, failed)
+  // No payment names the invoice of an instalment.
+  const { dueDate } = failed.installment
+  const parts = history.installmentPlans.flatMap(({ installments }) => installments)
+  return !parts.some((part) => part.paymentId && part.dueDate === dueDate)
 }
 
 /** The contract on which the member can pay themselves after a failed payment, or null once that is settled. */

@@ -2,8 +2,7 @@ import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk
 import {
   futureInstallments,
   getFirstContractFromBillingHistory,
-  getLastFailedPayment,
-  invoicesPaidInParts,
+  invoicesWithoutPayment,
   isFailedPaymentResolved,
   isInvoiceBeingPaid,
   recentUnsolvedFailedPayments,
@@ -62,16 +61,6 @@ test.each([
   expect(recentUnsolvedFailedPayments(history({ payments: texts.map((text) => payment(text)) }))).toBe(count)
 })
 
-test('of two failures on the newest day, the first in the history is the last one', () => {
-  const payments = [
-    payment('05-01 failed', { id: 1 }),
-    payment('06-01 failed', { id: 2 }),
-    payment('06-01 failed', { id: 3 }),
-    payment('06-02 succeeded', { id: 4 }),
-  ]
-  expect(getLastFailedPayment(history({ payments }))?.id).toBe(2)
-})
-
 test('an instalment is to come on its day too, unless it is paid', () => {
   const installments = [
     { dueDate: '2026-06-14' },
@@ -93,7 +82,7 @@ const contract: BilledContract = {
 const suspended = { debitsSuspensionDate: '2026-06-03' }
 const older = { eventDate: '2026-06-01', contractType: 'policy_option' } as Invoice
 
-test('an invoice that is paid in parts is listed, since no payment names it', () => {
+test('an invoice that no payment will name is listed: paid in parts, or of a month without debits', () => {
   const payments = [
     payment('06-02 succeeded', { invoice: { id: 41 } }),
     payment('06-03 succeeded', { installment: { dueDate: '2026-06-03' } }),
@@ -103,7 +92,13 @@ test('an invoice that is paid in parts is listed, since no payment names it', ()
     { ...older, id: 42, settlementStatus: 'partially_settled' },
     { ...older, id: 43 },
   ]
-  expect(invoicesPaidInParts({ payments, invoices }).map(({ id }) => id)).toEqual([42])
+  const listed = (fields: Partial<BilledContract>) => {
+    const contractsBillingHistory = [{ contract: { ...contract, ...fields }, payments }]
+    return invoicesWithoutPayment(history({ payments, invoices, contractsBillingHistory })).map(
+      ({ id }) => id,
+    )
+  }
+  expect([listed({}), listed(suspended)]).toEqual([[42], [42, 43]])
 })
 
 test.each([
