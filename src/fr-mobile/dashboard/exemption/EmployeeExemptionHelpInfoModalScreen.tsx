@@ -17,6 +17,7 @@ export default function EmployeeExemptionHelpInfoModal() {
           <ListNext.Item key={rank}>{t.rich(`${TEXTS}.body.listItem.${rank}`)}</ListNext.Item>
         ))}
       </ListNext>
+      <ParagraphNext>{t(`${TEXTS}.body.paragraph.fifth`)}</ParagraphNext>
     </InfoPage>
   )
 }

@@ -13,6 +13,8 @@ export default function AniExplanationModalScreen() {
       <VStack gap="$px16">
         <Text>{t('app:aniExplanationModal.body.paragraph.first')}</Text>
         <Text>{t('app:aniExplanationModal.body.paragraph.second')}</Text>
+        <Text>{t('app:aniExplanationModal.body.paragraph.third')}</Text>
+        <Text>{t('app:aniExplanationModal.body.paragraph.fourth')}</Text>
       </VStack>
     </StepPage>
   )
