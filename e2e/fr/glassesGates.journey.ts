@@ -44,7 +44,7 @@ test('a link waits for the sign-in, and she orders for Julien, but not with the 
       shown(page, fr('eyewear:checkout.prescription.problems.wrongBeneficiaryTitle')),
     ).toBeVisible()
     await app.expectAccessible()
-    await shown(page, 'Écrivez-nous').click()
+    await page.getByRole('link', { name: 'Écrivez-nous' }).click()
     await button(page, fr('app:contactCareScreen.body.async.titleVoiceMessage')).click()
     await expect(
       page.getByRole('textbox', { name: fr('commonMobile:asyncContactForm.message') }),

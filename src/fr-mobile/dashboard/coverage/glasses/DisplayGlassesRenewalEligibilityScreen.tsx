@@ -1,3 +1,4 @@
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { Button, ParagraphNext, VStack } from '@/design-system'
 import { useCanOpenStore } from '@/fr-mobile/shopping/useStores'
 import { useOpen, useT, type FrScreen } from '../../../typed'
@@ -13,6 +14,7 @@ export default function DisplayGlassesRenewalEligibilityScreen({
   const open = useOpen()
   const canBuyGlasses = useCanOpenStore('glasses')
   const isEligible = route.params?.isEligible
+  const renewsOn = useEyewearUserEligibilityQuery().data?.forfaitRenewalDate
   const variant = isEligible ? 'eligible' : 'notEligible'
   const goToShop = canBuyGlasses ? open('ShopTab', { storeType: 'glasses' }) : undefined
   const goOn = isEligible ? goToShop : open('SightHasChanged')
@@ -20,6 +22,9 @@ export default function DisplayGlassesRenewalEligibilityScreen({
     <CoveragePage emojis={[isEligible ? '👓' : '💡']} title={t(`${TEXTS}.${variant}.title`)}>
       <VStack gap="$px12">
         <ParagraphNext>{t(`${TEXTS}.${variant}.paragraph1`)}</ParagraphNext>
+        {!isEligible && renewsOn && (
+          <ParagraphNext>{t(`${TEXTS}.notEligible.renewal`, { date: renewsOn })}</ParagraphNext>
+        )}
         <ParagraphNext sx={{ marginBottom: '$px12' }}>{t(`${TEXTS}.${variant}.paragraph2`)}</ParagraphNext>
         <Button size="lg" onPress={() => navigation.goBack()}>
           {t(`${TEXTS}.button`)}

@@ -16,15 +16,15 @@ const coverable = ({ items }: ContactLensCart) =>
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
 /**
- * Why the same lenses could cost less: the cover has yet to begin or is over, or an order keeps its part of the
- * allowance while it waits for its payment.
+ * Why the same lenses could cost less: the cover has yet to begin or is over, an order keeps its part of the allowance
+ * while it waits for its payment, or the next year’s allowance is near.
  */
 export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
   const { outsideCover } = useMemberCartAndRemainingForfait()
-  const thisYear = useToday().slice(0, 4)
+  const [thisYear, month] = useToday().split('-')
   // Each year has its own allowance. To cancel an order from an earlier one frees nothing now, and loses what it had.
   const order = useContactLensOrdersQuery().data?.find(
     (one) =>
@@ -33,6 +33,9 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   if (coverable(cart) <= cart.coveredAmount) return null
   if (outsideCover)
     return <Alert variant="warning" description={t(`contactLens:forfaitBanner.title.${outsideCover}`)} />
+  // Earlier in the year, nobody should wait for it with worn-out lenses.
+  if (!order && month === '12')
+    return <Alert variant="informative" description={t('contactLens:cart.nextAllowance')} />
   if (!order) return null
   return (
     <Alert

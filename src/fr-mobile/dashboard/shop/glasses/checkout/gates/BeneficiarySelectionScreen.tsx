@@ -9,6 +9,7 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isInsuredElsewhereFirst } from '../../../../../policy/otherInsurer'
 import { useT, type FrScreen, type FrT } from '../../../../../typed'
+import { SightHasChangedCTA } from '../../../../coverage/glasses/invitations'
 import { EyewearValuePropositions } from '../../EyewearValuePropositions'
 import { useGlassesCheckout } from '../context'
 import { firstOption, wearersOf } from '../steps'
@@ -60,26 +61,30 @@ export default function BeneficiarySelectionScreen({
   }
   return (
     <WhenLoaded query={family}>
-      {(known) => (
-        <StepPage
-          navTitle={t('kivoShop:checkout.title')}
-          title={t(`${TEXTS}.title`)}
-          subtitle={t(`${TEXTS}.${known.some(mayOrder) ? 'allowance' : 'problem.other'}`)}
-          header={<EyewearValuePropositions />}
-        >
-          {wearersOf(frame, forKid, known, grownUpIds).map((wearer) => (
-            // A disabled card would grey its reason too.
-            <SelectOptionItem
-              key={wearer.userId}
-              title={wearer.firstName}
-              titleColor={wearer.canSubmitOrder ? undefined : 'grey400'}
-              subtitle={reasonOf(wearer, paysSecond(wearer), t)}
-              hideCaret={!wearer.canSubmitOrder}
-              onPress={wearer.canSubmitOrder ? () => choose(wearer) : undefined}
-            />
-          ))}
-        </StepPage>
-      )}
+      {(known) => {
+        const wearers = wearersOf(frame, forKid, known, grownUpIds)
+        return (
+          <StepPage
+            navTitle={t('kivoShop:checkout.title')}
+            title={t(`${TEXTS}.title`)}
+            subtitle={t(`${TEXTS}.${known.some(mayOrder) ? 'allowance' : 'problem.other'}`)}
+            header={<EyewearValuePropositions />}
+          >
+            {wearers.map((wearer) => (
+              // A disabled card would grey its reason too.
+              <SelectOptionItem
+                key={wearer.userId}
+                title={wearer.firstName}
+                titleColor={wearer.canSubmitOrder ? undefined : 'grey400'}
+                subtitle={reasonOf(wearer, paysSecond(wearer), t)}
+                hideCaret={!wearer.canSubmitOrder}
+                onPress={wearer.canSubmitOrder ? () => choose(wearer) : undefined}
+              />
+            ))}
+            {wearers.some(({ problem }) => problem === 'forfait_already_used') && <SightHasChangedCTA />}
+          </StepPage>
+        )
+      }}
     </WhenLoaded>
   )
 }

@@ -35,6 +35,8 @@ test('whoever has used their own allowance orders an adult’s frame for a daugh
   await waitFor(() => expect(screen.getByRole('button', { name: 'Order' })).toBeEnabled(), slowly)
   fireEvent.press(screen.getByRole('button', { name: 'Order' }))
   await screen.findByText('Who are they for?', {}, slowly)
+  // Her own date isn't the last word.
+  expect(screen.getByText('Has your sight changed?')).toBeVisible()
   fireEvent.press(screen.getByText('Zoé'))
   fireEvent.press(await screen.findByText('No thanks', {}, slowly))
   await screen.findByText('A sun clip?', {}, slowly)
