@@ -21,11 +21,13 @@ export function summarizePayment(careEvents: readonly CareEventPublic[], claimCa
   const money = careEvents.map((careEvent, index) => getMoney(careEvent, stages[index]!))
   const toCome = sumOf(money.map((one) => one.toCome))
   const leftover = sumOf(money.map((one) => one.leftover))
+  const covered = sumOf(money.map((one) => one.covered))
 
   if (stages.every((stage) => stage === 'cancelled')) return t('app:careEventListItem.optionProps.cancelled')
-  if (leftover === 0 && !stages.some(isUnderWay)) {
-    const covered = formatCentsAmountWithCurrency(sumOf(money.map((one) => one.covered)))
-    return covered + SEPARATOR + t('app:careEventListItem.condensedSubtitle.fullyReimbursed')
+  // Of a hospital's bill that is awaited, no sum is known at all.
+  if (leftover === 0 && covered > 0 && !stages.some(isUnderWay)) {
+    const fullyReimbursed = t('app:careEventListItem.condensedSubtitle.fullyReimbursed')
+    return formatCentsAmountWithCurrency(covered) + SEPARATOR + fullyReimbursed
   }
   if (money.some(({ isOpen }, index) => isOpen && !careEvents[index]!.isArchived))
     return t('app:careEventListItem.condensedSubtitle.processing')

@@ -115,6 +115,17 @@ test('of a status that is newer than the app, Kivo’s unpaid share isn’t the 
   expect(line({ ...underWay, left: { reason: 'not_covered' } })).toBe('€12.90 left to pay')
 })
 
+test.each(['pending_pec', 'care_in_the_future'] as const)(
+  'while Kivo’s share isn’t worked out, a claim that is %s leaves nothing to pay for certain',
+  (status) => {
+    for (const spent of [70_000, 0]) {
+      const careEvent = claim({ spent, status })
+      expect(getMoney(careEvent, getStage(careEvent, usual)).awaited).toBe(spent)
+      expect(getCondensedSubtitle(careEvent, { ...usual, withDate: false }, t).text).toBe('Being processed')
+    }
+  },
+)
+
 test.each([
   ['is newer than the app', 'a_new_status', 'unknown'],
   ['tells of a paper that another claim lacks', 'linked_care_acts_are_missing_info', 'linked'],
@@ -266,7 +277,7 @@ test.each<[Partial<Story>, string, boolean, Stage, string]>([
   // No paper answers these.
   [{ status: asked, missing: ['surco_suspicion'] }, 'G', true, 'otherInsurer', 'several'],
   [{ status: asked, missing: ['surco_suspicion', 'prescription'] }, 'G', true, 'missing', 'prescription'],
-  [{ status: asked, missing: ['pending_pec', 'unpaid_pec'] }, 'G', true, 'awaited', 'several'],
+  [{ status: asked, missing: ['pending_pec', 'unpaid_pec'] }, 'G', true, 'hospital', 'several'],
 ])('%j (act %s, partial direct payment: %s) is %s, about: %s', (story, act, tpPartial, stage, paper) => {
   const careEvent = claim(story, act)
   expect([getStage(careEvent, { tpPartial }), getMissingPaper(careEvent)]).toEqual([stage, paper])

@@ -1,12 +1,5 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import {
-  getUnpaidReimbursement,
-  isDoubted,
-  isSettled,
-  isUndecided,
-  waitsForPortability,
-  type Stage,
-} from './stage'
+import { getUnpaidReimbursement, isDoubted, isSettled, isUndecided, type Stage } from './stage'
 
 /** What all payers cover together. Where the server gives no total, their shares are added up. */
 export const getCoveredAmount = (careEvent: CareEventPublic) =>
@@ -24,12 +17,13 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
   const heldBack = stage === 'paid' ? 0 : getUnpaidReimbursement(careEvent)
   const covered = total - heldBack
   const isCancelled = stage === 'cancelled'
-  const toCome = isSettled(stage) || isDoubted(stage) || isCancelled ? 0 : heldBack
+  const isWaiting = !isSettled(stage) && !isDoubted(stage) && !isCancelled
+  const toCome = isWaiting ? heldBack : 0
   // Of a cancelled care, such as glasses that went back, nothing is left to pay.
   const base = isCancelled ? covered : Math.max(totalSpentAmount, total)
 
-  // Of a care after a job whose end isn't proved, Kivo's share isn't worked out yet.
-  const isOpen = isUndecided(stage) || (waitsForPortability(stage) && !totalReimbursedByKivo)
+  // A hold may come before Kivo's share is worked out, as while a hospital's bill is awaited.
+  const isOpen = isUndecided(stage) || (isWaiting && !totalReimbursedByKivo)
 
   const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
   const coveredPercent = percentOf(covered)

@@ -107,7 +107,7 @@ function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage
 
   const codes = getMissingInfoItems(careEvent)
   if (codes.length > 0 && !codes.some(canBeSent))
-    return codes.includes(CARE_EVENTS_MISSING_INFO.surco_suspicion) ? 'otherInsurer' : 'awaited'
+    return codes.includes(CARE_EVENTS_MISSING_INFO.surco_suspicion) ? 'otherInsurer' : 'hospital'
 
   // A pharmacy's papers and another insurer's statement never come by themselves: the member is asked at once.
   const neverComes =

@@ -54,10 +54,12 @@ test('the public scheme’s payment is what didn’t go to the practitioner', ()
   ).toBe(1500)
 })
 
-test.each<[string, Partial<Story>, boolean]>([
-  ['kept back by Social Security', { secu: [3000, 70, 200], kivo: 900 }, true],
-  ['with another reason', { secu: [3000, 70], kivo: 700, left: { reason: 'above_guarantees' } }, false],
-  ['of a care that Social Security doesn’t cover', { kivo: 2800 }, false],
-])('is a leftover of 2 € %s the flat-rate charge?', (_, story, expected) => {
-  expect(isFlatRateChargeAlone(claim({ spent: 3000, ...story }), 200)).toBe(expected)
+test.each<[string, number, Partial<Story>, boolean]>([
+  ['kept back from a visit', 200, { secu: [3000, 70, 200], kivo: 900 }, true],
+  ['kept back from five boxes of medicine', 500, { secu: [3000, 65, 500], kivo: 1050 }, true],
+  ['that Kivo doesn’t cover', 900, { secu: [3000, 70] }, false],
+  ['with another reason', 200, { secu: [3000, 70], kivo: 700, left: { reason: 'above_guarantees' } }, false],
+  ['of a care that Social Security doesn’t cover', 200, { kivo: 2800 }, false],
+])('is a leftover %s (%i) made of flat-rate charges?', (_, leftover, story, expected) => {
+  expect(isFlatRateChargeAlone(claim({ spent: 3000, ...story }), leftover)).toBe(expected)
 })

@@ -34,6 +34,7 @@ export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpl
 
 /** Explains a claim that isn't simply paid. */
 function AlertOfStage({ stage, ...claim }: Props) {
+  if (claim.careEvent.publicStatus === 'member_said_no_payment') return <ToldUnpaid />
   if (isSettled(stage)) return <UnpaidForItsDate {...claim} stage={stage} />
   if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
   switch (stage) {
@@ -50,6 +51,17 @@ function AlertOfStage({ stage, ...claim }: Props) {
     default:
       return <HeldAlert hold={stage} {...claim} />
   }
+}
+
+/** Whoever pays for several sessions at the end may have said so before. */
+function ToldUnpaid() {
+  const t = useT()
+  return (
+    <StatusAlert
+      title={t('frShared:quotePage.notRefundedAlert.title')}
+      text={t('frShared:careEventInProgress.stage.unpaid')}
+    />
+  )
 }
 
 const DATE_REASONS: Partial<Record<CareEventStatus, 'outsideCover' | 'tooOld'>> = {

@@ -1,5 +1,6 @@
 // The rows of "who paid what", in cents.
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
+import { FLAT_RATE_CHARGE } from '../../../../policy/flatRateCharge'
 
 /** What the public scheme sends to the member, as opposed to the practitioner. */
 export function getSecuPayment(careEvent: CareEventPublic) {
@@ -30,11 +31,13 @@ export function getKivoRows({ reimbursementDetails }: CareEventPublic) {
   ].map((entries) => ({ entries, amount: entries.reduce((sum, { amount }) => sum + amount, 0) }))
 }
 
-/** What Social Security keeps back from a consultation, in cents: the older rate and the newer one. */
-const FLAT_RATE_CHARGES = [100, 200]
-
-/** The server gives a reason for all that is left to pay, except for the flat-rate charge. */
+/**
+ * The server gives a reason for all that is left to pay, except for the flat-rate charges: whole euros for a visit, each
+ * box of medicine and each session. Where Kivo has paid nothing, a larger sum may be its own share.
+ */
 export const isFlatRateChargeAlone = (careEvent: CareEventPublic, leftover: number) =>
   careEvent.totalReimbursedBySecu > 0 &&
   !careEvent.outOfPocket?.length &&
-  FLAT_RATE_CHARGES.includes(leftover)
+  leftover > 0 &&
+  leftover % 100 === 0 &&
+  (careEvent.totalReimbursedByKivo > 0 || leftover <= FLAT_RATE_CHARGE)

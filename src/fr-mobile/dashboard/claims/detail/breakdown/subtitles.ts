@@ -1,6 +1,7 @@
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import type { Color } from '@/design-system'
 import { getNumberOfDaysBetweenDates, formatNearDay } from '@/foundation/dates'
+import { getMissingInfoItems } from '../../../../policy/claim/missingInfo'
 import type { FrT } from '../../../../typed'
 import { getSecuPayment, kindOf } from './shares'
 
@@ -25,8 +26,11 @@ export function describePayment(payment: ReimbursementDetail['payment'], t: FrT)
 export function getSecuReimbursementSubtitleFromCareEvent(careEvent: CareEventPublic, t: FrT): Subtitle {
   const payment = getSecuPayment(careEvent)
   if (payment) return { subtitle: describePayment(payment, t) }
-  return careEvent.totalReimbursedBySecu > 0
-    ? { subtitle: t('frShared:careEventReimbursements.payment.direct') }
+  if (careEvent.totalReimbursedBySecu > 0)
+    return { subtitle: t('frShared:careEventReimbursements.payment.direct') }
+  // It may well have paid the member: we don't know yet.
+  return getMissingInfoItems(careEvent).includes('secu_decompte')
+    ? { subtitle: t('frShared:careEventInProgress.missing.secuDecompte.title') }
     : {}
 }
 
