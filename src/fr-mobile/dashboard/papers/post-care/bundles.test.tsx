@@ -75,7 +75,7 @@ test('glasses: a bill of two pages, both sides of a prescription and a first ins
   await press('Julien')
   await add('Add the prescription', 21)
   await add('Add a page', 22)
-  await add('Add another document', 31)
+  await add('Add another document for this care', 31)
   await press('Send')
   await isAt('SuccessfulDocUpload')
   expect(await received()).toEqual({ invoice: [11, 12], prescription: [21, 22], other: [31] })
@@ -86,16 +86,19 @@ test('a hospital stay, which no list names: the statement and the invoice', asyn
   await press('Other insurer’s statement')
   await press('Carry on without choosing')
   await press('Julien')
-  await add('Add another document', 21)
+  await add('Add another document for this care', 21)
   await press('Send')
   await isAt('SuccessfulDocUpload')
   expect(await received()).toEqual({ mutuelle_decompte: [11], other: [21] })
 })
 
-test('a treatment form with the invoice stapled to it: the invoice arrives', async () => {
-  await server.control('/recognition', { category: 'other', parsedCategory: 'feuille_de_soins' })
+test.each([
+  ['recognise', 'feuille_de_soins', 'Yes, that’s right'],
+  ['can’t read', null, 'Treatment form'],
+])('a treatment form that we %s, with the invoice stapled to it', async (_, parsedCategory, answer) => {
+  await server.control('/recognition', { category: 'other', parsedCategory })
   await begin(11, 12)
-  await press('Yes, that’s right')
+  await press(answer)
   await press('There’s an invoice with it')
   await press('Invoice')
   await press('Alternative medicine')

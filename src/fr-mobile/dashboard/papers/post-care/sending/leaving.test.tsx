@@ -190,7 +190,7 @@ test('a request that is taken up above a picker has a picker of its own', async 
   await isAt('UploadDocument')
   await press('Carry on')
   await isAt('SummaryUploadDoc')
-  await addAnother('Add another document', 'a third')
+  await addAnother('Add another document for this care', 'a third')
   await screen.findByText('For Julien')
   expect(screen.getAllByLabelText(/^Remove: /)).toHaveLength(3)
   fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)

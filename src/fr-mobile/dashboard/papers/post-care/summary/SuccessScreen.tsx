@@ -13,6 +13,8 @@ export default function SuccessScreen() {
   const { request, leave } = usePostCareActionsV2Context()
   const { insurerName, selectedCategory, papers } = request
   const isFromInsurer = papers.some(({ category }) => category === DocumentCategory.MutuelleDecompte)
+  const isOnlyPrescription =
+    papers.length > 0 && papers.every(({ category }) => category === DocumentCategory.Prescription)
   const { person, isForMember } = useAnswers()
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
@@ -46,6 +48,11 @@ export default function SuccessScreen() {
       {/* Hospitals often send their bill after the stay, and it is easily taken for the insurer's to pay. */}
       {papers.some(({ category }) => category === DocumentCategory.Invoice) && (
         <Text color="grey800">{t('frShared:postCareActionsScreenV2.successfulDocUpload.unpaid')}</Text>
+      )}
+      {isOnlyPrescription && (
+        <Text color="grey800">
+          {t('frShared:postCareActionsScreenV2.successfulDocUpload.prescriptionOnly')}
+        </Text>
       )}
       {navigateToSurcoSuspicionFlow && (
         <Action
