@@ -249,7 +249,7 @@ test('an invoice stays with its person, and a notification that arrives closes n
   await expect(row(page, 'Factura')).toContainText('leo.pdf')
   await goBack(page)
   await row(page, 'Marta ').click()
-  await expect(row(page, 'Factura')).toContainText(t('app:postCare.getReimbursed.add'))
+  await expect(row(page, 'Factura')).toContainText(t('app:postCare.getReimbursed.addInvoice'))
 
   await attach(page, 'Factura', await samplePdf('marta'))
   await sendNotification(page, { name: 'reimbursement_confirmation_notification' })
@@ -271,7 +271,7 @@ test('a new claim starts empty, and the invoice waits while the IBAN is given', 
   await goBack(page)
 
   await row(page, 'Fisioterapia$').click()
-  await expect(row(page, 'Factura')).toContainText(t('app:postCare.getReimbursed.add'))
+  await expect(row(page, 'Factura')).toContainText(t('app:postCare.getReimbursed.addInvoice'))
   await row(page, 'Factura').click()
   await openSource(page, 'camera')
   await expect(shown(page, t('commonMobile:documentPicker.camera.refused'))).toBeVisible()

@@ -1,6 +1,7 @@
 import { useEffect, useReducer } from 'react'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useCurrentUserQuery, type EsCapabilities, type EsUser } from '@/api-sdk/es/profile'
+import { ListItem } from '@/design-system'
 import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
@@ -12,6 +13,7 @@ import { useIsInNetwork } from '../member/enrollments'
 import { hasTabs } from '../member/paymentsTab'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { ContactForm } from '../support/ContactForm'
+import { useOpen, useT } from '../typed'
 import { CompanyDashboard } from './CompanyDashboard'
 import { HomeTabNavigation } from './HomeTabNavigation'
 import { LeftFromCover } from './LeftFromCover'
@@ -53,5 +55,25 @@ function Account({ user, capabilities }: { user: EsUser; capabilities: EsCapabil
 /** All that is left to do is to write to us. The form starts anew once a message has gone. */
 function AccountWithoutCover() {
   const [sent, countSent] = useReducer((count: number) => count + 1, 0)
-  return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={LeftFromCover} onClose={countSent} />
+  return <ContactForm key={sent} leftItem={<LogoutLink />} Notice={NoticeWithoutCover} onClose={countSent} />
+}
+
+function NoticeWithoutCover() {
+  const t = useT()
+  const open = useOpen()
+  const { data: user } = useCurrentUserQuery()
+  return (
+    <>
+      <LeftFromCover />
+      {/* Many signed up with their company's address, and no longer get what is sent there. */}
+      {user?.email ? (
+        <ListItem
+          title={t('app:accountWithoutCover.answersTo', { email: user.email })}
+          subtitle={t('app:accountWithoutCover.otherEmail')}
+          decorProps={{ type: 'icon', visual: 'Email', size: 'size32' }}
+          onPress={open('UpdateEmail', { userId: user.id })}
+        />
+      ) : null}
+    </>
+  )
 }

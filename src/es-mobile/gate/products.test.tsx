@@ -317,6 +317,16 @@ test('and claim for the first time, see a doctor or call from abroad, while the 
   await screen.findByText('Request a reimbursement', {}, slowly)
 })
 
+test('whoever has left the company reads where our answer goes, and changes a mailbox that went with the job', async () => {
+  server.fault({ path: '/users/6111/capabilities', body: { employee: false } })
+  server.signIn(6111)
+  await renderApp(EsApp)
+  fireEvent.press(await screen.findByText('We’ll answer to elsa.prieto@example.test', {}, slowly))
+  fireEvent.changeText(await screen.findByLabelText('Email address', {}, slowly), 'elsa@home.example')
+  fireEvent.press(screen.getByText('Save'))
+  await screen.findByText('We’ll answer to elsa@home.example', {}, slowly)
+})
+
 test('without any tab, no claims are offered where the cover pays nothing back', async () => {
   server.fault({ path: '/users/6111/capabilities', body: { employee: false } })
   server.signIn(6111)

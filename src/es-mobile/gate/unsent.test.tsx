@@ -64,7 +64,7 @@ test('a claim that is sent from the notice isn’t offered by its form again', a
   act(() => notice.mock.calls[0]![0].buttons?.at(-1)?.onPress?.())
   await screen.findByText('It has been sent.', {}, slowly)
   await press(/^Leo/)
-  await screen.findByText('Add', {}, slowly)
+  await screen.findByText(/^Add it/, {}, slowly)
   expect(server.world.state(arrivals)).toHaveLength(1)
 })
 

@@ -22,7 +22,14 @@ import { FormRow } from '../../screens/FormRow'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
 import { useT, type EsScreen } from '../../typed'
 import { useClaim } from './context'
+import type { ReimbursementSpecialtyEntry } from './specialties'
 import { documentsFor, isNeeded, type ReimbursementDocumentType } from './steps'
+
+/** The first session's clinic often keeps the prescription, and a pharmacy's is on no paper. */
+function hintFor(type: ReimbursementDocumentType, specialty: ReimbursementSpecialtyEntry) {
+  if (!isNeeded(type, specialty)) return 'addIfAny'
+  return type === 'invoice' ? 'addInvoice' : 'addPrescription'
+}
 
 export default function GetReimbursedScreen({ navigation, route }: EsScreen<'GetReimbursed'>) {
   const { specialty, dependentId } = route.params
@@ -123,7 +130,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
               title={t(`app:postCare.getReimbursed.${type}`)}
               emoji="EmojiconDoc"
               answer={file?.fileName}
-              hint={t(`app:postCare.getReimbursed.${isNeeded(type, specialty) ? 'add' : 'addIfAny'}`)}
+              hint={t(`app:postCare.getReimbursed.${hintFor(type, specialty)}`)}
               disabled={isSending}
               onPress={() => pick(type)}
             />

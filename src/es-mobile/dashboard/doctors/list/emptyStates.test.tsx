@@ -25,6 +25,15 @@ test('where the network has no emergency room, the way on is a call, not a messa
   expect(screen.queryByText('Online booking')).toBeNull()
 })
 
+test('a specialty is found by its Spanish name too, as a doctor writes it', async () => {
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await press('Specialty, clinic or doctor')
+  const field = await screen.findByPlaceholderText('Specialty, clinic or doctor', {}, slowly)
+  fireEvent.changeText(field, 'pediatra')
+  await screen.findByText('Paediatrics', {}, slowly)
+})
+
 test('emergency rooms are searched where the member is now, not at the place of an earlier search', async () => {
   server.signIn(6101)
   await renderApp(EsApp)

@@ -53,8 +53,12 @@ export function useSearchSpecialties({ searchText }: { searchText: string }) {
     query: searchText,
     hitsPerPage: 8,
     filters: 'is_displayed_in_find_a_doctor:true AND NOT origin:gira',
-    restrictSearchableAttributes:
-      useLanguage() === 'es' ? ['name', 'es_keywords'] : ['en_translation', 'en_keywords'],
+    // Whoever reads the app in English often has the Spanish word, from a doctor or a prescription.
+    restrictSearchableAttributes: [
+      'name',
+      'es_keywords',
+      ...(useLanguage() === 'es' ? [] : ['en_translation', 'en_keywords']),
+    ],
   })
   const [last, keep] = useState(data)
   if (data && data !== last) keep(data)

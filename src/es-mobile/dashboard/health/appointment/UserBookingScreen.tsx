@@ -1,12 +1,13 @@
 import { useGetUserBookingsQuery, type BookingDetails } from '@/api-sdk/es/bookings'
-import { Alert, Button, Text, VStack } from '@/design-system'
+import { Alert, Button, ListItem, Text, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { formatSpanishPhoneNumber, numberFromAnywhere } from '../../../formats/phoneNumbers'
 import { useIsInNetwork } from '../../../member/enrollments'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { AppointmentFacts } from '../../booking/AppointmentFacts'
@@ -41,13 +42,14 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
   const { start, end } = parseBookingDates(booking)
   const address = getDisplayableAddress(clinic)
+  const phone = clinic.phone && formatSpanishPhoneNumber(clinic.phone)
   const place = joinPresent([clinic.name, address], ', ')
   const { addToCalendar, calendarSheet } = useCalendarChoice({
     title: t('app:userBooking.calendarEventTitle', { doctorName: withArticle(name) }),
     startDate: start.utc,
     endDate: end.utc,
     location: place,
-    notes: formatSpanishPhoneNumber(clinic.phone ?? ''),
+    notes: phone ?? '',
   })
 
   return (
@@ -71,6 +73,14 @@ function UserBooking({ details }: { details: BookingDetails }) {
             address={address}
             onOpenMap={() => void openLocationOnMap(clinic.geoloc, place)}
           />
+          {/* Whoever is late, or can't find the door, has no time to look the number up. */}
+          {phone ? (
+            <ListItem
+              title={t('app:callPhone', { phoneNumber: phone })}
+              decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', variant: 'action' }}
+              onPress={() => dial(numberFromAnywhere(phone))}
+            />
+          ) : null}
           <VStack gap="$px12" sx={{ marginTop: '$px24' }}>
             {isUncovered ? (
               <Alert variant="warning" highContrast description={t('app:booking.visitNotCovered')} />

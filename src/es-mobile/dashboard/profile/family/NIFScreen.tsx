@@ -2,6 +2,7 @@ import { Button, TextInput } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { esFieldValidators } from '../../../formats/validators'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { useAnswers } from './context'
 import { compactNIF } from './steps'
@@ -34,6 +35,8 @@ export default function NIFScreen({ navigation }: EsScreen<'AddDependentNIF'>) {
         autoComplete="off"
         autoCorrect={false}
       />
+      {/* Whoever has just moved to Spain may wait months for theirs. */}
+      <ChatWithUs variant="list" text={t('app:profile.addDependent.nif.none')} />
     </StepPage>
   )
 }

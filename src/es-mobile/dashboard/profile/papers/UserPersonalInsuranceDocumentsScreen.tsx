@@ -1,5 +1,6 @@
 import { ListItem, VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 
 const TEXTS = 'app:personalInsuranceDocuments'
@@ -27,6 +28,8 @@ export default function UserPersonalInsuranceDocumentsScreen({
             onPress={onPress}
           />
         ))}
+        {/* An office that asks for more than "is insured" would refuse the one above. */}
+        <ChatWithUs variant="list" text={t(`${TEXTS}.otherCertificate`)} />
       </VStack>
     </ScreenContainer>
   )
