@@ -6,7 +6,14 @@ import { CLAIM_REASONS } from '@local-server/be/reasons'
 import type { DocumentState } from '../documents/upload/documentState'
 import { DENTAL_QUOTE_REASONS } from './reasons/ownReasons'
 import { createReasonSearch } from './reasons/reasonSearch'
-import { asSent, hasUnsentFiles, lacksRequired, papersToSend, slotsFor } from './slots'
+import {
+  asSent,
+  hasStatementForInvoice,
+  hasUnsentFiles,
+  lacksRequired,
+  papersToSend,
+  slotsFor,
+} from './slots'
 import { firstStep, onlyPerson } from './steps'
 
 const person = (id: number, startsIn: number) => ({ startDate: day(startsIn), user: { id } }) as BeDependent
@@ -87,6 +94,15 @@ describe('the slots', () => {
     expect(lacksRequired(asked('physiotherapy'), { invoice: file, prescription: { status: 'empty' } })).toBe(
       true,
     )
+  })
+
+  test('a fund’s statement can stand for the invoice of a claim, but a quote asks for none', () => {
+    const reasons = ['doctor_visit', 'mutuality_listing', 'periodontal_treatment'].map(asked)
+    expect(reasons.map((papers) => hasStatementForInvoice(papers, { mutualityDocument: file }))).toEqual([
+      true,
+      true,
+      false,
+    ])
   })
 
   test('files go in the slots’ order under their part names, and a reused paper by its id', () => {

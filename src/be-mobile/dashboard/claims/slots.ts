@@ -43,6 +43,14 @@ export const lacksRequired = (documentsToUpload: DocumentToUpload[], papers: Pap
     ({ slot, required }) => required && !papers[slot]?.localFile && !papers[slot]?.userDocument,
   )
 
+/**
+ * Doctors report a visit to the fund by themselves, so many patients have its statement and no invoice. A quote asks for
+ * none.
+ */
+export const hasStatementForInvoice = (documentsToUpload: DocumentToUpload[], papers: Papers) =>
+  Boolean(papers.mutualityDocument?.localFile && !papers.invoice?.localFile) &&
+  slotsFor(documentsToUpload).some(({ slot }) => slot === 'invoice')
+
 /** A reused document is found again in a moment, so it doesn't count. */
 export const hasUnsentFiles = (papers: Papers) =>
   Object.values(papers).some(({ status, localFile }) => localFile && status !== 'done')

@@ -32,6 +32,8 @@ export function PreCareNotCovered({ beneficiary, healthCoverage }: Props) {
           </Ul>
         </>
       )}
+      {/* Such as wisdom teeth in a day clinic, or physiotherapy after a stay that was never declared. */}
+      {covers.includes('hospitalization') && <Text>{t('app:preCare.partOfStay')}</Text>}
     </Alert>
   )
 }

@@ -517,7 +517,7 @@ test('before the chosen covers are confirmed, the page names who gets none', asy
   chosenCoverages.adults = []
   chosenCoverages.children = chosenCoverages.children.slice(0, 1)
   await start(LOTTE)
-  const leftOut = 'None of these covers is for Karim, Elias.'
+  const leftOut = 'None of these covers is for Karim, Elias: that may end their insurance.'
   expect(texts()).not.toContain(leftOut)
   await press('Nobody linked yet')
   await press(/^Noor/)

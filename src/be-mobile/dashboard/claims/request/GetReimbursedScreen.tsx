@@ -3,12 +3,19 @@ import { FeatureFlag } from '@/api-sdk/be/featureFlags'
 import { Button, Text, TextArea, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
 import { MEDICAL_CARE_IN_HOSPITAL, SPECIALIST_CONSULTATION } from '../reasons/ownReasons'
 import { reasonTitle } from '../reasons/reasonTitle'
 import { useBeneficiary } from '../useBeneficiary'
-import { CareOutsideCover, CoverageWaitingPeriodBanner, DocumentDetailsHelp, useSlots } from './fromCoverage'
+import {
+  CareOutsideCover,
+  CoverageWaitingPeriodBanner,
+  DocumentDetailsHelp,
+  LinkedCare,
+  useSlots,
+} from './fromCoverage'
 import { GetReimbursedSuccess } from './GetReimbursedSuccess'
 import { MedicinesAlert, ReminderForMedicalCareInHospital, ReminderToUploadAllPages } from './notices'
 import { SlotCards } from './SlotCards'
@@ -19,7 +26,8 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
   const t = useT()
   const { isEnabled } = useFeatureFlags()
   const { claim, chooseReason } = useClaim()
-  const { reason } = claim.item
+  const { item } = claim
+  const { reason } = item
   const slots = useSlots()
   const { beneficiaryId, person, firstName } = useBeneficiary()
   const [comment, setComment] = useState('')
@@ -55,6 +63,7 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
             onPress={() => onLeave(() => chooseReason(MEDICAL_CARE_IN_HOSPITAL))}
           />
         )}
+        {person && <LinkedCare {...{ person, item }} />}
         {isEnabled(FeatureFlag.ReimbursementRequestCommentFromUser) && (
           <TextArea
             label={t('app:postCare.getReimbursed.comment')}
@@ -66,6 +75,13 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
         )}
         <DocumentDetailsHelp reason={reason} slots={slots.map(({ slot }) => slot)} />
       </VStack>
+      {/* Hospitals send the bill for a consultation weeks later, with a transfer form. */}
+      {reason === MEDICAL_CARE_IN_HOSPITAL.reason && (
+        <ContactUsLink
+          title={t('app:postCare.hospitalizationReason.unpaid')}
+          careContext={{ dependent_id: beneficiaryId }}
+        />
+      )}
       <GetReimbursedSuccess
         visible={isSent}
         onClose={() => navigation.navigate('Home', { tab: 'documentsJournal' })}

@@ -2,10 +2,11 @@
 import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { HealthCoverage } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
+import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import type { Id } from '@/api-sdk/core'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
-import type { CoverageCategoryEnum } from '../../coverage/categories'
+import { listedUnder, type CoverageCategoryEnum } from '../../coverage/categories'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { ContextualCoverage, useLinkedCare } from '../../coverage/item/ContextualCoverage'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
@@ -36,11 +37,14 @@ interface OutsideCoverProps {
   reason: string
 }
 
+const useIsSettled = ({ user }: BeDependent) =>
+  useFlexbenInfoQuery(user.id).data?.isFlexbenCoverageOnHold === false
+
 /** For care that the person's cover doesn't hold by itself. The claim can be sent all the same. */
 export function CareOutsideCover({ person, reason }: OutsideCoverProps) {
   const item = useCoverageItemFromReason(reason)
   const { data: cover } = useHealthCoverageQuery(person.user.id)
-  const isSettled = useFlexbenInfoQuery(person.user.id).data?.isFlexbenCoverageOnHold === false
+  const isSettled = useIsSettled(person)
   if (!cover || !isSettled || item?.isVisible?.(cover, false) !== false) return null
   return <UncoveredCare {...{ person, cover, category: item.category }} />
 }
@@ -53,15 +57,25 @@ interface UncoveredProps {
 
 function UncoveredCare({ cover, ...care }: UncoveredProps) {
   const { events, isKnown } = useLinkedCare(care)
-  if (events.length) return <ContextualCoverage {...care} />
   return (
-    isKnown && (
+    isKnown &&
+    !events.length && (
       <>
         <PreCareNotCovered beneficiary={care.person.user} healthCoverage={cover} />
         <EarlierCover person={care.person} />
       </>
     )
   )
+}
+
+/**
+ * Care that belongs to a stay or a severe illness may be paid better. Only the member knows that it does, and the comment
+ * below is the place to say so. The bill for a stay names the stay itself.
+ */
+export function LinkedCare({ person, item }: { person: BeDependent; item: ReimbursementReasonItem }) {
+  const isSettled = useIsSettled(person)
+  if (!isSettled || item.reason === 'hospitalization') return null
+  return <ContextualCoverage person={person} category={listedUnder(item.category)} />
 }
 
 /** Other care goes under these too. The fund pays a part of most, and some, such as speech therapy, needs a prescription. */

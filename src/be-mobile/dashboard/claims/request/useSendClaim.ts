@@ -5,7 +5,7 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { useClaim } from '../context'
-import { lacksRequired, type Papers } from '../slots'
+import { hasStatementForInvoice, lacksRequired, type Papers } from '../slots'
 import { useCreateReimbursementRequestMutation } from './useCreateReimbursementRequestMutation'
 
 /** When the request fails, the papers stay in their slots, and wait among the documents as well. */
@@ -19,6 +19,7 @@ export function useSendClaim(comment: string) {
   const [kept, setKept] = useState<Papers>()
   const { item, papers } = claim
   const lacksPapers = lacksRequired(item.documentsToUpload, papers)
+  const hasStatement = hasStatementForInvoice(item.documentsToUpload, papers)
 
   async function send() {
     setTried(papers)
@@ -37,7 +38,8 @@ export function useSendClaim(comment: string) {
   /** It goes as soon as a paper changes. */
   function message() {
     if (tried !== papers || isSending) return undefined
-    if (lacksPapers) return t('app:postCare.getReimbursed.missingRequiredDocuments')
+    if (lacksPapers)
+      return t(`app:postCare.getReimbursed.${hasStatement ? 'onlyStatement' : 'missingRequiredDocuments'}`)
     return failure ? failureText(failure, t('app:errorGeneric')) : undefined
   }
 

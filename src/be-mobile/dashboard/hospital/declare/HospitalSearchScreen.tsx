@@ -5,6 +5,7 @@ import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
+import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useBeNavigation, useT } from '../../../typed'
 import { useHospitalStep } from './context'
 import { useHospitalSearchClient, type HospitalSearchHit } from './useHospitalSearchClient'
@@ -36,12 +37,19 @@ export default function HospitalSearchScreen() {
         />
         {retry && <IncompleteNotice message={t('app:hospitalSearchFailed')} onRetry={retry} />}
         {hits?.length === 0 && (
-          <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
-            {t('app:hospitalSearchNoResult')}{' '}
-            {t.rich('app:hospitalSearchAbroad', {
-              link: <InlineLink onPress={() => openAbove(navigation, 'TravelAssistanceScreen')} />,
-            })}
-          </Text>
+          <>
+            <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
+              {t('app:hospitalSearchNoResult')}{' '}
+              {t.rich('app:hospitalSearchAbroad', {
+                link: <InlineLink onPress={() => openAbove(navigation, 'TravelAssistanceScreen')} />,
+              })}
+            </Text>
+            {/* Without a hospital from the list, a stay can't be declared here. */}
+            <ContactUsLink
+              title={t('app:hospitalization.question')}
+              careContext={{ dependent_id: answers.dependent?.user.id }}
+            />
+          </>
         )}
       </Box>
     </>

@@ -27,8 +27,28 @@ export const dentalItems = {
   dental: item({
     visual: '🦷',
     isVisible: ({ dental }) => !dental,
-    en: ['Dental', 'Dentist', 'Orthodontic', 'Periodontal', 'Prosthetic', 'bridges', 'crowns', 'implants'],
-    nl: ['Tandzorg', 'tandarts', 'beugel', 'blokjes', 'orthodontist', 'orthodontie', 'kroon', 'implantaat'],
+    en: [
+      'Dental',
+      'Dentist',
+      'Orthodontic',
+      'Periodontal',
+      'Prosthetic',
+      'bridges',
+      'crowns',
+      'implants',
+      'wisdom teeth',
+    ],
+    nl: [
+      'Tandzorg',
+      'tandarts',
+      'beugel',
+      'blokjes',
+      'orthodontist',
+      'orthodontie',
+      'kroon',
+      'implantaat',
+      'wijsheidstanden',
+    ],
     fr: [
       'Dentaire',
       'Dentiste',
@@ -56,9 +76,17 @@ export const dentalItems = {
   }),
   dentalCare: item({
     visual: '🪥',
-    en: ['Care at the dentist', 'dental', 'check-up', 'filling', 'scaling', 'extraction'],
-    nl: ['Zorg bij de tandarts', 'tandzorg', 'controle', 'vulling', 'gaatje', 'tandsteen'],
-    fr: ['Soins chez le dentiste', 'dentaire', 'contrôle', 'carie', 'détartrage', 'extraction'],
+    en: ['Care at the dentist', 'dental', 'check-up', 'filling', 'scaling', 'extraction', 'wisdom teeth'],
+    nl: ['Zorg bij de tandarts', 'tandzorg', 'controle', 'vulling', 'gaatje', 'tandsteen', 'wijsheidstanden'],
+    fr: [
+      'Soins chez le dentiste',
+      'dentaire',
+      'contrôle',
+      'carie',
+      'détartrage',
+      'extraction',
+      'dents de sagesse',
+    ],
     blocks: [
       covered({
         en: '<p>Check-ups, scaling, fillings, root canal treatment and extractions.</p>',
