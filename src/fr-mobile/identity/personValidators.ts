@@ -2,12 +2,12 @@
 import { INDIVIDUAL_SEGMENTS } from '@/api-sdk/fr/enums/contracts'
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { getAge, type DateValue } from '@/foundation/dates'
+import { getAge, readToday, type DateValue } from '@/foundation/dates'
 import { isIbanValid } from '@/foundation/iban'
 import { requiredField } from '@/foundation/validation'
 import { useT, type FrT } from '../typed'
 import { ageRules } from './ageRules'
-import { isBirthDate } from './fieldChecks'
+import { isBirthDate, validDateValue } from './fieldChecks'
 import { frSsnValidators } from './validators'
 
 type Text = string | null | undefined
@@ -80,6 +80,8 @@ export interface Newcomer {
 
 export function validateBirthDate(person: Newcomer, t: FrT) {
   const { birthDate, beneficiaryEnrollmentType: type, beneficiarySsn: ssn } = person
+  if (type === 'child' && validDateValue(birthDate) && birthDate > readToday())
+    return t('onboarding:addBeneficiaryBirthdateScreen.error.unborn')
   if (!isBirthDate(birthDate)) return t('onboarding:addBeneficiaryBirthdateScreen.error.invalid')
 
   const maxChildAge = person.healthPlanMaxChildAge

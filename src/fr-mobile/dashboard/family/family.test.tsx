@@ -401,6 +401,15 @@ test('a family’s reimbursements stay on the account that one of them replaces,
   await settled()
 })
 
+test('a couple’s shared address can’t open a second account', async () => {
+  await open(143, 'InviteBeneficiaryFromProfile', { insuranceProfileId: 245 })
+  const address = ` ${memberOf(143).user.email!.toUpperCase()}`
+  fireEvent.changeText(await screen.findByLabelText('Their email address', {}, slowly), address)
+  fireEvent.press(screen.getByRole('button', { name: 'Send the invitation' }))
+  await screen.findByText('Another account already uses this email address.', {}, slowly)
+  expect(memberOf(144).user.beneficiaryInviteEmail).toBeFalsy()
+})
+
 test('the account that pays for an unpaid leave doesn’t take the family’s reimbursements along', async () => {
   const { user, states } = memberOf(101)
   for (const id of [102, 103]) memberOf(id).user.currentSettlementIban = user.currentSettlementIban

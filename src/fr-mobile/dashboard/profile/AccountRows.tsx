@@ -1,9 +1,12 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Text } from '@/design-system'
 import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { CurrentEnv, DebugRows } from '../../developer/DebugRows'
 import { useIsDebugMode } from '../../developer/useIsDebugMode'
 import { VersionNumber } from '../../developer/VersionNumber'
+import { isMember } from '../../policy/isMember'
 import { useOpen, useT } from '../../typed'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
 import { ChangeAppIconListItem } from './ChangeAppIconListItem'
@@ -16,6 +19,8 @@ export function AccountRows() {
   const t = useT()
   const open = useOpen()
   const email = useCurrentUserQuery().data?.email
+  const userId = useCurrentUserId()
+  const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
   const isDebugMode = useIsDebugMode()
   const promptForLogout = usePromptForLogout()
   return (
@@ -28,6 +33,8 @@ export function AccountRows() {
       <ProfileRow
         icon="Lock"
         title={t('app:userConfidentialityAndSecurityScreen.title')}
+        // Relatives, such as a grown-up child, wouldn't expect that the contract holder may see their claims.
+        subtitle={me && me.type !== 'primary' && t('userProfile:profile.privacySettings.description')}
         onPress={open('UserConfidentialityAndSecurity')}
       />
       <ProfileRow

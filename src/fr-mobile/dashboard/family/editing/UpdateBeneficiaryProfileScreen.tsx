@@ -1,7 +1,9 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { TextInput } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
@@ -23,6 +25,7 @@ function EditProfile(known: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const { person } = known
+  const isMine = isMember(person, useCurrentUserId())
   const { form, hasChanges } = useContactForm(known)
   const accountNotice = useSharedAccountNotice(person.userId)
   return (
@@ -37,6 +40,7 @@ function EditProfile(known: PersonProps) {
       <TextInput
         {...form.text('email')}
         label={t('app:beneficiaryProfileScreen.body.info.email')}
+        helpText={isMine ? t('app:updateBeneficiaryProfileScreen.body.loginEmail') : undefined}
         inputMode="email"
         autoCapitalize="none"
         autoCorrect={false}

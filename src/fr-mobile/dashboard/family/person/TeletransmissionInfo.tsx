@@ -13,6 +13,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {
@@ -95,6 +96,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
   const t = useT()
   const open = useOpen()
   const navigation = useFrNavigation()
+  const contactUs = useContactUs()
   const { trackEvent } = useTracking()
   const { insuranceProfileId, firstName } = person
 
@@ -175,6 +177,10 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
         t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.noNotification'),
         t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.help'),
       ],
+      // It may be wrong, as for a child who is on a parent's card, and nobody would send statements for ever.
+      action: link(t('app:beneficiaryProfileScreen.body.inactive.contact'), () =>
+        contactUs({ page: 'teletransmission' }),
+      ),
     },
     transposing: {
       paragraphs: [

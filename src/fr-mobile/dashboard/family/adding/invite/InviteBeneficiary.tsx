@@ -33,7 +33,12 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
     initialValues: { email: beneficiary.beneficiaryInviteEmail ?? '' },
     areStored: true,
     rules: {
-      email: (email) => !isEmailValid(email.trim()) && t('commonMobile:asyncContactForm.emailInputInvalid'),
+      email(email) {
+        const address = email.trim().toLowerCase()
+        if (!isEmailValid(address)) return t('commonMobile:asyncContactForm.emailInputInvalid')
+        // Couples may share a mailbox, but an address opens one account only.
+        return address === user.email?.toLowerCase() && t('frShared:apiError.emailAlreadyExists')
+      },
     },
     refusals: {
       email: (failure) =>

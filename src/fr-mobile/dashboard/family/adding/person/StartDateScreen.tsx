@@ -3,6 +3,7 @@ import { Alert, Button, DateInput, RadioInput, Text, VStack } from '@/design-sys
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { getErrorMessage } from '../../../../identity/apiErrors'
+import { isNewborn } from '../../../../identity/family'
 import { getCoverPeriod } from '../../../../policy/coverPeriod'
 import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
@@ -42,11 +43,13 @@ function StartDateForm({ policy, loadOffer }: Props) {
     latestAllowedDate: latest,
   } = getBeneficiaryStartDateOptions(days, t)
 
-  const isOther = Boolean(startDate) && !options.some(({ value }) => value === startDate)
+  // The parents of a newborn would take the first month in the list, and leave their child without cover until then.
+  const proposed = startDate ?? (isNewborn({ birthDate: birthDate ?? null }) ? earliest : undefined)
+  const isOther = Boolean(proposed) && !options.some(({ value }) => value === proposed)
   const form = useForm({
     initialValues: {
-      choice: isOther ? OTHER_DATE : startDate,
-      otherDate: (isOther ? startDate : undefined) as string | null | undefined,
+      choice: isOther ? OTHER_DATE : proposed,
+      otherDate: (isOther ? proposed : undefined) as string | null | undefined,
     },
     rules: {
       otherDate: (day, { choice }) =>

@@ -83,3 +83,22 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
   await screen.findByText(`Kivo has covered ${user.firstName} before. Write to us and we’ll add them again.`)
 })
+
+test('who goes on without choosing a first day covers a newborn from today', async () => {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AddBeneficiaryHome'))
+  fireEvent.press(await screen.findByRole('button', { name: 'A child' }))
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Tom')
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Moreau')
+  fireEvent.changeText(screen.getByLabelText('Date of birth'), day(-9).split('-').reverse().join('/'))
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Camille/ }))
+  for (const page of ['AddBeneficiaryAttachedParent', 'AddChildBeneficiaryProactiveCareConsent']) {
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(page))
+    fireEvent.press(screen.getAllByRole('button', { name: 'Continue' }).at(-1)!)
+  }
+  const field = await screen.findByLabelText('Start date')
+  expect(field).toHaveProp('value', day().split('-').reverse().join('/'))
+})
