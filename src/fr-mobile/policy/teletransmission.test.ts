@@ -2,11 +2,8 @@ import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { addYears, formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
 import { doStatementsCome } from './linkStatus'
-import {
-  isEligibleToAmeliOverlappingFeature,
-  shouldDisplayStatusAlert,
-  teletransmissionStatusDisplay,
-} from './teletransmission'
+import { isEligibleToAmeliOverlappingFeature, shouldDisplayStatusAlert } from './teletransmission'
+import { teletransmissionStatusDisplay } from './teletransmissionStatusDisplay'
 
 test.each([
   ['transposing', 'activation', 'blue'],

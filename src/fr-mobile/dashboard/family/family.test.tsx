@@ -202,6 +202,13 @@ test.each([
   expect(screen.queryByText(/^Another insurer gets/)).toBeNull()
 })
 
+test('whoever misses a reimbursement reads among the claims that the statements go to another insurer', async () => {
+  await server.control('/fr/members/103/teletransmission', { status: 'overlapping' })
+  await open(101, 'InsuranceTab')
+  fireEvent.press(await screen.findByText('Social Security doesn’t send us Zoé’s statements', {}, slowly))
+  await screen.findByText(/^Another insurer gets/, {}, slowly)
+})
+
 test.each([
   ['another insurer pays first', 'Yes, they pay first', 'SurcoDeclarationPeriod'],
   ['Kivo pays first', 'No, Kivo pays first', 'SolveOverlappingOnAmeli'],

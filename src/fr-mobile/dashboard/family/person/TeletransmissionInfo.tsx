@@ -6,15 +6,14 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
-import { addMonths, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { linkAlertOf } from '../../../policy/linkAlert'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
-import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {
   selectedBeneficiary: Beneficiary
@@ -27,17 +26,10 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
-  const { firstDay, lastDay, state } = getCoverPeriod(policy.data, person, today)
-  const notices = useNotices(person, firstDay)
+  const notices = useNotices(person, getCoverPeriod(policy.data, person).firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
-  // The statements belong with the next insurer by then: nobody may be led to bring them back.
-  if (state === 'over') return question
-
   const status = statuses.data[person.insuranceProfileId]?.status
-  // The next insurer asks for the statements shortly before its own cover. An end may be known long before that, as with a
-  // fixed-term job, and then it is the former insurer that still gets them.
-  const isLeaving = lastDay !== undefined && parseDate(lastDay) <= addMonths(parseDate(today), 1)
-  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today, isLeaving)
+  const kind = linkAlertOf(status, person, allBeneficiaries, policy.data, today)
   if (!kind) return question
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]

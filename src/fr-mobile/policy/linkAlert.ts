@@ -1,9 +1,11 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { getEffectiveNumber } from '../../../identity/family'
-import { linkStatusOf } from '../../../policy/linkStatus'
-import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
-import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
+import { addMonths, parseDate } from '@/foundation/dates'
+import { getEffectiveNumber } from '../identity/family'
+import { getCoverPeriod } from './coverPeriod'
+import { linkStatusOf } from './linkStatus'
+import { isInsuredElsewhereFirst } from './otherInsurer'
+import { isEligibleToAmeliOverlappingFeature } from './teletransmission'
 
 type Person = Pick<
   Beneficiary,
@@ -55,4 +57,21 @@ export function teletransmissionAlertOf(
     default:
       return undefined
   }
+}
+
+/** Which one shows today, if any. */
+export function linkAlertOf(
+  status: Status | undefined,
+  person: Person & Parameters<typeof getCoverPeriod>[1],
+  family: readonly unknown[],
+  policy: Parameters<typeof getCoverPeriod>[0],
+  today: string,
+) {
+  const { firstDay, lastDay, state } = getCoverPeriod(policy, person, today)
+  // The statements belong with the next insurer by then: nobody may be led to bring them back.
+  if (state === 'over') return undefined
+  // The next insurer asks for the statements shortly before its own cover. An end may be known long before that, as with a
+  // fixed-term job, and then it is the former insurer that still gets them.
+  const isLeaving = lastDay !== undefined && parseDate(lastDay) <= addMonths(parseDate(today), 1)
+  return teletransmissionAlertOf(status, person, family, firstDay, today, isLeaving)
 }

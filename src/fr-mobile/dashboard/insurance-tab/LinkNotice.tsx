@@ -1,0 +1,49 @@
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import { Card, ListItem } from '@/design-system'
+import { useToday } from '@/foundation/today'
+import { isBeneficiaryActive } from '../../policy/enrollment'
+import { linkAlertOf } from '../../policy/linkAlert'
+import { shouldDisplayStatusAlert } from '../../policy/teletransmission'
+import { useT, type Open } from '../../typed'
+
+const CAN_BE_MENDED: readonly unknown[] = ['error', 'overlap', 'overlapToSolve']
+
+/**
+ * Whoever waits for a reimbursement looks among the claims, and nothing else tells there that the statements go to a former
+ * insurer, or to nobody.
+ */
+export function LinkNotice({ open }: { open: Open }) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const today = useToday()
+  const family = listedSoFar(useBeneficiariesQuery(userId).data)
+  const suspected = family.filter((one) => isBeneficiaryActive(one) && shouldDisplayStatusAlert(one))
+  const policy = useUserPolicyQuery(userId).data
+  const statuses = useTeletransmissionStatusQuery({ userId }, { enabled: suspected.length > 0 }).data
+  const concerned = suspected.filter((one) => {
+    const status = statuses?.[one.insuranceProfileId]?.status
+    return CAN_BE_MENDED.includes(linkAlertOf(status, one, family, policy, today))
+  })
+  if (!concerned.length) return null
+  return (
+    <Card paddingVertical={4}>
+      {concerned.map(({ insuranceProfileId, firstName }) => (
+        <ListItem
+          key={insuranceProfileId}
+          title={t('app:insuranceTabScreen.noStatements.title', { firstName })}
+          subtitle={t('app:insuranceTabScreen.noStatements.subtitle')}
+          decorProps={{
+            type: 'icon',
+            visual: 'TriangularExclamationMark',
+            variant: 'warning',
+            size: 'size32',
+          }}
+          onPress={open('BeneficiaryProfile', { insuranceProfileId })}
+        />
+      ))}
+    </Card>
+  )
+}
