@@ -62,9 +62,8 @@ const isForLenses = ({ record }: Document, { left_eye_curve, right_eye_curve }: 
 
 /** In years. */
 function validity(age: number, forLenses: boolean) {
-  if (forLenses) return age < 16 ? 1 : 3
-  if (age <= 18) return 1
-  return age <= 42 ? 5 : 3
+  if (age < 16) return 1
+  return !forLenses && age <= 42 ? 5 : 3
 }
 
 /** The papers whose kind was doubted once. Members know their own papers, so they may go on with one. */

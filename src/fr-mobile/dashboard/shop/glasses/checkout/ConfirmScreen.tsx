@@ -50,7 +50,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutC
         leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
       />
       <Screen.ScrollView>
-        <Screen.Title title={t(`${TEXTS}.title`)} />
+        <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t('eyewear:checkout.beneficiary.allowance')} />
         {/* What is being ordered can't be changed. */}
         <VStack
           gap="$px32"

@@ -74,7 +74,10 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
             leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
           />
           <Screen.ScrollView>
-            <Screen.Title title={title} />
+            <Screen.Title
+              title={title}
+              subtitle={prescriptionId ? t('contactLens:checkout.confirmation.compare') : undefined}
+            />
             {/* What is being ordered can't be changed. */}
             <VStack
               gap="$px32"

@@ -8,9 +8,8 @@ export type OpticalProduct = 'glasses' | 'contactLenses'
 /** For how many years a prescription holds, by the wearer's age. An unknown one is that of a young adult. */
 export function getPrescriptionValidity(type: OpticalProduct, birthDate: DateValue | null) {
   const age = birthDate ? getAge(birthDate) : 30
-  if (type === 'contactLenses') return age < 16 ? 1 : 3
-  if (age <= 18) return 1
-  return age <= 42 ? 5 : 3
+  if (age < 16) return 1
+  return type === 'glasses' && age <= 42 ? 5 : 3
 }
 
 const CATEGORIES: Record<OpticalProduct, InsuranceDocumentCategory> = {
