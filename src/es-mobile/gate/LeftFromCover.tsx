@@ -1,4 +1,4 @@
-import { ListItem, VStack } from '@/design-system'
+import { ListItem, Text, VStack } from '@/design-system'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
@@ -39,6 +39,8 @@ export function LeftFromCover() {
 
   return (
     <>
+      {/* It may end with the month, and only we know the day. What is booked for later would be theirs to pay. */}
+      {product && <Text>{t('app:accountWithoutCover.askBefore')}</Text>}
       {hasAppointments && (
         <VStack gap="$px16">
           <UpcomingAppointments />

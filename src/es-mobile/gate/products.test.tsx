@@ -273,6 +273,7 @@ test('without any tab, what is booked or claimed stands there too, and a link st
   await renderApp(EsApp)
   await screen.findAllByText(/Elena Ortega Ruiz/, {}, slowly)
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
+  screen.getByText(/^Before an appointment, ask us/)
   // The clinic asks for this number, and there may be no line by then.
   expect(server.requests).toContain('GET /users/6101/dependents')
   fireEvent.press(await screen.findByText('Cards', {}, slowly))

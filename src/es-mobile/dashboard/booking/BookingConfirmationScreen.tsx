@@ -1,7 +1,7 @@
 import { isLost, isSameId, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
 import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
-import { Button, showToast } from '@/design-system'
+import { Button, showToast, Text } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -15,6 +15,7 @@ import {
   getDoctorEmoji,
   useDoctorNameFormatter,
 } from '../doctors/results/presentation'
+import { useClinicAdvice } from '../doctors/results/useClinicAdvice'
 import { specialtyName } from '../doctors/specialties/specialties'
 import { AppointmentFacts } from './AppointmentFacts'
 import { useBookingFlow } from './context'
@@ -47,6 +48,7 @@ function Confirmation({
   const { refetch } = useGetUserBookingsQuery({ enabled: false })
   const { guard, isSending, failure } = useSendGuard()
   const doctorName = useDoctorNameFormatter().format(doctor)
+  const advice = useClinicAdvice(doctor.clinicOrigin)
   const isForMember = isSameId(patient.id, useCurrentUserId())
   const dependantName = isForMember ? undefined : patient.firstName
   const shownName = dependantName && firstNameIn(family, ({ user }) => user.id === patient.id)
@@ -125,6 +127,8 @@ function Confirmation({
         clinicName={getClinicName(doctor)}
         address={formatDoctorSearchResultAddress(doctor)}
       />
+      {/* Without a paper that the clinic asks for, the patient would be sent home. */}
+      <Text>{advice}</Text>
     </ScreenContainer>
   )
 }

@@ -77,6 +77,7 @@ test('a child with a parent’s name is told apart until the end', async () => {
   server.world.state(esFamilies).byId(6103)!.user.firstName = 'Andrés'
   await start(6101, 'Andrés (2016)')
   await screen.findByText('For Andrés (2016)', {}, slowly)
+  screen.getByText(/you may also need the prescription and our authorisation/)
   act(() => rootNavigation.navigate('Authorizations'))
   fireEvent.press(await screen.findByText(/^Extirpacion/, {}, slowly))
   fireEvent.press((await screen.findAllByText('Andrés (2016)', {}, slowly)).at(-1)!)

@@ -35,6 +35,8 @@ export default function AuthorizationCareActScreen() {
         placeholder={t('app:authorization.careAct.search')}
         onPress={open('AuthorizationCareActSearch')}
       />
+      {/* Nothing here lists earlier requests, and an approval may name another clinic or have run out. */}
+      <ChatWithUs variant="list" text={t('app:authorization.careAct.alreadyAsked')} />
       <ListDivider title={t('app:authorization.careAct.frequent')} />
       <AuthorizationCareActsList text="" />
     </ScreenContainer>

@@ -10,6 +10,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { computeDependentContribution } from '../../../member/contribution'
 import { DetailsItem } from '../../../screens/DetailsItem'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { useFamily } from '../useFamily'
 import { civilStatusKey } from './civilStatus'
@@ -91,6 +92,8 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
             : t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })
         }
       />
+      {/* The server doesn't tell, and a visit before that day would be theirs to pay. */}
+      <ChatWithUs variant="list" text={t(`${TEXTS}.firstDay`)} />
     </StepPage>
   )
 }

@@ -14,7 +14,7 @@ import { PersonRows } from './PersonRows'
 export default function UserPersonalInfoScreen({ route }: EsScreen<'UserPersonalInfo'>) {
   const { query, dependents, viewer, primary } = useFamily()
   const dependent = dependents.find(({ id }) => isSameId(id, route.params.dependentId))
-  if (!dependent || !viewer || !primary) return <PendingPage queries={[query]} mayBeGone />
+  if (!dependent || !viewer) return <PendingPage queries={[query]} mayBeGone />
   return (
     <ScreenContainer title={dependent.user.firstName} titleEmoji={getDependentEmoji(dependent)}>
       <DependentPersonalInfo dependent={dependent} currentUserDependent={viewer} primaryDependent={primary} />
@@ -22,7 +22,12 @@ export default function UserPersonalInfoScreen({ route }: EsScreen<'UserPersonal
   )
 }
 
-type People = Record<'dependent' | 'currentUserDependent' | 'primaryDependent', EsDependent>
+interface People {
+  dependent: EsDependent
+  currentUserDependent: EsDependent
+  /** Absent once the holder has died or left the policy. */
+  primaryDependent?: EsDependent
+}
 
 function DependentPersonalInfo({ dependent, currentUserDependent, primaryDependent }: People) {
   const t = useT()
@@ -31,7 +36,7 @@ function DependentPersonalInfo({ dependent, currentUserDependent, primaryDepende
   return (
     <>
       <PersonRows user={dependent.user} mayEdit={mayEdit} showsAddress={dependent.type === 'primary'} />
-      {dependent.type === 'partner' && (
+      {dependent.type === 'partner' && primaryDependent && (
         <DependentPersonalInfoRow
           label={t('app:civilStatus.civilStatusWithPartner', {
             partnerFirstName: primaryDependent.user.firstName,
