@@ -30,14 +30,19 @@ test.each([
 })
 
 test.each([
-  [17, null, true],
-  [18, null, false],
-  [18, '208036912304561', true],
-])('at %d, with the own number %s, statements come by a link that was active: %s', (age, ssn, come) => {
-  const birthDate = formatDate(addYears(new Date(), -age), 'yyyy-mm-dd')
-  const child = { type: 'child' as const, birthDate, ssn, ntt: null, referentSsns: ['286116912304561'] }
-  expect(doStatementsCome(child, 'active')).toBe(come)
-})
+  [17, null, null, true],
+  [18, null, null, false],
+  [18, '208036912304561', null, true],
+  [18, '208036912304561', '2026-01-31', false],
+])(
+  'at %d, with the own number %s and covered until %s, statements come by a link that was active: %s',
+  (age, ssn, endDate, come) => {
+    const birthDate = formatDate(addYears(new Date(), -age), 'yyyy-mm-dd')
+    const referentSsns = ['286116912304561']
+    const child = { type: 'child' as const, birthDate, ssn, ntt: null, referentSsns, endDate }
+    expect(doStatementsCome(child, 'active')).toBe(come)
+  },
+)
 
 test('one number that overlaps or is unknown is enough for the alert', () => {
   const alerts = (...statuses: TeletransmissionStatus[]) =>

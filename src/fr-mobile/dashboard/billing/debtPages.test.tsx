@@ -1,5 +1,6 @@
 import { retrievePaymentIntent } from '@stripe/stripe-react-native'
 import { fireEvent, screen } from '@testing-library/react-native'
+import { frAccounts } from '@local-server/fr/billing/accounts'
 import { answer, day } from '@local-server/http'
 import { billedOn } from '@test/frBilling'
 import { openFrApp, readPage } from '@test/frPages'
@@ -104,6 +105,21 @@ test('whoever signs for another account after a refused debit learns that its pr
 })
 
 const option = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const
+
+test('in portability, a refused premium is still due, and no other account is asked for debits that won’t come', async () => {
+  await server.control('/fr/members/101/switches/portability-begins')
+  server.signIn(101)
+  await openFrApp()
+  const { payments } = server.world.state(frAccounts).find(({ contractId }) => contractId === 451)!
+  const { id: paymentId } = payments.find(({ status }) => status === 'failed')!
+  for (const page of [
+    await readPage('BillingRecovery', option),
+    await readPage('PaymentDetails', { paymentId }),
+  ]) {
+    expect(page).toContain('Pay €22.50 by card')
+    expect(page).not.toContain('next payment')
+  }
+})
 
 test('whoever has seen the next debit pass reads which one was refused', async () => {
   server.signIn(101)

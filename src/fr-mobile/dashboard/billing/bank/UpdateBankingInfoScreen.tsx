@@ -5,17 +5,13 @@ import {
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { isPrimary } from '../../../policy/enrollment'
-import { isAccountDebited } from '../../../policy/payers'
-import { getHeldOption } from '../../../policy/policyOptions'
-import { usePayers } from '../../../policy/usePayers'
+import { useIsDebited } from '../../../policy/useIsDebited'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useOpen, useT, type FrScreen } from '../../../typed'
@@ -31,24 +27,14 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const card = useCurrentPaymentCardQuery(userId)
   const profile = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
-  const option = usePolicyOptionSettingsQuery(policy.data?.id)
-  const payers = usePayers(policy.data)
-  // It goes on beside a company's cover, also a partner's, until it is ended.
-  const ownContract = useIndexedUserStatesQuery(userId).data.byStatusAndType.active.individual[0]
+  const { isDebited, wouldBeDebited, isLoading } = useIsDebited()
   const unsigned = useUnsignedAccount(billing.data)
   const parent = useReimbursedParent()
 
   const accounts = [settlement, billing]
   if (accounts.some(({ data }) => data === undefined)) return <PendingPage queries={accounts} />
-  if ([profile, policy, option, ...payers.queries].some(({ isLoading }) => isLoading))
-    return <LoadingScreenContainer />
+  if (isLoading) return <LoadingScreenContainer />
 
-  // Without an answer, the account shows all the same. A relative pays for nobody.
-  const isHolder = !profile.data || isPrimary(profile.data)
-  const isDebited = (hasOption: boolean) =>
-    Boolean(ownContract) || (isHolder && (!payers.data || isAccountDebited(payers.data, hasOption)))
-  // Whoever has given up an option before signing for it has nothing left to sign.
-  const hasOption = !option.data || Boolean(getHeldOption(option.data))
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
@@ -57,7 +43,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
         {policy.data && !settlement.data && !parent && (
           <InvalidIbanAlert ibanOwnerUserId={String(userId)} open={open} />
         )}
-        {unsigned && isDebited(hasOption) && (
+        {unsigned && isDebited && (
           <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
         )}
         <MeansRow
@@ -73,7 +59,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
               : open('UpdateSettlementIban')
           }
         />
-        {(isDebited(true) || billing.data) && (
+        {(wouldBeDebited || billing.data) && (
           <MeansRow
             icon="Bank"
             title={t('app:updateBankingInfoScreen.selectOptionItem.title.first')}

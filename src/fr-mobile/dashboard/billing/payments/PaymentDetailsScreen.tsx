@@ -8,9 +8,11 @@ import { formatDay } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useIsDebited } from '../../../policy/useIsDebited'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { contractToPay, isPaidSince, type ContractToPay } from './debt'
+import { failureOf } from './failureReasons'
 import { findPaymentInBillingHistory } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
@@ -22,13 +24,15 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
   const t = useT()
   const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
   const payment = findPaymentInBillingHistory(route.params.paymentId, history)
+  const { isDebited, isLoading } = useIsDebited()
 
   // The list has the same history, and says so when it can't be loaded.
   const mustLeave = useIsFocused() && !payment
   useEffect(() => {
     if (mustLeave) navigation.popTo('Payments')
   }, [mustLeave, navigation])
-  if (!history || !payment) return <LoadingScreenContainer title={t('app:paymentDetails.defaultTitle')} />
+  if (!history || !payment || isLoading)
+    return <LoadingScreenContainer title={t('app:paymentDetails.defaultTitle')} />
 
   const { status, invoice, paymentDate } = payment
   const hasFailed = status === PaymentStatus.Failed
@@ -37,7 +41,9 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">
         <PaymentTag status={status} />
-        {hasFailed && (
+        {/* In portability, or after the cover, there is no next debit that another account would save. */}
+        {hasFailed && !isDebited && <Text>{failureOf(payment, t)}</Text>}
+        {hasFailed && isDebited && (
           <PaymentReason
             history={history}
             payment={payment}

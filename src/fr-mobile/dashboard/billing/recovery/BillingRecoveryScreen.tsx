@@ -7,6 +7,7 @@ import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMetho
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useIsDebited } from '../../../policy/useIsDebited'
 import { hasSignedSince } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
@@ -25,12 +26,14 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   const userId = useCurrentUserId()
   const history = useIndividualBillingHistoryQuery(userId).data
   const debited = useCurrentBillingIbanQuery(userId)
+  const premiums = useIsDebited()
   // What follows the account stands still once it shows.
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
   if (!debt && balance.error) return <ErrorScreen error={balance.error} onPress={balance.refetch} />
-  if (!debt || account.isLoading || debited.isLoading) return <LoadingScreenContainer {...bar} />
+  if (!debt || account.isLoading || debited.isLoading || premiums.isLoading)
+    return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
   if (!debt.due)
@@ -50,7 +53,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   )
   // Whoever only pays would see the next debit refused too, if one is still to come.
   const hasEnded = unpaidInvoiceStatus?.currentStep === RecoveryStep.ContractTerminated
-  const refused = history && !hasEnded && findUnsolvedRefusal(history, route.params)
+  const refused = history && !hasEnded && premiums.isDebited && findUnsolvedRefusal(history, route.params)
   const reason = refused && !hasSignedSince(debited.data, refused.paymentDate) && (
     <PaymentReason history={history} payment={refused} />
   )

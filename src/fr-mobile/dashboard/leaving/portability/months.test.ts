@@ -34,6 +34,12 @@ test.each([
   },
 )
 
+test('after a month with a short job, nobody is sent back to the agency for the proof that was refused', () => {
+  const [refused] = proofs('invalid')
+  const rejectionReason = 'unemployment_benefits_missing_days'
+  expect(isAgencyOffered('unemployment_proof', 1, [{ ...refused!, rejectionReason }])).toBe(false)
+})
+
 test('months are counted by the calendar', () => {
   expect(monthsSince('2026-12-01', new Date(2027, 0, 1))).toBe(1)
   expect(monthsSince('2026-12-01', new Date(2026, 11, 31, 23, 59))).toBe(0)

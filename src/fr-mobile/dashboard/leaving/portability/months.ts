@@ -1,5 +1,9 @@
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
-import { AniJustificationStatus, AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import {
+  AniJustificationStatus,
+  AniJustificationType,
+  AniRejectionReason,
+} from '@/api-sdk/fr/enums/portability'
 import type { AniJustification } from '@/api-sdk/fr/insurance/portability'
 import { capitalizeFirst } from '@/design-system'
 import { addMonths, formatDate, getFirstDayOfMonth, parseDate } from '@/foundation/dates'
@@ -33,6 +37,13 @@ export function statusOfMonth(proofs: AniJustification[], { isBlocked, monthsAgo
   return monthsAgo > 1 && !isBlocked ? 'not_needed' : 'missing'
 }
 
+/** The agency's own proof would lack the same days. Only the member can tell what they did then, such as a short job. */
+const lacksDays = ({ rejectionReason }: AniJustification) =>
+  rejectionReason === AniRejectionReason.UnemploymentBenefitsMissingDays
+
 /** The agency gives the proof of last month alone. */
 export const isAgencyOffered = (type: AniJustificationType, monthsAgo: number, proofs: AniJustification[]) =>
-  type === AniJustificationType.UnemploymentProof && monthsAgo === 1 && !isSent(proofs)
+  type === AniJustificationType.UnemploymentProof &&
+  monthsAgo === 1 &&
+  !isSent(proofs) &&
+  !proofs.some(lacksDays)

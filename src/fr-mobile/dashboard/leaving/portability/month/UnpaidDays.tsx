@@ -4,8 +4,8 @@ import { useT } from '../../../../typed'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 
 /**
- * Whoever was ill, on maternity leave, in a new job or still waiting for the first benefit gets nothing from the agency for
- * those days, so no document can prove them.
+ * Whoever was ill, on maternity leave, in a new job, retired or still waiting for the first benefit gets nothing from the
+ * agency for those days, so no document can prove them.
  */
 export function UnpaidDays() {
   const t = useT()

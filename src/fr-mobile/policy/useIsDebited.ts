@@ -1,0 +1,33 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { isPrimary } from './enrollment'
+import { isAccountDebited } from './payers'
+import { getHeldOption } from './policyOptions'
+import { usePayers } from './usePayers'
+
+/**
+ * Whether premiums are taken from the member's account, and whether those of an option would be. Both hold as long as an
+ * answer is missing.
+ */
+export function useIsDebited() {
+  const userId = useCurrentUserId()
+  const profile = useInsuranceProfileQuery(userId)
+  const policy = useUserPolicyQuery(userId)
+  const option = usePolicyOptionSettingsQuery(policy.data?.id)
+  const payers = usePayers(policy.data)
+  // It goes on beside a company's cover, also a partner's, until it is ended.
+  const ownContract = useIndexedUserStatesQuery(userId).data.byStatusAndType.active.individual[0]
+
+  // A relative pays for nobody.
+  const isHolder = !profile.data || isPrimary(profile.data)
+  const isDebitedWith = (hasOption: boolean) =>
+    Boolean(ownContract) || (isHolder && (!payers.data || isAccountDebited(payers.data, hasOption)))
+  return {
+    // Whoever has given up an option before signing for it has nothing left to sign.
+    isDebited: isDebitedWith(!option.data || Boolean(getHeldOption(option.data))),
+    wouldBeDebited: isDebitedWith(true),
+    isLoading: [profile, policy, option, ...payers.queries].some((query) => query.isLoading),
+  }
+}
