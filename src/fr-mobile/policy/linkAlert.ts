@@ -1,7 +1,7 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { addMonths, parseDate } from '@/foundation/dates'
-import { getEffectiveNumber } from '../identity/family'
+import { getEffectiveNumber, isTemporarySsn } from '../identity/family'
 import { getCoverPeriod } from './coverPeriod'
 import { linkStatusOf } from './linkStatus'
 import { isInsuredElsewhereFirst } from './otherInsurer'
@@ -13,9 +13,11 @@ type Person = Pick<
 > &
   Parameters<typeof getEffectiveNumber>[0]
 
-/** A temporary number won't do, nor a parent who isn't known here. */
-const canBeLinked = (person: Person) =>
-  ['ssn', 'referentSsn'].includes(getEffectiveNumber(person)?.kind ?? '')
+/** A temporary number won't do, be it the person's or a parent's, nor a parent who isn't known here. */
+function canBeLinked(person: Person) {
+  const effective = getEffectiveNumber(person)
+  return effective !== undefined && effective.kind !== 'ntt' && !isTemporarySsn(effective.number)
+}
 
 /** Which alert tells where a person's link stands. Until the first day of their cover, no other one shows. */
 export function teletransmissionAlertOf(

@@ -77,6 +77,8 @@ test.each<[string, number, Contract]>([
       })
       expect(pages[0]!.includes('You have nothing to pay')).toBe(isPaid)
       expect(pages.slice(0, 2).map((page) => page.includes('IBAN'))).toEqual([!isPaid, !isPaid])
+      // The next premium is debited again.
+      expect(pages.join()).not.toContain('Your card will also be used')
     }
   }
 })
@@ -102,6 +104,10 @@ test('whoever signs for another account after a refused debit learns that its pr
   expect(await readPage('UpdateBillingIbanSuccess')).toContain('You still have €22.50 to pay')
   const page = await readPage('BillingRecovery', contract)
   expect([page.includes('Pay €22.50 by card'), page.includes('Check or change them')]).toEqual([true, false])
+  const { payments } = server.world.state(frAccounts).find(({ owner }) => owner === 101)!
+  expect(await readPage('PaymentDetails', { paymentId: payments.at(-1)!.id })).toContain(
+    'What happened?Incorrect bank account€22.50 to pay',
+  )
 })
 
 const option = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const

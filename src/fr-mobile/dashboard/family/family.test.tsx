@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { clinicPatients } from '@local-server/common/clinic/patients'
+import { frTeletransmission } from '@local-server/fr/claims/otherPayers'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { period } from '@local-server/fr/member'
@@ -44,6 +45,7 @@ test('children who were added before any parent had a number get the first one',
   const [camille, julien, zoe] = [101, 102, 103].map((id) => memberOf(id).profile!)
   for (const profile of [camille, julien, zoe]) Object.assign(profile!, { ssn: null, referentSsns: [] })
   await open(101, 'UpdateSsn', { insuranceProfileId: 201 })
+  await screen.findByText(/^This number will also count for Zoé\./, {}, slowly)
   await saveNumber('286116912304561')
   await waitFor(() => expect(zoe!.referentSsns).toEqual(['286116912304561']))
   expect(julien!.referentSsns).toEqual([])
@@ -55,8 +57,12 @@ test('a lasting number replaces a temporary one, also for the child who is cover
   const partners = zoe!.referentSsns!.filter((number) => number !== lasting)
   camille!.ssn = temporary
   zoe!.referentSsns = [...partners, temporary]
-  await open(101, 'UpdateBeneficiaryProfile', { insuranceProfileId: 201 })
-  fireEvent.press(await screen.findByText('7 86 11 69 123 045 05', {}, slowly))
+  server.world.state(frTeletransmission).set(201, 'no_teletransmission')
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 201 })
+  await screen.findByText(/^We only have a temporary number/, {}, slowly)
+  screen.getByText('Enter the Social Security number')
+  fireEvent.press(screen.getByRole('button', { name: 'Edit' }))
+  fireEvent.press((await screen.findAllByText('7 86 11 69 123 045 05', {}, slowly)).at(-1)!)
   await saveNumber(lasting)
   await waitFor(() => expect(zoe!.referentSsns).toEqual([...partners, lasting]), slowly)
   expect(camille!.ssn).toBe(lasting)

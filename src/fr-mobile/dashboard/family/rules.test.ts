@@ -44,6 +44,7 @@ test.each([
   ['an adult without a number', { ...adult, ssn: null }, undefined],
   ['an adult with a temporary number', { ...adult, ssn: null, ntt: '11234567890' }, undefined],
   ['a baby on another card', baby, undefined],
+  ['a baby under a parent’s temporary number', { ...baby, referentSsns: ['786116912304505'] }, undefined],
   ['a baby on a parent’s card', { ...baby, referentSsns: ['286116912304561'] }, 'inFuture'],
 ])('before the cover, statements are promised only where they can come: %s', (_, person, alert) =>
   expect(teletransmissionAlertOf(undefined, person, [], inYears(1), inYears(0))).toBe(alert),

@@ -1,5 +1,7 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
+import { ContractPaymentMethod } from '@/api-sdk/fr/enums/payments'
+import { useIndividualBillingHistoryQuery, type BillingHistory } from '@/api-sdk/fr/individual/billingHistory'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, Text, VStack } from '@/design-system'
@@ -9,8 +11,9 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
-import { BankTransfer } from '../payments/BankTransfer'
-import type { ContractToPay, Debt } from '../payments/debt'
+import { findUnsolvedRefusal, type ContractToPay, type Debt } from '../payments/debt'
+import { PaymentOptions } from '../payments/PaymentOptions'
+import { PaymentReason } from '../payments/PaymentReason'
 import { useDebt, useDebtPayment } from '../payments/useDebtPayment'
 
 const contractType = ContractType.PolicyDirectBilling
@@ -22,6 +25,11 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   const settings = useDirectBillingSettingsQuery(policy.data?.id)
   const contractId = settings.data?.directBillingContract?.id
   const { debt, balance } = useDebt(contractId, contractType)
+  const history = useIndividualBillingHistoryQuery(userId).data
+  const isDebited = history?.contractsBillingHistory.some(
+    (one) =>
+      isSameId(one.contract.id, contractId) && one.contract.paymentMethod === ContractPaymentMethod.SepaDebit,
+  )
 
   if (policy.data === undefined || (policy.data && !settings.data) || (contractId && !debt))
     return <PendingPage queries={[policy, settings, balance]} />
@@ -30,11 +38,15 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
       {contract && debt?.due ? (
-        <PayPremium
-          contract={contract}
-          debt={debt}
-          onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', contract)}
-        />
+        history && isDebited && debt.refusedAt ? (
+          <PayRefusedDebit {...{ contract, debt, history }} />
+        ) : (
+          <PayPremium
+            contract={contract}
+            debt={debt}
+            onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', contract)}
+          />
+        )
       ) : (
         <Text>
           {t(
@@ -51,10 +63,21 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
 interface Props {
   contract: ContractToPay
   debt: Debt
-  onPaid(): void
 }
 
-function PayPremium({ contract, debt, onPaid }: Props) {
+/** The next premium is debited again, so a card pays this sum alone, and the account may have to be changed. */
+function PayRefusedDebit({ contract, debt, history }: Props & { history: BillingHistory }) {
+  const refused = findUnsolvedRefusal(history, contract)
+  return (
+    <VStack gap="$px24">
+      {refused && <PaymentReason history={history} payment={refused} />}
+      <PaymentOptions {...contract} debt={debt} />
+    </VStack>
+  )
+}
+
+/** A first premium is paid by card alone, since somebody joins by it. */
+function PayPremium({ contract, debt, onPaid }: Props & { onPaid(): void }) {
   const t = useT()
   const { pay, isBusy, isAwaited, notice } = useDebtPayment(contract, debt, { keepsCard: true, onPaid })
   if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
@@ -69,8 +92,6 @@ function PayPremium({ contract, debt, onPaid }: Props) {
         </Button>
       </HealthPaymentStripeProvider>
       <PaymentNotice notice={notice} />
-      {/* A first premium is paid by card alone, since somebody joins by it. */}
-      {debt.refusedAt && notice === 'failed' && <BankTransfer {...contract} />}
     </VStack>
   )
 }

@@ -1,9 +1,12 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { ContractPaymentMethod, PaymentDisputeReason } from '@/api-sdk/fr/enums/payments'
 import type { BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHistory'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { HeadingNext, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { hasSignedSince } from '../../../signing/signed'
 import { useFrNavigation, useT } from '../../../typed'
-import { kindOfCardFailure, kindOfDispute } from './failureReasons'
+import { kindOfCardFailure, kindOfDispute, paymentDisputeReason } from './failureReasons'
 import {
   getContractForPayment,
   isFailedPaymentResolved,
@@ -39,12 +42,15 @@ interface Props {
 
 /** Why a payment failed, and what puts it right: the bank account of a debit, or the card. */
 export function PaymentReason({ history, payment, title }: Props) {
-  const { id, disputeReason, failureReason } = payment
+  const { id, disputeReason, failureReason, paymentDate } = payment
+  const t = useT()
+  const account = useCurrentBillingIbanQuery(useCurrentUserId()).data
   const dispute = kindOfDispute(disputeReason)
+  const isResolved = isFailedPaymentResolved(history, payment)
   const isSuspended =
-    dispute !== 'insufficientFunds' &&
-    !isFailedPaymentResolved(history, payment) &&
-    shouldShowDebitsSuspendedWarningForPayment(id, history)
+    dispute !== 'insufficientFunds' && !isResolved && shouldShowDebitsSuspendedWarningForPayment(id, history)
+  // Nobody is asked to sign twice.
+  const isPutRight = isResolved || hasSignedSince(account, paymentDate)
   const cardFailure = failureReason && CARD_FAILURES[kindOfCardFailure(failureReason)]
   // There the card was for this sum alone: another one on file would pay no premium.
   const isDebited = getContractForPayment(id, history)?.paymentMethod === ContractPaymentMethod.SepaDebit
@@ -58,6 +64,7 @@ export function PaymentReason({ history, payment, title }: Props) {
             disputeReason === PaymentDisputeReason.DebitNotAuthorized ? 'notAuthorized' : DISPUTES[dispute]
           }
           remedy="UpdateBillingIban"
+          reasonAlone={isPutRight && paymentDisputeReason(disputeReason, t)}
           isSuspended={isSuspended}
         />
       )}
@@ -76,10 +83,12 @@ interface WhatHappenedProps extends Pick<Props, 'title'> {
   explanation: Explanation
   /** Where the text's link leads, if it has one. */
   remedy: 'UpdateBillingIban' | 'UpdatePaymentCard'
+  /** Once nothing is left to put right. */
+  reasonAlone?: string | false | null
   isSuspended?: boolean
 }
 
-function WhatHappened({ title, explanation, remedy, isSuspended }: WhatHappenedProps) {
+function WhatHappened({ title, explanation, remedy, reasonAlone, isSuspended }: WhatHappenedProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const comp = <InlineLink onPress={() => navigation.navigate(remedy)} />
@@ -90,7 +99,9 @@ function WhatHappened({ title, explanation, remedy, isSuspended }: WhatHappenedP
           {title}
         </HeadingNext>
       )}
-      <Text>{t.rich(`app:paymentDetails.whatHappenedParagraph.${explanation}`, { comp })}</Text>
+      <Text>
+        {reasonAlone || t.rich(`app:paymentDetails.whatHappenedParagraph.${explanation}`, { comp })}
+      </Text>
       {isSuspended && <Text>{t('app:paymentDetails.debitSuspended')}</Text>}
     </VStack>
   )

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { showToast } from '@/design-system'
+import { showToast, Text } from '@/design-system'
+import { formatStringList } from '@/foundation/strings'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
@@ -45,11 +46,12 @@ function UpdateSsn(known: PersonProps) {
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
   const [former] = useState(known.person.ssn)
-  const [children] = useState(() => [...findUnattached(known), ...findAttached(known)])
+  const [unattached] = useState(() => findUnattached(known))
+  const [attached] = useState(() => findAttached(known))
 
   async function store(ssn: string) {
     await updateProfile({ insuranceProfileId, data: { ssn, ntt: null } })
-    for (const { insuranceProfileId: childId, referentSsns } of children)
+    for (const { insuranceProfileId: childId, referentSsns } of [...unattached, ...attached])
       await updateProfile({
         insuranceProfileId: childId,
         data: {
@@ -78,6 +80,14 @@ function UpdateSsn(known: PersonProps) {
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
       <SsnInput {...form.text('ssn')} enterKeyHint="done" />
+      {/* Nobody has been asked yet whose card they are on, and their statements may belong with another insurer. */}
+      {unattached.length > 0 && (
+        <Text color="grey800">
+          {t('app:updateSsnScreen.children', {
+            names: formatStringList(unattached.flatMap(({ firstName }) => firstName ?? [])),
+          })}
+        </Text>
+      )}
     </FormPage>
   )
 }

@@ -10,6 +10,7 @@ import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { getEffectiveNumber } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { linkAlertOf } from '../../../policy/linkAlert'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
@@ -106,6 +107,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
     </>
   )
   const link = (label: string, onPress?: () => void) => <InlineLink onPress={onPress}>{label}</InlineLink>
+  const hasTemporaryNumber = getEffectiveNumber(person)?.kind === 'ntt'
   const error = {
     isWarning: true,
     title: t('frShared:teletransmission.error.title'),
@@ -168,11 +170,16 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
       paragraphs: [
         t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.noNotification'),
         t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.help'),
+        ...(hasTemporaryNumber
+          ? [t('app:beneficiaryProfileScreen.body.teletransmission.inactive.temporaryNumber')]
+          : []),
       ],
-      // It may be wrong, as for a child who is on a parent's card, and nobody would send statements for ever.
-      action: link(t('app:beneficiaryProfileScreen.body.inactive.contact'), () =>
-        contactUs({ page: 'teletransmission' }),
-      ),
+      action: hasTemporaryNumber
+        ? link(t('app:updateSsnScreen.title'), open('UpdateSsn', { insuranceProfileId }))
+        : // It may be wrong, as for a child who is on a parent's card, and nobody would send statements for ever.
+          link(t('app:beneficiaryProfileScreen.body.inactive.contact'), () =>
+            contactUs({ page: 'teletransmission' }),
+          ),
     },
     transposing: {
       paragraphs: [
