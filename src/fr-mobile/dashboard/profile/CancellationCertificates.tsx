@@ -1,15 +1,18 @@
 import { useCurrentUserId, useRawApi } from '@/api-sdk/core'
 import { downloadCancellationCertificate } from '@/api-sdk/fr/beneficiary/enrollments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { isChild } from '../../identity/family'
 import { isMember } from '../../policy/isMember'
 import { useT } from '../../typed'
 import { useShowDocument } from '../papers/preview/useShowDocument'
 import { ProfileRow } from './ProfileRow'
 import { useLeftBehind } from './useLeftBehind'
 
-/** One row for each person who has left the policy. */
+/** One row for each person who has left the policy. A child with a login reads nothing of a parent who has. */
 export function CancellationCertificates({ policyId, family }: { policyId: number; family: Beneficiary[] }) {
-  return family
+  const userId = useCurrentUserId()
+  const me = family.find((one) => isMember(one, userId))
+  return (me && isChild(me) ? [me] : family)
     .filter(({ isEnded, isCancelled }) => isEnded && !isCancelled)
     .map((person) => <CertificateRow key={person.id} policyId={policyId} person={person} />)
 }

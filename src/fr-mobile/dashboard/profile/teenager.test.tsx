@@ -39,6 +39,9 @@ test('a teenager with an account uses the parents’ cover, and the parents’ m
   await settled()
   expect(screen.queryByText('Payment card')).toBeNull()
 
+  show('WhoCanSeeMyCaresScreen')
+  await screen.findByText(/^Your reimbursements are paid into Camille’s account/, {}, slowly)
+
   show('UpdateBankingInfo')
   fireEvent.press(await screen.findByRole('button', { name: /Camille’s account/ }, slowly))
   await screen.findAllByText('IBAN for Zoé’s reimbursements', {}, slowly)

@@ -1,5 +1,6 @@
 import { hasSet } from '@/api-sdk/common/privacy'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
+import { Text } from '@/design-system'
 import { StepPage } from '../screens/StepPage'
 import { RelativeSwitch } from './RelativeSwitch'
 import type { PrivacyPageProps } from './settings'
@@ -7,7 +8,8 @@ import { useT } from './typed'
 
 const type = BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData
 
-export function BaseWhoCanSeeMyCaresScreen(props: PrivacyPageProps) {
+/** `notice` says what a relative sees all the same. */
+export function BaseWhoCanSeeMyCaresScreen({ notice, ...props }: PrivacyPageProps & { notice?: string }) {
   const { currentUserId: userId, relatedProfiles, privacySettings, setPrivacySetting } = props
   const t = useT()
   return (
@@ -33,6 +35,7 @@ export function BaseWhoCanSeeMyCaresScreen(props: PrivacyPageProps) {
           />
         )
       })}
+      {notice && <Text color="grey800">{notice}</Text>}
     </StepPage>
   )
 }

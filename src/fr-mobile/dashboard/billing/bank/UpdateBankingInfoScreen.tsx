@@ -49,7 +49,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
         <MeansRow
           icon="Piggy"
           title={t('app:updateBankingInfoScreen.selectOptionItem.title.third')}
-          value={settlement.data && obfuscatedIban(settlement.data.iban)}
+          value={parent ? undefined : settlement.data && obfuscatedIban(settlement.data.iban)}
           otherwise={
             parent && t('app:updateBankingInfoScreen.parentsAccount', { firstName: parent.firstName })
           }

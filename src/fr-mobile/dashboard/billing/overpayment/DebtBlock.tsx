@@ -1,6 +1,7 @@
 import { Alert, Text, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency as euros } from '@/foundation/money'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useOtherPaidAccount } from '../../../policy/useOtherPaidAccount'
 import { useFrNavigation, useT } from '../../../typed'
 import { debtSentences, LEAST_DEBT_TO_SPLIT, type ClaimBalanceWithDetail } from './debts'
 import type { AfterRepayment } from './feature'
@@ -28,6 +29,8 @@ export function DebtBlock({ entry, firstName, after }: Props) {
     passiveRecoveredAmount: euros(entry.passiveRecoveredAmount),
   }
   const sentences = debtSentences(entry).map((name) => t(`app:overpayment.modal.description.${name}`, values))
+  const owner = useOtherPaidAccount(userId)
+  if (owner) sentences.push(t('app:updateBankingInfoScreen.childsAccount', { firstName, owner }))
 
   return (
     <VStack gap="$px8">

@@ -32,8 +32,8 @@ const TEXTS = 'app:hospitalPecRequest'
 export function StayForm({ policy, people, areSomeLeftOut, mayMissRequests, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  // Whoever has left the policy may still ask for those who haven't. Nobody is chosen for them: they may have their own
-  // stay in mind, and would send it under somebody else's name.
+  // Anybody else chooses the patient: a parent would ask for a child's stay under their own name, and whoever has left the
+  // policy for their own under that of somebody who hasn't.
   const me = people.find((one) => isMember(one, userId))
   const isForMemberAlone = people.length === 1 && !areSomeLeftOut && me !== undefined
   const names = tellApart(people, fullNameOf)
@@ -43,7 +43,7 @@ export function StayForm({ policy, people, areSomeLeftOut, mayMissRequests, onSu
   const mayGoOn = (day: string) => !otherCovers || otherCovers.some((cover) => isCoveredOn(day, cover))
   const form = useForm<TypedStay & { userId?: number }>({
     initialValues: {
-      userId: me?.userId,
+      userId: isForMemberAlone ? me.userId : undefined,
       establishment: '',
       fax: '',
       careType: undefined,

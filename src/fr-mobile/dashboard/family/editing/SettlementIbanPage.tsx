@@ -55,7 +55,11 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
       isSaveWanted
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <IbanTextInput {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} helpText={notice} />
+      <IbanTextInput
+        {...form.text('iban')}
+        label={t('app:updateChildIbanScreen.label')}
+        helpText={isParents ? undefined : notice}
+      />
     </FormPage>
   )
 }

@@ -103,17 +103,16 @@ function MissingNumber({ person, family }: Props) {
 }
 
 /**
- * A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. Nor does a
- * child read a parent's in full.
+ * A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. Whoever
+ * can't change an account doesn't read its number in full: a child, or one parent that of the other, who may live apart.
  */
 function CurrentSettlementIbanProfileLine({ person, family }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const account = person.currentSettlementIban
   if (!isChild(person)) {
-    const isReadByChild = family.some((one) => isChild(one) && isMember(one, userId))
     const iban =
-      account && isReadByChild
+      account && !mayEdit(person, family, userId)
         ? formatObfuscatedIban(account.iban)
         : formatString(account?.iban, LONGEST_IBAN_FORMAT)
     return <Fact title={t('app:beneficiaryProfileScreen.body.info.iban')} value={iban} />

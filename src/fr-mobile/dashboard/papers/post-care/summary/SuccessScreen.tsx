@@ -2,6 +2,7 @@ import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Alert, Button, Text } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
+import { useOtherPaidAccount } from '../../../../policy/useOtherPaidAccount'
 import { useOpen, useT } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -16,6 +17,7 @@ export default function SuccessScreen() {
   const isOnlyPrescription =
     papers.length > 0 && papers.every(({ category }) => category === DocumentCategory.Prescription)
   const { person, isForMember } = useAnswers()
+  const accountOwner = useOtherPaidAccount(person?.userId)
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
   // Whose first insurer is known isn't asked again after each of its statements.
@@ -48,6 +50,14 @@ export default function SuccessScreen() {
       {/* Hospitals often send their bill after the stay, and it is easily taken for the insurer's to pay. */}
       {papers.some(({ category }) => category === DocumentCategory.Invoice) && (
         <Text color="grey800">{t('frShared:postCareActionsScreenV2.successfulDocUpload.unpaid')}</Text>
+      )}
+      {accountOwner && (
+        <Text color="grey800">
+          {t('app:updateBankingInfoScreen.childsAccount', {
+            firstName: person?.firstName,
+            owner: accountOwner,
+          })}
+        </Text>
       )}
       {isOnlyPrescription && (
         <Text color="grey800">
