@@ -7,6 +7,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { usePeopleToClaimFor } from '../../member/forWhom'
+import { useCoverEnd } from '../../member/useCoverEnd'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../typed'
 import { isFutureDependent } from '../coverage/delays/delays'
@@ -24,14 +25,17 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
   const today = useToday()
   const { claim, update } = useClaim()
   const people = usePeopleToClaimFor()
+  const { lastDay, mayHaveEnded } = useCoverEnd()
+  const endedOn = mayHaveEnded ? lastDay : undefined
   if (!people.data) return <PendingPage queries={[people]} />
 
   const { data: dependents, isIncomplete, isFetching, refetch } = people
   const future = dependents.filter((one) => isFutureDependent(one, today))
   const active = dependents.filter((one) => !future.includes(one))
   const hasNobody = !active.length && !isIncomplete && !isFetching
-  // Whoever came along to a new employer's cover may still have bills for the one before.
-  const mayHaveEarlierCover = claim.requestType === RequestType.Claim && future.length > 0
+  // Bills go on arriving after a cover has ended, also for whoever came along to a new employer's.
+  const mayHaveEarlierCover =
+    claim.requestType === RequestType.Claim && (future.length > 0 || (hasNobody && Boolean(endedOn)))
 
   function choose({ user }: BeDependent) {
     update({ beneficiaryId: user.id })
@@ -45,7 +49,14 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {isIncomplete && <IncompleteNotice onRetry={refetch} />}
         {hasNobody && (
-          <Alert variant="informative" description={t('app:postCare.selectBeneficiaryScreen.nobody')} />
+          <Alert
+            variant="informative"
+            description={
+              endedOn
+                ? t('app:coverage.note.ended', { date: endedOn })
+                : t('app:postCare.selectBeneficiaryScreen.nobody')
+            }
+          />
         )}
         {active.map((dependent) => (
           <SelectOptionItem key={dependent.id} {...rowOf(dependent)} onPress={() => choose(dependent)} />

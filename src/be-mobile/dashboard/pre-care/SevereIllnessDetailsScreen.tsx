@@ -88,11 +88,14 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
         ) : null}
         {mayAct && (
           <>
-            <Alert
-              variant="informative"
-              icon={null}
-              description={t('app:severeIllness.alert.medicalReports')}
-            />
+            {/* After the cover, the insurer asks for no more of somebody's health than a claim needs. */}
+            {!mayEndBefore(today) && (
+              <Alert
+                variant="informative"
+                icon={null}
+                description={t('app:severeIllness.alert.medicalReports')}
+              />
+            )}
             <Button
               size="sm"
               onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}

@@ -280,6 +280,24 @@ test.each([
   await press(/^(Continue|Add Mila)$/)
   await waitFor(() => expect(texts().join()).toMatch(words), slowly)
   expect(texts().includes('Add Mila')).toBe(!isDelayed)
+  await open('UpgradeFamilyCoverage')
+  await waitFor(
+    () => expect(texts().join()).toMatch(/Your cover ends on .*, and Karim, Noor, Elias’s ends/),
+    slowly,
+  )
+})
+
+test('whoever is held until benefits are linked still reaches their card', async () => {
+  await turnOn(LOTTE, 'flexible-benefits')
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await isAt('PendingCoverageLinkingNotice')
+  await press('Show the card')
+  await see('9041 7720 159')
+  act(() => rootNavigation.goBack())
+  await isAt('PendingCoverageLinkingNotice')
+  await open('Home')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice')
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {
@@ -378,6 +396,15 @@ test.each([
     await see('Nobody in your family is covered at the moment. Contact us.')
   },
 )
+
+test('a bill from before the end of the cover leads to us when nobody can be chosen any more', async () => {
+  await turnOn(LOTTE, 'ended-cover')
+  server.fault({ path: '/dependents/for_reimbursement*', body: [] })
+  await start(LOTTE)
+  await open('GetReimbursedFlow')
+  await see('Care from before that day, under an earlier cover?')
+  expect(texts().join()).toMatch(/Cover ended on/)
+})
 
 test('a child whose new cover begins later may still have bills for the one before', async () => {
   person(NOOR).startDate = day(60)

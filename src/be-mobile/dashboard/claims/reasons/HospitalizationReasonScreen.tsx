@@ -7,6 +7,7 @@ import { formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
+import { StayAbroadHint } from '../../coverage/travel/StayAbroadHint'
 import { useClaim } from '../context'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -40,6 +41,7 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
           />
         ))}
         <SelectOptionItem title={t('app:postCare.hospitalizationReason.other')} onPress={() => choose()} />
+        <StayAbroadHint />
       </VStack>
       {/* Whoever has read that the hospital sends its bill to us may leave unpaid the one that reaches them. */}
       <ContactUsLink

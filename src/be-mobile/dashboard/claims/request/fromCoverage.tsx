@@ -104,9 +104,12 @@ const DESCRIBED_DOCUMENTS = [
 /** What each of the papers must show. */
 export function DocumentDetailsHelp({ reason, slots }: { reason: string; slots: Slot[] }) {
   const item = useCoverageItemFromReason(reason)
+  const { requestType } = useClaim().claim
   if (!item) return null
   const accordions = item.content.blocks.filter((block) => block.type === 'accordion')
   return DESCRIBED_DOCUMENTS.map(([slot, described]) => {
+    // A quote comes before the care, so the fund has no statement of it yet.
+    if (described === 'mutuality' && requestType === RequestType.Quote) return null
     const block =
       slots.includes(slot) && accordions.find(({ describedDocument }) => describedDocument === described)
     return block && <CoverageAccordionBlock key={slot} block={block} itemId={item.id} />

@@ -3,6 +3,7 @@ import {
   useHospitalizationDeclarationsQuery,
   useUserGetSelectableHospitalizationDeclarationsQuery,
 } from '@/api-sdk/be/hospitalizations'
+import type { HealthCoverage } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { useUserSevereIllnessesQuery, useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { Alert } from '@/design-system'
@@ -67,20 +68,32 @@ export function useLinkedCare({ person, category }: Props) {
   }
 }
 
+const USUAL_DAYS = { before: 30, after: 90 }
+
+/** How long before and after a covered stay other care is paid with it. */
+export const daysAroundStay = (cover: HealthCoverage | undefined) => ({
+  before: cover?.preHospitalizationDays ?? USUAL_DAYS.before,
+  after: cover?.postHospitalizationDays ?? USUAL_DAYS.after,
+})
+
 export function ContextualCoverage(care: Props) {
   const t = useT()
+  const { data: cover } = useHealthCoverageQuery(care.person.user.id)
+  // Treatment after an operation often lasts longer, and is then paid as usual.
+  const period = t('app:coverage.contextual.period', daysAroundStay(cover))
   return useLinkedCare(care).events.map(({ kind, rate }) => {
     const title = t(`app:coverage.contextual.title.${kind}`)
+    const words = t('app:coverage.contextual.description', {
+      reimbursementRate: rate,
+      event: title.toLowerCase(),
+    })
     return (
       <Alert
         key={kind}
         variant="informative"
         icon={null}
         title={title}
-        description={t('app:coverage.contextual.description', {
-          reimbursementRate: rate,
-          event: title.toLowerCase(),
-        })}
+        description={kind === 'hospitalization' ? `${words} ${period}` : words}
       />
     )
   })

@@ -16,7 +16,7 @@ import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 import { Footer } from '../Footer'
 import { usePersonsCoverage } from '../search/usePersonsCoverage'
-import { ContextualCoverage } from './ContextualCoverage'
+import { ContextualCoverage, daysAroundStay } from './ContextualCoverage'
 import { CoverageAccordionBlock } from './CoverageAccordionBlock'
 import { CoverageLimits } from './CoverageLimits'
 import { CoverageParagraphBlock } from './CoverageParagraphBlock'
@@ -25,8 +25,6 @@ import { CoverageReimbursementFlowBlock } from './CoverageReimbursementFlowBlock
 import { ItemOutsideCover } from './ItemOutsideCover'
 import { OpticsLimitsDisclaimer } from './OpticsLimitsDisclaimer'
 import { ReimbursementExplanation } from './ReimbursementExplanation'
-
-const USUAL_DAYS = { before: 30, after: 90 }
 
 /** They hold the rates, limits and requests of the present cover, which say nothing about an option. */
 const OWN_BLOCKS: CoverageItemBlock['type'][] = [
@@ -72,12 +70,13 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
   }
 
   const { id, category, visual, content } = item
+  const { before, after } = daysAroundStay(cover.data)
   const blocks = getCoverageItemBlocks(
     item,
     language,
     cover.data.personalContributionInCents ?? 0,
-    cover.data.preHospitalizationDays ?? USUAL_DAYS.before,
-    cover.data.postHospitalizationDays ?? USUAL_DAYS.after,
+    before,
+    after,
   ).filter(({ type }) => !(isOption && OWN_BLOCKS.includes(type)))
 
   const draw = (block: CoverageItemBlock, key: number) => {

@@ -1,6 +1,7 @@
 import { SelectOptionItem } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
+import { StayAbroadHint } from '../../coverage/travel/StayAbroadHint'
 import { DECLARABLE_TYPES, TYPE_CONTENTS } from '../declarationTypes'
 import { useHospitalStep } from './context'
 
@@ -23,6 +24,7 @@ export default function HospitalHomeScreen() {
           />
         )
       })}
+      <StayAbroadHint />
     </StepPage>
   )
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { Box, ListItem, Screen, Text } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
-import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
 import { ContactUsLink } from '../../../support/ContactUsLink'
-import { useBeNavigation, useT } from '../../../typed'
+import { useT } from '../../../typed'
+import { StayAbroadHint } from '../../coverage/travel/StayAbroadHint'
 import { useHospitalStep } from './context'
 import { useHospitalSearchClient, type HospitalSearchHit } from './useHospitalSearchClient'
 
@@ -17,7 +16,6 @@ interface Outcome {
 
 export default function HospitalSearchScreen() {
   const t = useT()
-  const navigation = useBeNavigation()
   const { answers, goOn } = useHospitalStep()
   const searchClient = useHospitalSearchClient()
   const [{ hits, retry }, setOutcome] = useState<Outcome>({ hits: answers.hospital && [answers.hospital] })
@@ -39,10 +37,7 @@ export default function HospitalSearchScreen() {
         {hits?.length === 0 && (
           <>
             <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
-              {t('app:hospitalSearchNoResult')}{' '}
-              {t.rich('app:hospitalSearchAbroad', {
-                link: <InlineLink onPress={() => openAbove(navigation, 'TravelAssistanceScreen')} />,
-              })}
+              {t('app:hospitalSearchNoResult')} <StayAbroadHint />
             </Text>
             {/* Without a hospital from the list, a stay can't be declared here. */}
             <ContactUsLink

@@ -6,7 +6,7 @@ import {
   useUpgradeDependentsCoverageMutation,
 } from '@/api-sdk/be/cover'
 import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
-import { Button, ListItem, VStack } from '@/design-system'
+import { Alert, Button, ListItem, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useToday } from '@/foundation/today'
@@ -43,6 +43,7 @@ export default function UpgradeFamilyCoverageScreen() {
         contract={contract.data}
         offer={offer}
         hasShares={showsShares(flexben.data)}
+        lastDay={coverage.data.coverageEndDate}
         onChosen={() => setChosen(offer)}
       />
     )
@@ -58,10 +59,12 @@ interface OfferProps {
   contract: BeContractInfo
   offer: CoverageModule
   hasShares: boolean
+  /** Of the family's cover. */
+  lastDay: string | null
   onChosen(): void
 }
 
-function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
+function Offer({ contract, offer, hasShares, lastDay, onChosen }: OfferProps) {
   const t = useT()
   const navigation = useBeNavigation()
   const { dependents, viewer } = useFamily()
@@ -75,6 +78,7 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
     navigation.replace('UpgradeFamilyCoverageSuccess')
   }
 
+  const relatives = dependents.filter(({ id }) => id !== viewer?.id)
   const contributions = dependents.map(({ id, type, user }) => ({
     name: user.firstName,
     contributionInCents: shareOf(
@@ -106,6 +110,15 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
             navigation.navigate('CoverageSearch', { coverage: mapCoveragesToHealthCoverage(coverages) })
           }
         />
+        {lastDay && (
+          <Alert
+            variant="warning"
+            description={t('app:profile.addDependent.confirm.endsWithYours', {
+              lastDay,
+              firstName: relatives.map(({ user }) => user.firstName).join(', '),
+            })}
+          />
+        )}
         {hasShares && <ContributionTable dependents={contributions} />}
       </VStack>
     </StepPage>
