@@ -15,5 +15,7 @@ export function useOtherPaidAccount(patientId: Id | undefined) {
   const owner = child && getSettlementIbanOwnerForChildBeneficiary(child, family)
   const iban = owner?.currentSettlementIban?.iban
   const me = family.find((one) => isMember(one, userId))
-  return iban && iban !== me?.currentSettlementIban?.iban ? owner.firstName : undefined
+  // A child may have a parent's account on file as their own.
+  const isMine = owner === me || (me && !isChild(me) && iban === me.currentSettlementIban?.iban)
+  return iban && !isMine ? owner.firstName : undefined
 }

@@ -294,10 +294,12 @@ test('whoever is held until benefits are linked still reaches their card', async
   await isAt('PendingCoverageLinkingNotice')
   await press('Show the card')
   await see('9041 7720 159')
-  act(() => rootNavigation.goBack())
-  await isAt('PendingCoverageLinkingNotice')
+  // Whatever was opened from there ends with the way to the tabs.
   await open('Home')
-  expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice')
+  await waitFor(
+    () => expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice'),
+    slowly,
+  )
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {

@@ -4,7 +4,8 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { Card, ListItem } from '@/design-system'
 import { useToday } from '@/foundation/today'
-import { isBeneficiaryActive } from '../../policy/enrollment'
+import { isBeneficiaryActive, movesHousehold } from '../../policy/enrollment'
+import { isMember } from '../../policy/isMember'
 import { linkAlertOf } from '../../policy/linkAlert'
 import { shouldDisplayStatusAlert } from '../../policy/teletransmission'
 import { useT, type Open } from '../../typed'
@@ -20,7 +21,10 @@ export function LinkNotice({ open }: { open: Open }) {
   const userId = useCurrentUserId()
   const today = useToday()
   const family = listedSoFar(useBeneficiariesQuery(userId).data)
-  const suspected = family.filter((one) => isBeneficiaryActive(one) && shouldDisplayStatusAlert(one))
+  const me = family.find((one) => isMember(one, userId))
+  // Whoever has left the policy reads nothing of the others, and a child doesn't settle a parent's link.
+  const people = me && movesHousehold(me) ? family : family.filter((one) => one === me)
+  const suspected = people.filter((one) => isBeneficiaryActive(one) && shouldDisplayStatusAlert(one))
   const policy = useUserPolicyQuery(userId).data
   const statuses = useTeletransmissionStatusQuery({ userId }, { enabled: suspected.length > 0 }).data
   const concerned = suspected.filter((one) => {

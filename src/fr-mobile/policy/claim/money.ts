@@ -1,4 +1,5 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { getMissingInfoItems } from './missingInfo'
 import { getUnpaidReimbursement, isDoubted, isSettled, isUndecided, type Stage } from './stage'
 
 /** What all payers cover together. Where the server gives no total, their shares are added up. */
@@ -23,7 +24,9 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
   const base = isCancelled ? covered : Math.max(totalSpentAmount, total)
 
   // A hold may come before Kivo's share is worked out, as while a hospital's bill is awaited.
-  const isOpen = isUndecided(stage) || (isWaiting && !totalReimbursedByKivo)
+  // Or for some of the acts alone.
+  const isPartial = stage === 'hospital' && getMissingInfoItems(careEvent).length > 0
+  const isOpen = isUndecided(stage) || isPartial || (isWaiting && !totalReimbursedByKivo)
 
   const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
   const coveredPercent = percentOf(covered)

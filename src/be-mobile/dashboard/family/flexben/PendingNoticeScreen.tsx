@@ -30,7 +30,12 @@ export default function PendingNoticeScreen({ navigation }: BeScreen<'PendingCov
       : !status.isError && status.data?.flexbenChoiceLinkingNeeded === true
   useEffect(() => {
     if (isNeeded === false) close.current()
-    return isNeeded ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined
+    if (!isNeeded) return undefined
+    return navigation.addListener('beforeRemove', (event) => {
+      event.preventDefault()
+      // A stay or a claim that was opened from here ends with the way to the tabs, which is closed.
+      if (!navigation.isFocused()) navigation.popTo('PendingCoverageLinkingNotice')
+    })
   }, [isNeeded, navigation, close])
 
   if (!status.data) return <PendingPage queries={[status]} />

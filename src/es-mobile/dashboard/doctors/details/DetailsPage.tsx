@@ -47,7 +47,7 @@ export function DetailsPage({
   const isInNetwork = useIsInNetwork()
   const { medicalSpecialty, selectedLocation } = useDoctorSearchFilters()
   const { doctor, isLoading, error, refetch } = useDoctor(doctorId)
-  const advice = useClinicAdvice(doctor?.clinicOrigin)
+  const advice = useClinicAdvice(doctor?.clinicOrigin, isUrgentCare(medicalSpecialty))
   const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
 
   if (isLoading) return <LoadingScreenContainer />

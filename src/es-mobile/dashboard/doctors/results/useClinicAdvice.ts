@@ -4,7 +4,7 @@ import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useT } from '../../../typed'
 
 /** For a call or at the desk: the clinic knows the member under the partner network's name, not ours. */
-export function useClinicAdvice(networkOrigin?: string | null) {
+export function useClinicAdvice(networkOrigin?: string | null, isUrgent = false) {
   const t = useT()
   const { isLoggedIn } = useIsLoggedIn()
   const date = useCoverToCome()
@@ -15,7 +15,7 @@ export function useClinicAdvice(networkOrigin?: string | null) {
   if (!isLoggedIn) return t('app:phoneWarningModalVisitor', { origin })
   // An appointment outlasts the cover, and so does the way to a doctor's page.
   if (isInNetwork === false) return t('app:phoneWarningModalNotCovered')
-  return date
-    ? t('app:phoneWarningModalCoverToCome', { date, origin })
-    : t('app:phoneWarningModalText', { origin })
+  if (date) return t('app:phoneWarningModalCoverToCome', { date, origin })
+  const advice = t('app:phoneWarningModalText', { origin })
+  return isUrgent ? advice : `${advice} ${t('app:phoneWarningModalPlanned')}`
 }

@@ -1,8 +1,8 @@
 import { useGetUserBookingsQuery, type BookingDetails } from '@/api-sdk/es/bookings'
-import { Alert, Button, ListItem, Text, VStack } from '@/design-system'
+import { Alert, Button, Text, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
-import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
+import { PhoneActionButton } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -75,10 +75,9 @@ function UserBooking({ details }: { details: BookingDetails }) {
           />
           {/* Whoever is late, or can't find the door, has no time to look the number up. */}
           {phone ? (
-            <ListItem
-              title={t('app:callPhone', { phoneNumber: phone })}
-              decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', variant: 'action' }}
-              onPress={() => dial(numberFromAnywhere(phone))}
+            <PhoneActionButton
+              phoneNumber={numberFromAnywhere(phone)}
+              text={t('app:callPhone', { phoneNumber: phone })}
             />
           ) : null}
           <VStack gap="$px12" sx={{ marginTop: '$px24' }}>

@@ -4,6 +4,7 @@ import type { BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHis
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { HeadingNext, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useIsDebited } from '../../../policy/useIsDebited'
 import { hasSignedSince } from '../../../signing/signed'
 import { useFrNavigation, useT } from '../../../typed'
 import { kindOfCardFailure, kindOfDispute, paymentDisputeReason } from './failureReasons'
@@ -47,10 +48,14 @@ export function PaymentReason({ history, payment, title }: Props) {
   const account = useCurrentBillingIbanQuery(useCurrentUserId()).data
   const dispute = kindOfDispute(disputeReason)
   const isResolved = isFailedPaymentResolved(history, payment)
+  const premiums = useIsDebited()
   const isSuspended =
-    dispute !== 'insufficientFunds' && !isResolved && shouldShowDebitsSuspendedWarningForPayment(id, history)
-  // Nobody is asked to sign twice.
-  const isPutRight = isResolved || hasSignedSince(account, paymentDate)
+    premiums.isDebited &&
+    dispute !== 'insufficientFunds' &&
+    !isResolved &&
+    shouldShowDebitsSuspendedWarningForPayment(id, history)
+  // Nobody is asked to sign twice, nor for debits that won't come, as in portability.
+  const isPutRight = isResolved || !premiums.isDebited || hasSignedSince(account, paymentDate)
   const cardFailure = failureReason && CARD_FAILURES[kindOfCardFailure(failureReason)]
   // There the card was for this sum alone: another one on file would pay no premium.
   const isDebited = getContractForPayment(id, history)?.paymentMethod === ContractPaymentMethod.SepaDebit

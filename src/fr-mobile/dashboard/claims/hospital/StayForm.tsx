@@ -50,6 +50,8 @@ export function StayForm({ policy, people, areSomeLeftOut, mayMissRequests, onSu
       startDate: undefined,
       endDate: undefined,
     },
+    // Whoever turns out to be alone on the policy isn't asked, and somebody else may turn up.
+    areStored: true,
     rules: {
       userId: (id) => !id && t(`${TEXTS}.patientMissing`),
       establishment: (name) => !name.trim() && t(`${TEXTS}.establishment.error`),

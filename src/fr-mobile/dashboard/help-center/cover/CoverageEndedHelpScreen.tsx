@@ -48,7 +48,7 @@ export default function CoverageEndedHelpScreen() {
         {policy.data !== undefined && !endDate && (
           <Text>{t('app:coverageEndedHelpScreen.message.undated')}</Text>
         )}
-        {kind === 'ended' && insuredAs === 'employee' && (
+        {kind === 'ended' && insuredAs === 'employee' && !isLeaveOpen(policy.data, leave) && (
           <Text>{t('app:coverageEndedHelpScreen.message.formerEmployee')}</Text>
         )}
         {/* Only the end of the whole policy can follow a death: whoever was taken off one that runs on isn't told of any. */}

@@ -106,14 +106,6 @@ export function getDocumentListItemTagInfo(
   return isSettled ? { ...tag, tagText: t('frShared:insuranceDocumentGroupStatus.notReimbursed') } : tag
 }
 
-export const DOCUMENTS_GROUP_STATUS = {
-  unknown: 'unknown',
-  error: 'error',
-  inReview: 'inReview',
-  received: 'received',
-  complete: 'complete',
-} as const
-
 /** One document is enough to give its group these, the most pressing first. */
 const PREVAILING_KINDS = ['error', 'inReview', 'received'] as const
 
@@ -124,7 +116,7 @@ export function getDocumentsGroupDisplayInfo(group: InsuranceDocumentGroup | nul
   const kind = isComplete ? 'complete' : PREVAILING_KINDS.find((one) => kinds.has(one))
   return {
     ...toTag(kind, t),
-    status: DOCUMENTS_GROUP_STATUS[kind ?? 'unknown'],
+    status: kind ?? 'unknown',
     /** Also where another of its papers was refused. */
     isWaiting: kinds.has('inReview') || kinds.has('received'),
     canDelete: group.documents.every((document) => document.canDelete),

@@ -21,7 +21,8 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   const [fresh, setFresh] = useState<LocalFile>()
   /** The failure that the member has answered by changing the pages. */
   const [answered, setAnswered] = useState<unknown>()
-  const unsent = papers.filter((paper) => stateOf(paper) === 'chosen')
+  // A failed try stays among the documents, unless its file was refused.
+  const unsent = papers.filter((paper) => stateOf(paper) === 'chosen' || isFileRefused(paper.refusal))
   const hasNew = Boolean(fresh) || unsent.length > 0
   const isAdding = useLatest(Boolean(fresh))
   useIsUnfinished(hasNew || (papers.length > 0 && !isSending))
@@ -80,7 +81,11 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
       <Screen.Nav
         title={title}
         leftItem={
-          <PagesBackButton count={isSending ? 0 : unsent.length} title={title} onBack={navigation.goBack} />
+          <PagesBackButton
+            count={isSending ? 0 : unsent.flatMap(({ pages }) => pages).length}
+            title={title}
+            onBack={navigation.goBack}
+          />
         }
       />
       <Screen.ScrollView>

@@ -17,6 +17,8 @@ interface Props {
   rightItem?: ReactNode
   /** The page that was just picked, or a paper that may still get more of them. */
   first: LocalFile
+  /** The form has `first` already, and keeps it. */
+  isKept?: boolean
   /** Gets all pages as one file. */
   onConfirm(paper: LocalFile): unknown
   /** What the member reads when `onConfirm` fails. */
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** A paper that was just picked, to be looked at before it is used. It goes with all its pages or not at all. */
-export function PaperPages({ title, rightItem, first, onConfirm, notSent }: Props) {
+export function PaperPages({ title, rightItem, first, isKept, onConfirm, notSent }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const [pages, setPages] = useState([first])
@@ -34,6 +36,7 @@ export function PaperPages({ title, rightItem, first, onConfirm, notSent }: Prop
   // What couldn’t be sent is forgotten with this page.
   useIsUnfinished(true, { isSending, isDone })
 
+  const fresh = pages.filter(({ fileUri }) => !isKept || fileUri !== first.fileUri)
   const pickPage = usePickPage((page) => setPages((now) => [...now, page]))
   const takeOut = (fileUri: string) => setPages((now) => now.filter((page) => page.fileUri !== fileUri))
 
@@ -52,7 +55,7 @@ export function PaperPages({ title, rightItem, first, onConfirm, notSent }: Prop
         alwaysShowTitle
         title={title}
         leftItem={
-          <PagesBackButton count={isSending ? 0 : pages.length} title={title} onBack={navigation.goBack} />
+          <PagesBackButton count={isSending ? 0 : fresh.length} title={title} onBack={navigation.goBack} />
         }
         rightItem={rightItem}
       />

@@ -34,7 +34,7 @@ export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpl
 
 /** Explains a claim that isn't simply paid. */
 function AlertOfStage({ stage, ...claim }: Props) {
-  if (claim.careEvent.publicStatus === 'member_said_no_payment') return <ToldUnpaid />
+  if (stage === 'closed' && claim.careEvent.publicStatus === 'member_said_no_payment') return <ToldUnpaid />
   if (isSettled(stage)) return <UnpaidForItsDate {...claim} stage={stage} />
   if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
   switch (stage) {

@@ -75,7 +75,9 @@ function LeftoverRow(props: RowProps) {
   }
 
   const isKivoShare = isPending && !isUndecided(stage) && careEvent.totalReimbursedByKivo > 0
-  const isCharge = !isPending && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
+  // What Kivo has worked out and won't pay is left over too.
+  const mayHoldShare = stage === 'closed' || stage === 'refused'
+  const isCharge = !isPending && !mayHoldShare && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
   const amount = formatCentsAmountWithCurrency(outOfPocketAmount, 2)
   return (
     <>

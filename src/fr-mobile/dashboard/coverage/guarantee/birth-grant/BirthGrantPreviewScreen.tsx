@@ -29,6 +29,8 @@ export default function BirthGrantPreviewScreen({
   const paper = papers.grant!
   const [triedSlot, setTriedSlot] = useState(paper.slot)
   const isKnown = stateOf(paper) === 'known'
+  // A failed try stays among the documents, unless its file was refused.
+  const isOnlyHere = !isSending && (stateOf(paper) === 'chosen' || isFileRefused(paper.refusal))
   const setPages = (pages: LocalFile[]) => choose('grant', newPaper(pages, paper.category))
   // A photo that we know already gives way to the new one.
   const pick = usePickPage((page) => setPages(isKnown ? [page] : [...paper.pages, page]))
@@ -49,7 +51,7 @@ export default function BirthGrantPreviewScreen({
         alwaysShowTitle
         leftItem={
           <PagesBackButton
-            count={isSending ? 0 : paper.pages.length}
+            count={isOnlyHere ? paper.pages.length : 0}
             title={guaranteeTitle}
             onBack={navigation.goBack}
           />

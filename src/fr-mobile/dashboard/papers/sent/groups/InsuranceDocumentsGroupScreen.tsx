@@ -15,7 +15,7 @@ import { usePendingUploads } from '../../uploads/usePendingUploads'
 import { labelToKey } from '../../../../policy/careLabels'
 import { DocumentListItem } from '../DocumentListItem'
 import { prepareSingleDocument } from '../documentLists'
-import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../documentTags'
+import { getDocumentsGroupDisplayInfo } from '../documentTags'
 import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
 import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
@@ -46,7 +46,7 @@ export default function InsuranceDocumentsGroupScreen({
     .filter(({ insuranceProfileId }) => patientIds.includes(insuranceProfileId))
     .map(({ firstName }) => firstName)
   const info = getDocumentsGroupDisplayInfo(documentGroup, t)
-  const isRejected = info?.status === DOCUMENTS_GROUP_STATUS.error
+  const isRejected = info?.status === 'error'
   const removalType = isRejected ? 'delete' : 'cancel'
   const title =
     t.fromServer(`app:documentGroupInProgress.${labelToKey(documentGroup.title)}`) ?? documentGroup.title

@@ -26,7 +26,8 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const { outsideCover } = useMemberCartAndRemainingForfait()
   const [thisYear, month] = useToday().split('-')
   // Each year has its own allowance. To cancel an order from an earlier one frees nothing now, and loses what it had.
-  const order = useContactLensOrdersQuery().data?.find(
+  const orders = useContactLensOrdersQuery().data
+  const order = orders?.find(
     (one) =>
       one.coveredAmount > 0 && statusOf(one) === 'unpaid' && formatDate(one.createdAt, 'yyyy') === thisYear,
   )
@@ -34,7 +35,7 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   if (outsideCover)
     return <Alert variant="warning" description={t(`contactLens:forfaitBanner.title.${outsideCover}`)} />
   // Earlier in the year, nobody should wait for it with worn-out lenses.
-  if (!order && month === '12')
+  if (orders && !order && month === '12')
     return <Alert variant="informative" description={t('contactLens:cart.nextAllowance')} />
   if (!order) return null
   return (

@@ -19,6 +19,7 @@ export default function DocumentPreviewScreen({
   return (
     <PaperPages
       first={file}
+      isKept={isPicked}
       rightItem={
         isPicked && (
           <Screen.NavButton
