@@ -18,6 +18,7 @@ test.each([
   const members = server.world.state(frMembers)
   const iban = childsIban === 'camille' ? members.byId(CAMILLE)!.user.currentSettlementIban!.iban : childsIban
   if (iban) members.byId(ZOE)!.user.currentSettlementIban = { id: 1, iban }
+  if (reader === ZOE) server.world.accounts.push({ ...server.world.accounts[0]!, id: ZOE })
   const useBoth = () => ({ family: useBeneficiariesQuery(reader).data, owner: useOtherPaidAccount(patient) })
   const { result } = renderApiHook(server, useBoth, { as: reader })
   await waitFor(() => expect(result.current.family).toBeDefined())

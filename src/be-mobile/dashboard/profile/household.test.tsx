@@ -294,12 +294,10 @@ test('whoever is held until benefits are linked still reaches their card', async
   await isAt('PendingCoverageLinkingNotice')
   await press('Show the card')
   await see('9041 7720 159')
-  // Whatever was opened from there ends with the way to the tabs.
+  act(() => rootNavigation.goBack())
+  await isAt('PendingCoverageLinkingNotice')
   await open('Home')
-  await waitFor(
-    () => expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice'),
-    slowly,
-  )
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice')
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {

@@ -5,7 +5,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
 import { getMoney } from '../../policy/claim/money'
 import { waitsForMember } from '../../policy/claim/rowEnd'
-import { getStage, isDoubted, type ClaimCase } from '../../policy/claim/stage'
+import { getStage, isDoubted, isUnderWay, type ClaimCase } from '../../policy/claim/stage'
 import type { FrT } from '../../typed'
 
 export const SEPARATOR = ' • '
@@ -25,7 +25,7 @@ export function summarizePayment(careEvents: readonly CareEventPublic[], claimCa
 
   if (stages.every((stage) => stage === 'cancelled')) return t('app:careEventListItem.optionProps.cancelled')
   // Of a hospital's bill that is awaited, no sum may be known at all.
-  if (leftover === 0 && covered > 0 && !money.some(({ isOpen }) => isOpen)) {
+  if (leftover === 0 && covered > 0 && !stages.some(isUnderWay)) {
     const fullyReimbursed = t('app:careEventListItem.condensedSubtitle.fullyReimbursed')
     return formatCentsAmountWithCurrency(covered) + SEPARATOR + fullyReimbursed
   }

@@ -23,8 +23,7 @@ export function getMoney(careEvent: CareEventPublic, stage: Stage) {
   // Of a cancelled care, such as glasses that went back, nothing is left to pay.
   const base = isCancelled ? covered : Math.max(totalSpentAmount, total)
 
-  // A hold may come before Kivo's share is worked out, as while a hospital's bill is awaited.
-  // Or for some of the acts alone.
+  // A hold may come before Kivo's share is worked out, or for some of the acts alone, as while a hospital's bill is awaited.
   const isPartial = stage === 'hospital' && getMissingInfoItems(careEvent).length > 0
   const isOpen = isUndecided(stage) || isPartial || (isWaiting && !totalReimbursedByKivo)
 

@@ -32,9 +32,8 @@ export default function PendingNoticeScreen({ navigation }: BeScreen<'PendingCov
     if (isNeeded === false) close.current()
     if (!isNeeded) return undefined
     return navigation.addListener('beforeRemove', (event) => {
-      event.preventDefault()
-      // A stay or a claim that was opened from here ends with the way to the tabs, which is closed.
-      if (!navigation.isFocused()) navigation.popTo('PendingCoverageLinkingNotice')
+      // A stay that was declared from the card ends with the way to the tabs: without it, its last page has no way out.
+      if (navigation.isFocused()) event.preventDefault()
     })
   }, [isNeeded, navigation, close])
 

@@ -164,6 +164,6 @@ describe('a cart beyond the allowance', () => {
     await open('ContactLensCart')
     await screen.findByText('Order for €24.50')
     await waitFor(() => expect(queryClient.isFetching()).toBe(0))
-    expect(screen.queryAllByText(/may cost you less in January/)).toHaveLength(notices)
+    await waitFor(() => expect(screen.queryAllByText(/may cost you less in January/)).toHaveLength(notices))
   })
 })
