@@ -8,8 +8,8 @@ export function assistance({ say }: Pen): Draft[] {
         title,
         claim,
         more: say(
-          'Appelez l’assistance **avant** toute dépense.',
-          'Call the assistance line **before** you spend anything.',
+          'Appelez l’assistance **avant** toute dépense. Demandez-nous son numéro à l’avance.',
+          'Call the assistance line **before** you spend anything. Ask us for its number ahead of time.',
         ),
       },
     ],

@@ -84,21 +84,21 @@ export const accountArticles: SampleArticle[] = [
       title: 'Comment changer mon IBAN ?',
       body: `Vous le changez dans l’application, et il sert dès le prochain remboursement.
         # En trois étapes
-        1. Ouvrez l’onglet **Profil**, puis votre nom.
-        2. Touchez l’IBAN de vos remboursements.
-        3. Saisissez le nouveau et enregistrez.
+        1. Ouvrez l’onglet **Profil**, puis **Coordonnées bancaires**.
+        2. Touchez le compte des remboursements.
+        3. Saisissez le nouvel IBAN et enregistrez.
         ! paper
-        La Sécurité sociale garde le sien : changez-le aussi sur [ameli.fr](https://www.ameli.fr).`,
+        Si vos cotisations sont prélevées, changez aussi le compte débité, au même endroit. La Sécurité sociale garde le sien : changez-le sur [ameli.fr](https://www.ameli.fr).`,
     },
     en: {
       title: 'How do I change my IBAN?',
       body: `You change it in the app, and we use it from the next transfer on.
         # In three steps
-        1. Open the **Profile** tab, then your name.
-        2. Tap the IBAN for your reimbursements.
-        3. Type the new one and save it.
+        1. Open the **Profile** tab, then **Bank details**.
+        2. Tap the account for your reimbursements.
+        3. Type the new IBAN and save it.
         ! paper
-        Social Security keeps its own: change it on [ameli.fr](https://www.ameli.fr) as well.`,
+        If your premiums are debited, change the debited account too, in the same place. Social Security keeps its own: change it on [ameli.fr](https://www.ameli.fr).`,
     },
   },
   {
@@ -129,7 +129,7 @@ export const accountArticles: SampleArticle[] = [
     slug: 'qui-voit-mes-remboursements',
     fr: {
       title: 'Qui voit mes remboursements ?',
-      body: `Votre employeur ne les voit **jamais**. Dans votre famille, c’est vous qui décidez.
+      body: `Votre employeur ne les voit **jamais**. La personne titulaire du contrat peut voir ceux de ses proches, sauf s’ils le refusent.
         # Ce que vous pouvez régler
         - Qui, parmi les adultes de votre contrat, voit vos soins.
         - Qui peut modifier votre adresse.
@@ -138,7 +138,7 @@ export const accountArticles: SampleArticle[] = [
     },
     en: {
       title: 'Who sees my reimbursements?',
-      body: `Your employer **never** does. In your family, you decide.
+      body: `Your employer **never** does. The contract holder can see those of their relatives, unless they refuse it.
         # What you can set
         - Who among the adults on your plan sees your care.
         - Who may change your address.

@@ -11,9 +11,9 @@ export const hospitalArticles: SampleArticle[] = [
       title: 'J’ai besoin d’une prise en charge',
       body: `Avec une prise en charge, nous réglons directement l’hôpital : vous n’avancez pas notre part.
         # Comment l’obtenir
-        1. Présentez votre **carte de tiers payant** au bureau des admissions.
-        2. L’établissement nous envoie sa demande.
-        3. Vous suivez notre réponse dans l’application.
+        1. Dans l’onglet **Assurance**, touchez **Aller à l’hôpital** et remplissez la demande. L’établissement peut aussi nous envoyer la sienne.
+        2. Vous suivez notre réponse dans l’application.
+        3. Le jour de l’entrée, présentez votre **carte de tiers payant** au bureau des admissions.
         ! card
         En urgence, faites-vous soigner d’abord : la demande peut suivre. La part de la Sécurité sociale est détaillée sur [ameli.fr](https://www.ameli.fr).`,
     },
@@ -21,9 +21,9 @@ export const hospitalArticles: SampleArticle[] = [
       title: 'I need Kivo to pay the hospital directly',
       body: `With direct payment, we pay the hospital ourselves, so you don’t pay our share up front.
         # How to get it
-        1. Show your **insurance card** at the admissions desk.
-        2. The hospital sends us its request.
-        3. You follow our answer in the app.
+        1. In the **Insurance** tab, tap **Going to hospital** and fill in the request. The hospital can also send us its own.
+        2. You follow our answer in the app.
+        3. On the day, show your **insurance card** at the admissions desk.
         ! card
         In an emergency, get care first: the request can follow. Social Security’s share is set out on [ameli.fr](https://www.ameli.fr).`,
     },

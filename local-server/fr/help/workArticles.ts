@@ -58,8 +58,8 @@ export const workArticles: SampleArticle[] = [
       title: 'Quels justificatifs pour ma portabilité ?',
       body: `Après votre départ de l’entreprise, vous restez couvert jusqu’à douze mois, tant que vous avez droit au chômage.
         # Ce que nous acceptons
-        - Le premier mois : votre **attestation d’inscription** ou d’ouverture de droits.
-        - Ensuite, chaque mois : votre **attestation de paiement**.
+        - Pour chaque mois : votre **attestation de paiement**, qui couvre tout le mois.
+        - Pas d’allocation ce mois-là, ou seulement pour quelques jours ? Écrivez-nous.
         ! paper
         Vous les trouverez dans votre espace sur [francetravail.fr](https://www.francetravail.fr). Votre nom et le mois doivent être lisibles.`,
     },
@@ -67,8 +67,8 @@ export const workArticles: SampleArticle[] = [
       title: 'Which documents keep my cover going after I leave?',
       body: `After you leave your company you stay covered for up to twelve months, as long as you are entitled to unemployment benefit.
         # What we accept
-        - For the first month: your **certificate of registration** or of entitlement.
-        - Then, each month: your **certificate of payment**.
+        - For each month: your **certificate of payment**, which covers the whole month.
+        - No benefit for that month, or only for some days? Write to us.
         ! paper
         They are in your account on [francetravail.fr](https://www.francetravail.fr). Your name and the month must be easy to read.`,
     },

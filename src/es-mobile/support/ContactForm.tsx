@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserQuery } from '@/api-sdk/es/profile'
 import { AsyncContactForm } from '@/shared/common-mobile/contact-form/AsyncContactForm'
 
 type Props = Pick<
@@ -10,10 +11,11 @@ type Props = Pick<
 /** A visitor is asked for an address to answer to. */
 export function ContactForm(props: Props) {
   const userId = useCurrentUserId()
+  const email = useCurrentUserQuery().data?.email
   return (
     <AsyncContactForm
       {...props}
-      user={userId ? { id: userId } : undefined}
+      user={userId ? { id: userId, email } : undefined}
       careContext={{}}
       preventDocumentUpload
     />

@@ -1,4 +1,4 @@
-import { matchSorter, rankings } from 'match-sorter'
+import { matchSorter, rankings, type MatchSorterOptions } from 'match-sorter'
 import { createFilter } from '@/foundation/createFilter'
 
 /** For whom a care is, or that it is paid for, says nothing of the care: a child's glasses are glasses. */
@@ -12,10 +12,9 @@ export function searchByTexts<Item>(
 ) {
   // Phones add a space after a suggested word.
   const typed = text.trim()
-  const found = matchSorter(items, typed, {
-    keys: [(item) => [...textsOf(item)]],
-    threshold: rankings.ACRONYM,
-  })
+  const match = (wanted: string, threshold: MatchSorterOptions['threshold']) =>
+    matchSorter(items, wanted, { keys: [(item) => [...textsOf(item)]], threshold })
+  const found = match(typed, rankings.ACRONYM)
   if (found.length) return found
 
   // That looks for the text as it stands, and so finds neither "opticiens" nor "lunettes enfant".
@@ -24,7 +23,10 @@ export function searchByTexts<Item>(
   const withAllWords = [typed, words.join(' ') || typed].map(filter).find(({ length }) => length > 0)
   if (withAllWords) return withAllWords
 
-  // "Combien pour mes lunettes": the word that fits the fewest says most. Short ones say little.
-  const byWord = words.filter(({ length }) => length > 4).map(filter)
+  // "Combien pour mes lunettes": the word that fits the fewest says most. Short ones say little, and a word that only
+  // comes near says nothing: whoever has lost a "carte" isn't looking for a "carie".
+  const byWord = words
+    .filter(({ length }) => length > 4)
+    .map((word) => match(word.replace(/s$/i, ''), rankings.WORD_STARTS_WITH))
   return byWord.filter(({ length }) => length > 0).sort((a, b) => a.length - b.length)[0] ?? []
 }

@@ -70,6 +70,8 @@ test.each([
   ['frais de transport', 'TRANSPORT'],
   ['combien remboursé dentiste', 'DENTAL_CARE'],
   ['mon enfant a 40 de fièvre', undefined],
+  ['carte vitale perdue', undefined],
+  ['résilier mon contrat', undefined],
   ['lnts', undefined],
   [' ', undefined],
 ])('%j finds %s first', (text, shortCode) => {

@@ -63,7 +63,11 @@ export function AsyncContactForm(props: Props) {
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={t(`${TEXTS}.title`)} leftItem={props.leftItem ?? <Screen.BackButton />} />
       <Screen.KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
-        <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)} />
+        <Screen.Title
+          title={t(`${TEXTS}.title`)}
+          // The mailbox may have gone with a job, or belong to the relative whose phone this is.
+          subtitle={user?.email ? t(`${TEXTS}.answersTo`, { email: user.email }) : t(`${TEXTS}.subtitle`)}
+        />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {Notice && <Notice />}
           <UnsentMessages userId={user?.id} />

@@ -17,7 +17,7 @@ import { useVoiceMessage } from './useVoiceMessage'
 
 export interface Sender {
   /** Without one, the form asks for an address and sends an e-mail. */
-  user?: { id: Id }
+  user?: { id: Id; email?: string | null }
   careContext?: object
 }
 

@@ -1,4 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { AsyncContactForm } from '@/shared/common-mobile/contact-form/AsyncContactForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useDisplayIntercomComposer } from '@/shared/common-mobile/support-chat/messenger'
@@ -7,6 +8,7 @@ import { CareOverloadMessageQuery } from './CareOverloadMessage'
 
 export default function AsyncContactFormScreen({ route }: FrScreen<'AsyncContactForm'>) {
   const userId = useCurrentUserId()
+  const email = useCurrentUserQuery().data?.email
   const close = useCloseScreen()
   const openComposer = useDisplayIntercomComposer()
   return (
@@ -14,7 +16,7 @@ export default function AsyncContactFormScreen({ route }: FrScreen<'AsyncContact
       {...route.params}
       // A draft never passes from one member to the next.
       key={userId}
-      user={userId ? { id: userId } : undefined}
+      user={userId ? { id: userId, email } : undefined}
       preventDocumentUpload={route.params?.preventDocumentUpload || !userId}
       displayIntercomChat={(initialMessage) => openComposer({ initialMessage, isLoggedOut: !userId })}
       Notice={CareOverloadMessageQuery}

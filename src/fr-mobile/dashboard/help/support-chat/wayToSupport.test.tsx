@@ -23,3 +23,11 @@ test('a member whose account doesn’t open, or who finds no help page, still ge
   fireEvent.press(screen.getByText('Contact us'))
   await isAsked()
 })
+
+test('whoever writes to us reads which mailbox the answer goes to', async () => {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('AsyncContactForm'))
+  await screen.findByText(/^We’ll answer to camille\.moreau@example\.test/, {}, slowly)
+})

@@ -20,6 +20,8 @@ export interface HandOver {
 export interface Services {
   userId: Id | null
   firstName?: string | null
+  /** Where support answers. */
+  email?: string | null
   api: Api
   loadRecord(id: string): Promise<AutomatedAnswer>
   updateRecord(feedback: AutomatedAnswerFeedback): Promise<AutomatedAnswer>
@@ -55,9 +57,16 @@ export const t = translator<FrTextKey>()
 type LineIn<Key> = Key extends `app:automatedAnswer.bot.${infer Line}` ? Line : never
 type BotLine = LineIn<FrTextKey>
 
-export function lineOf(line: BotLine, { firstName }: Services, more?: Partial<AutomatedAnswerMessage>) {
-  // The text has no blank before the name, which may be missing.
-  const text = t(`app:automatedAnswer.bot.${line}`, { userName: firstName ? ` ${firstName}` : '' })
+export function lineOf(
+  line: BotLine,
+  { firstName, email }: Services,
+  more?: Partial<AutomatedAnswerMessage>,
+) {
+  // The texts have no blank before these two, which may be missing.
+  const text = t(`app:automatedAnswer.bot.${line}`, {
+    userName: firstName ? ` ${firstName}` : '',
+    address: email ? ` (${email})` : '',
+  })
   return { text, isFromMember: false, ...more }
 }
 

@@ -11,12 +11,14 @@ import type { Services } from './turn'
 export function useServices(): Services {
   const sdk = useApiSdk()
   const userId = useCurrentUserId() ?? ''
+  const { data: user } = useCurrentUserQuery()
   const { mutateAsync: updateRecord } = useUpdateAutomatedAnswerMutation()
   const { mutateAsync: sendAsync } = useSendAsyncIntercomMessageMutation()
   const { mutateAsync: sendSync } = useSendSyncIntercomMessageMutation()
   return {
     userId,
-    firstName: useCurrentUserQuery().data?.firstName,
+    firstName: user?.firstName,
+    email: user?.email,
     api: sdk.rawApi,
     loadRecord: (id) => useAutomatedAnswerQuery.fetch(sdk, id),
     updateRecord,

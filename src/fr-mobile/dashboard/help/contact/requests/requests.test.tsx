@@ -48,7 +48,7 @@ async function ask(question: string) {
 }
 
 test.each(['Ma question tombe en panne tout de suite', 'Où est passée ma carte de tiers payant'])(
-  'nobody is "on it" while support doesn’t have "%s"',
+  'no request counts as open while support doesn’t have "%s"',
   async (question) => {
     startNewContact({ entryPoint: 'help_center', followupChannels: ['email', 'chat'] })
     act(() => rootNavigation.navigate('AutomatedAnswersScreen'))
@@ -56,7 +56,7 @@ test.each(['Ma question tombe en panne tout de suite', 'Où est passée ma carte
     act(() => rootNavigation.navigate('Alert'))
     await screen.findByText('No adviser has your question yet')
     await settled()
-    expect(screen.queryByText(/We’re on it/)).toBeNull()
+    expect(screen.queryByText(/the same question twice/)).toBeNull()
   },
 )
 
