@@ -31,6 +31,7 @@ export function TelemedicineLivi({ visual, title }: { visual: string; title: str
               size="md"
               decorProps={{ type: 'icon', visual: 'RoundedCheck', size: 'size32', color: 'action500' }}
               title={t('app:telemedicine.included')}
+              subtitle={t('app:telemedicine.ifAskedToPay')}
             />
           )}
         </Screen.Wrapper>

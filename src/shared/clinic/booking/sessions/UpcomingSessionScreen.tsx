@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
+import { useGetCancellationPolicyQuery, useSessionPricingQuery } from '@/api-sdk/clinic/booking'
 import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { links } from '@/platform/links'
@@ -92,6 +93,7 @@ function SessionPage({
               <Button size="lg" variant="danger-secondary" onPress={onCancel}>
                 {t('medicalChat:mobileClinicBooking.upcomingSession.cancel')}
               </Button>
+              <CancellationPolicy sessionType={session.sessionType} />
             </VStack>
           )}
           {email && (
@@ -107,5 +109,18 @@ function SessionPage({
       </Screen.ScrollView>
       {calendarSheet}
     </Screen.Container>
+  )
+}
+
+/** Whoever still hesitates must know until when. What a late cancelling costs, its sheet asks the server. */
+function CancellationPolicy({ sessionType }: Pick<Session, 'sessionType'>) {
+  const t = useT()
+  const price = useSessionPricingQuery(sessionType).data?.amount
+  const limit = useGetCancellationPolicyQuery({ sessionType }).data?.limitInHours
+  if (!price || limit === undefined) return null
+  return (
+    <BaseText size="size14" color="grey700" align="center">
+      {t('medicalChat:mobileClinicBooking.therapist.cancellationPolicy', { limit })}
+    </BaseText>
   )
 }

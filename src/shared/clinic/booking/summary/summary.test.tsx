@@ -117,6 +117,12 @@ test('whoever pays a physiotherapist reads first until when cancelling is free',
   await screen.findByText(/^Free cancellation up to/)
 })
 
+test('whoever hesitates later reads it on the appointment too', async () => {
+  await startApp()
+  open('UpcomingSession', { sessionId: 's1' })
+  await screen.findByText(/^Free cancellation up to/)
+})
+
 test('a booking whose answer is lost is found again, also among times that name no zone', async () => {
   const { startDate = '', endDate = '' } = await openSummary(45)
   const [starts_at, ends_at] = [startDate.replace('Z', ''), endDate.replace('Z', '')]
