@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { ButtonNext, HeadingNext, Screen, VStack } from '@/design-system'
+import { ButtonNext, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -82,6 +82,7 @@ function BeforeAndNow({ program, onEnd, onAskForHelp }: BeforeAndNowProps) {
             </Titled>
             {isWorse(rating) && (
               <VStack gap="$px12">
+                <Text>{t('healthProgram:postExercise.coach.rest')}</Text>
                 {coach && conversations && (
                   <ButtonNext variant="secondary" onPress={writeToCoach}>
                     {t('healthProgram:postExercise.event.write', { coachName: coach.firstName })}

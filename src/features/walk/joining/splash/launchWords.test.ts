@@ -13,8 +13,8 @@ test.each<[string, Language, string | null, string]>([
   ['in eight days', 'fr', '2027-01-04', 'Le défi marche commence le 4 janvier.'],
   ['in a week', 'en', '2027-01-03', 'The walking challenge starts on Sunday, January 3.'],
   ['in eight days', 'en', '2027-01-04', 'The walking challenge starts on January 4.'],
-  ['on a day that has passed', 'fr', '2026-12-26', 'Le défi marche arrive bientôt.'],
-  ['on an unknown day', 'fr', null, 'Le défi marche arrive bientôt.'],
+  ['on a day that has passed', 'fr', '2026-12-26', 'Le défi marche ne vous est pas encore ouvert.'],
+  ['on an unknown day', 'fr', null, 'Le défi marche ne vous est pas encore ouvert.'],
 ])('a launch %s, in %s', async (_, language, launchDay, expected) => {
   await startTexts(`${language}-FR`, [walkJoining.texts!])
   const titleFor = (company: string | null) =>

@@ -38,7 +38,7 @@ test('the screening’s own link leads back to the question that the member was 
   fireEvent.press(screen.getAllByRole('button', { name: /year/ })[0]!)
   await screen.findByText('2 / 5')
 
-  act(() => void openLink('kivo://prevention_assessment'))
+  act(() => void openLink('kivomobile://prevention_assessment'))
   await pause()
   await showing('LifestyleScreeningQuestion')
   expect(screen.getByText('2 / 5')).toBeTruthy()

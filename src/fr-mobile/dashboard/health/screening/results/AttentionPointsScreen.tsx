@@ -1,6 +1,8 @@
+import { VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT } from '../../../../typed'
 import { useScreening } from '../context'
+import { SeeDoctor } from '../SeeDoctor'
 import { getAppreciations, getAttentionPointsCategories } from '../survey/results'
 import { AppreciationItems } from './AppreciationItems'
 import { ResultPage } from './ResultPage'
@@ -24,7 +26,10 @@ export default function AttentionPointsScreen() {
       tumbit={lines === 0 ? 'heart' : lines <= MOST_LINES_WITH_TUMBIT ? 'thinking' : undefined}
       cta={t(`app:lifestyleScreeningAttentionPointsScreen.cta.${state}`)}
     >
-      <AppreciationItems appreciations={appreciations} />
+      <VStack gap="$px16">
+        <AppreciationItems appreciations={appreciations} />
+        <SeeDoctor score={results.score} />
+      </VStack>
     </ResultPage>
   )
 }

@@ -1,5 +1,6 @@
 import { VStack } from '@/design-system'
 import { useT } from '../../../../typed'
+import { SeeDoctor } from '../SeeDoctor'
 import { useSurveyTexts } from '../survey/lifestyleSurvey'
 import { SCORED_CATEGORIES } from '../survey/scoredCategories'
 import { getCategoryAdvice, getGeneralAdvice } from '../survey/scores'
@@ -23,7 +24,14 @@ export function WellbeingTab({ score, step }: Props) {
   return (
     <VStack gap="$px32" sx={{ paddingVertical: '$px16' }}>
       <Revealing step={step}>
-        <ScoreCard icon="❤️" score={score.general.score} advice={t(getGeneralAdvice(score.general.score))} />
+        <VStack gap="$px16">
+          <ScoreCard
+            icon="❤️"
+            score={score.general.score}
+            advice={t(getGeneralAdvice(score.general.score))}
+          />
+          <SeeDoctor score={score} />
+        </VStack>
       </Revealing>
       <ScoreWheel score={score} step={step} />
       <Revealing step={step}>
