@@ -133,6 +133,10 @@ const {
   NSPhotoLibraryUsageDescription: photosPermission,
 } = permissionTexts.en
 
+// The stores take each number once: 1.2.3 is build 10203.
+const [major, minor, patch] = version.split('.').map(Number)
+const build = major * 10_000 + minor * 100 + patch
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kivo',
@@ -146,6 +150,7 @@ module.exports = {
   locales,
   ios: {
     bundleIdentifier: bundleId,
+    buildNumber: String(build),
     infoPlist: {
       // A video session goes on while the member looks something up.
       UIBackgroundModes: ['audio'],
@@ -166,6 +171,7 @@ module.exports = {
   },
   android: {
     package: bundleId,
+    versionCode: build,
     allowBackup: false,
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },

@@ -298,6 +298,10 @@ test('whoever is held until benefits are linked still reaches their card', async
   await isAt('PendingCoverageLinkingNotice')
   await open('Home')
   expect(rootNavigation.getCurrentRoute()?.name).toBe('PendingCoverageLinkingNotice')
+  // A stay that was declared from the card ends there.
+  await press('Show the card')
+  await open('Home')
+  await isAt('Home')
 })
 
 test('after the end of the cover, nothing invites to use or to widen it', async () => {

@@ -82,7 +82,7 @@ function BeforeAndNow({ program, onEnd, onAskForHelp }: BeforeAndNowProps) {
             </Titled>
             {isWorse(rating) && (
               <VStack gap="$px12">
-                <Text>{t('healthProgram:postExercise.coach.rest')}</Text>
+                <Text>{t('healthProgram:offBoarding.seeDoctor')}</Text>
                 {coach && conversations && (
                   <ButtonNext variant="secondary" onPress={writeToCoach}>
                     {t('healthProgram:postExercise.event.write', { coachName: coach.firstName })}

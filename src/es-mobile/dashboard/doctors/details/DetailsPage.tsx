@@ -101,6 +101,7 @@ export function DetailsPage({
       <WarningPhoneModal
         {...calling}
         networkOrigin={doctor.clinicOrigin}
+        isUrgent={isUrgentCare(medicalSpecialty)}
         onClose={() => setCalling({ ...calling, isVisible: false })}
       />
     </>

@@ -11,7 +11,7 @@ import { getDoctorsCountInClinic } from '../results/merging'
 import { getClinicName, getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../results/presentation'
 import { useOpenDetails } from '../results/useOpenDetails'
 import { WarningPhoneModal } from '../results/WarningPhoneModal'
-import { specialtyName } from '../specialties/specialties'
+import { isUrgentCare, specialtyName } from '../specialties/specialties'
 import { BottomSectionWithAvailabilities } from './BottomSectionWithAvailabilities'
 
 interface Props {
@@ -94,6 +94,7 @@ export const DoctorItemCard = memo(function DoctorItemCard({ doctor, availabilit
           onClose={() => setIsCalling(false)}
           phoneNumber={phone}
           networkOrigin={doctor.clinicOrigin}
+          isUrgent={isUrgentCare(specialty)}
         />
       ) : null}
     </>

@@ -9,12 +9,13 @@ interface Props {
   onClose(): void
   phoneNumber: string
   networkOrigin?: string | null
+  isUrgent?: boolean
 }
 
 /** Before a call. */
-export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
+export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin, isUrgent }: Props) {
   const t = useT()
-  const advice = useClinicAdvice(networkOrigin)
+  const advice = useClinicAdvice(networkOrigin, isUrgent)
 
   return (
     <BottomSheet.Modal

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
-import { useGetCancellationPolicyQuery, useSessionPricingQuery } from '@/api-sdk/clinic/booking'
+import { useSessionPricingQuery } from '@/api-sdk/clinic/booking'
 import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { links } from '@/platform/links'
@@ -11,6 +11,7 @@ import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
 import { useAddToCalendar } from '../calendar/useAddToCalendar'
 import { BookingSummary } from '../summary/BookingSummary'
+import { CancellationNotice } from '../summary/CancellationNotice'
 import { JoinVideoCallButton } from './JoinVideoCallButton'
 import { MissingSession } from './MissingSession'
 import { availabilityOf, type OpenSession, type Session } from './Session'
@@ -52,6 +53,7 @@ function SessionPage({
   const { navigateToMedicalAdminProfile: openProfile } = useBookingConfiguration()
   const now = useNow()
   const isOver = phaseOf(session, now) === 'done'
+  const price = useSessionPricingQuery(session.sessionType).data?.amount
   // Whoever waits in vain would lose the session by cancelling it.
   const contact = now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'
   const { addToCalendar, calendarSheet } = useAddToCalendar({
@@ -93,7 +95,9 @@ function SessionPage({
               <Button size="lg" variant="danger-secondary" onPress={onCancel}>
                 {t('medicalChat:mobileClinicBooking.upcomingSession.cancel')}
               </Button>
-              <CancellationPolicy sessionType={session.sessionType} />
+              {price ? (
+                <CancellationNotice sessionType={session.sessionType} start={session.startsAt} />
+              ) : null}
             </VStack>
           )}
           {email && (
@@ -109,18 +113,5 @@ function SessionPage({
       </Screen.ScrollView>
       {calendarSheet}
     </Screen.Container>
-  )
-}
-
-/** Whoever still hesitates must know until when. What a late cancelling costs, its sheet asks the server. */
-function CancellationPolicy({ sessionType }: Pick<Session, 'sessionType'>) {
-  const t = useT()
-  const price = useSessionPricingQuery(sessionType).data?.amount
-  const limit = useGetCancellationPolicyQuery({ sessionType }).data?.limitInHours
-  if (!price || limit === undefined) return null
-  return (
-    <BaseText size="size14" color="grey700" align="center">
-      {t('medicalChat:mobileClinicBooking.therapist.cancellationPolicy', { limit })}
-    </BaseText>
   )
 }

@@ -1,7 +1,6 @@
-import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
-import { Alert, Button, Screen, Text, VStack } from '@/design-system'
-import { createDate, datetimeFromString } from '@/foundation/dates'
+import { Alert, Button, Screen, VStack } from '@/design-system'
+import { datetimeFromString } from '@/foundation/dates'
 import { useIsMounted } from '@/foundation/hooks'
 import { useNow } from '@/foundation/today'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
@@ -14,6 +13,7 @@ import { useBookingConfiguration } from '../BookingConfiguration'
 import { localizePrice } from '../pricing'
 import { useLeadOn } from '../useLeadOn'
 import { BookingSummary } from './BookingSummary'
+import { CancellationNotice } from './CancellationNotice'
 import { useBookingStep } from './useBookingStep'
 import { useOffer } from './useSession'
 
@@ -190,29 +190,5 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
         )}
       </Screen.FixedActionArea>
     </Screen.Container>
-  )
-}
-
-/** Whoever cancels late loses what they have paid, or one of the plan's sessions. */
-function CancellationNotice({
-  sessionType,
-  start,
-}: {
-  sessionType: TherapistBookingSessionType
-  start: string
-}) {
-  const t = useT()
-  const timeLeft = createDate(start).getTime() - useNow()
-  const limit = useGetCancellationPolicyQuery({ sessionType }).data?.limitInHours
-  if (limit === undefined) return null
-  return (
-    <Text color="grey700" size="size14">
-      {t(
-        timeLeft < limit * 3_600_000
-          ? 'medicalChat:mobileClinicBooking.summary.noFreeCancellation'
-          : 'medicalChat:mobileClinicBooking.therapist.cancellationPolicy',
-        { limit },
-      )}
-    </Text>
   )
 }

@@ -117,10 +117,10 @@ test('whoever pays a physiotherapist reads first until when cancelling is free',
   await screen.findByText(/^Free cancellation up to/)
 })
 
-test('whoever hesitates later reads it on the appointment too', async () => {
+test('whoever hesitates later reads on the appointment what cancelling costs', async () => {
   await startApp()
   open('UpcomingSession', { sessionId: 's1' })
-  await screen.findByText(/^Free cancellation up to/)
+  await screen.findByText(/you won’t get it back if you cancel/)
 })
 
 test('a booking whose answer is lost is found again, also among times that name no zone', async () => {

@@ -74,7 +74,7 @@ function LeftoverRow(props: RowProps) {
     explain?.()
   }
 
-  const isKivoShare = isPending && !isUndecided(stage) && careEvent.totalReimbursedByKivo > 0
+  const isKivoShare = isPending && !getMoney(careEvent, stage).isOpen
   // What Kivo has worked out and won't pay is left over too.
   const mayHoldShare = stage === 'closed' || stage === 'refused'
   const isCharge = !isPending && !mayHoldShare && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
