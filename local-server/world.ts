@@ -22,7 +22,11 @@ export interface Mail {
   country: Country
 }
 
-const SESSION_SECONDS = 3600
+/**
+ * Longer than a journey sets its browser's clock ahead: with a token that looks spent, each request would ask for a new one,
+ * and a reload could lose the answer and with it the session.
+ */
+const SESSION_SECONDS = 3 * 86_400
 /** As the app does it: a build without settings takes a key of zeros. */
 export const prehash = (password: string) => prehashPassword(password, new Uint8Array(64), 54)
 const samplePassword = prehash(PASSWORD)
