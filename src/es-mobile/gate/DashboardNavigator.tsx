@@ -68,8 +68,7 @@ function NoticeWithoutCover() {
       {/* Many signed up with their company's address, and no longer get what is sent there. */}
       {user?.email ? (
         <ListItem
-          title={t('app:accountWithoutCover.answersTo', { email: user.email })}
-          subtitle={t('app:accountWithoutCover.otherEmail')}
+          title={t('app:accountWithoutCover.otherEmail')}
           decorProps={{ type: 'icon', visual: 'Email', size: 'size32' }}
           onPress={open('UpdateEmail', { userId: user.id })}
         />

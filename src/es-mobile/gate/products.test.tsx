@@ -322,10 +322,11 @@ test('whoever has left the company reads where our answer goes, and changes a ma
   server.fault({ path: '/users/6111/capabilities', body: { employee: false } })
   server.signIn(6111)
   await renderApp(EsApp)
-  fireEvent.press(await screen.findByText('We’ll answer to elsa.prieto@example.test', {}, slowly))
+  await screen.findByText(/^We’ll answer to elsa.prieto@example.test/, {}, slowly)
+  fireEvent.press(await screen.findByText(/^Don’t read that mailbox/, {}, slowly))
   fireEvent.changeText(await screen.findByLabelText('Email address', {}, slowly), 'elsa@home.example')
   fireEvent.press(screen.getByText('Save'))
-  await screen.findByText('We’ll answer to elsa@home.example', {}, slowly)
+  await screen.findByText(/^We’ll answer to elsa@home.example/, {}, slowly)
 })
 
 test('without any tab, no claims are offered where the cover pays nothing back', async () => {

@@ -282,7 +282,7 @@ test.each([
   expect(texts().includes('Add Mila')).toBe(!isDelayed)
   await open('UpgradeFamilyCoverage')
   await waitFor(
-    () => expect(texts().join()).toMatch(/Your cover ends on .*, and Karim, Noor, Elias’s ends/),
+    () => expect(texts().join()).toMatch(/Your cover ends on .*, and Karim, Noor and Elias’s ends/),
     slowly,
   )
 })

@@ -9,11 +9,13 @@ import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contra
 import { Alert, Button, ListItem, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { formatStringList } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { hasCoverToExtend } from '../../../member/coverageStatus'
+import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useBeNavigation, useT } from '../../../typed'
 import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
 import { ContributionTable } from '../../family/ContributionTable'
@@ -43,7 +45,6 @@ export default function UpgradeFamilyCoverageScreen() {
         contract={contract.data}
         offer={offer}
         hasShares={showsShares(flexben.data)}
-        lastDay={coverage.data.coverageEndDate}
         onChosen={() => setChosen(offer)}
       />
     )
@@ -59,15 +60,14 @@ interface OfferProps {
   contract: BeContractInfo
   offer: CoverageModule
   hasShares: boolean
-  /** Of the family's cover. */
-  lastDay: string | null
   onChosen(): void
 }
 
-function Offer({ contract, offer, hasShares, lastDay, onChosen }: OfferProps) {
+function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
   const t = useT()
   const navigation = useBeNavigation()
   const { dependents, viewer } = useFamily()
+  const { lastDay } = useCoverEnd()
   const { mutateAsync: upgradeCoverage } = useUpgradeDependentsCoverageMutation()
   const { guard, isSending, failure } = useSendGuard()
   const { partnerPrice, childPrice, coverages } = offer
@@ -115,7 +115,7 @@ function Offer({ contract, offer, hasShares, lastDay, onChosen }: OfferProps) {
             variant="warning"
             description={t('app:profile.addDependent.confirm.endsWithYours', {
               lastDay,
-              firstName: relatives.map(({ user }) => user.firstName).join(', '),
+              firstName: formatStringList(relatives.map(({ user }) => user.firstName)),
             })}
           />
         )}

@@ -12,7 +12,6 @@ import { useIsDebited } from '../../../policy/useIsDebited'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { contractToPay, isPaidSince, type ContractToPay } from './debt'
-import { failureOf } from './failureReasons'
 import { findPaymentInBillingHistory } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
@@ -24,7 +23,7 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
   const t = useT()
   const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
   const payment = findPaymentInBillingHistory(route.params.paymentId, history)
-  const { isDebited, isLoading } = useIsDebited()
+  const { isLoading } = useIsDebited()
 
   // The list has the same history, and says so when it can't be loaded.
   const mustLeave = useIsFocused() && !payment
@@ -41,9 +40,7 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">
         <PaymentTag status={status} />
-        {/* In portability, or after the cover, there is no next debit that another account would save. */}
-        {hasFailed && !isDebited && <Text>{failureOf(payment, t)}</Text>}
-        {hasFailed && isDebited && (
+        {hasFailed && (
           <PaymentReason
             history={history}
             payment={payment}

@@ -7,7 +7,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useIsDebited } from '../../../policy/useIsDebited'
 import { hasSignedSince } from '../../../signing/signed'
 import { useFrNavigation, useT } from '../../../typed'
-import { kindOfCardFailure, kindOfDispute, paymentDisputeReason } from './failureReasons'
+import { failureOf, kindOfCardFailure, kindOfDispute, paymentDisputeReason } from './failureReasons'
 import {
   getContractForPayment,
   isFailedPaymentResolved,
@@ -49,13 +49,13 @@ export function PaymentReason({ history, payment, title }: Props) {
   const dispute = kindOfDispute(disputeReason)
   const isResolved = isFailedPaymentResolved(history, payment)
   const premiums = useIsDebited()
+  // In portability, or after the cover, there is no next debit that another account would save.
+  if (!premiums.isDebited) return <Text>{failureOf(payment, t)}</Text>
+
   const isSuspended =
-    premiums.isDebited &&
-    dispute !== 'insufficientFunds' &&
-    !isResolved &&
-    shouldShowDebitsSuspendedWarningForPayment(id, history)
-  // Nobody is asked to sign twice, nor for debits that won't come, as in portability.
-  const isPutRight = isResolved || !premiums.isDebited || hasSignedSince(account, paymentDate)
+    dispute !== 'insufficientFunds' && !isResolved && shouldShowDebitsSuspendedWarningForPayment(id, history)
+  // Nobody is asked to sign twice.
+  const isPutRight = isResolved || hasSignedSince(account, paymentDate)
   const cardFailure = failureReason && CARD_FAILURES[kindOfCardFailure(failureReason)]
   // There the card was for this sum alone: another one on file would pay no premium.
   const isDebited = getContractForPayment(id, history)?.paymentMethod === ContractPaymentMethod.SepaDebit

@@ -10,10 +10,10 @@ import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { getSettlementIbanOwnerForChildBeneficiary, isChild } from '../../../identity/family'
 import { validateIban } from '../../../identity/personValidators'
 import { holderOf } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
+import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useT } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
@@ -35,10 +35,8 @@ export function SettlementIbanPage({ person, family }: PersonProps) {
       ? setOwn({ userId: person.userId, iban })
       : setRelatives({ beneficiaryId: person.id, beneficiaryUserId: person.userId, iban })
   // A teenager may be reimbursed on a parent's account, and doesn't read its number in full.
-  const isParents =
-    isChild(person) &&
-    isMember(person, userId) &&
-    getSettlementIbanOwnerForChildBeneficiary(person, family) !== person
+  const parent = useReimbursedParent()
+  const isParents = isMember(person, userId) && parent !== undefined
   const form = useForm({
     initialValues: { iban: (!isParents && person.currentSettlementIban?.iban) || '' },
     areStored: true,

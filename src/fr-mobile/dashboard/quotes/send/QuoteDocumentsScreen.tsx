@@ -23,9 +23,8 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
   const [answered, setAnswered] = useState<unknown>()
   // A failed try stays among the documents, unless its file was refused.
   const unsent = papers.filter((paper) => stateOf(paper) === 'chosen' || isFileRefused(paper.refusal))
-  const hasNew = Boolean(fresh) || unsent.length > 0
   const isAdding = useLatest(Boolean(fresh))
-  useIsUnfinished(hasNew || (papers.length > 0 && !isSending))
+  useIsUnfinished(Boolean(fresh) || unsent.length > 0 || (papers.length > 0 && !isSending))
 
   const pick = (documentCounts: number) =>
     navigation.navigate('UploadDocument', {
