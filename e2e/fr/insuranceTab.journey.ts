@@ -106,9 +106,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.openAs(camille)
       await expect(page.getByRole('heading', { name: words.inProgress })).toBeVisible()
       await expect(page.getByText(words.toComplete).first()).toBeVisible()
-      await expect(page.getByText(/28[.,]00/)).toBeInViewport()
       await expect(page.getByText(words.card)).toBeHidden()
       await app.expectAccessible()
+      await scrollTo(page, page.getByText(/28[.,]00/))
 
       const lastMonth = new Date(new Date().setDate(0))
       const month = page.getByRole('heading', {

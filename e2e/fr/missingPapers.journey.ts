@@ -145,6 +145,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(button(page, words.newDocument)).toBeVisible()
       await goBack(page)
 
+      // The glasses are further down.
+      await page.mouse.move(195, 500)
+      await page.mouse.wheel(0, -3000)
       await openInvoicePicker(page, words)
       await pickFile(page, invoice)
       await sendButton(page, words).click()

@@ -1,9 +1,11 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { mayStillBeClaimed } from './otherCovers'
 import { policyIsAni } from './policyRules'
+import { useMyCoverPeriod } from './useMyCoverPeriod'
 
 /**
  * What has been proved after a job, and what is still missing. Nothing is asked while the job lasts. Whoever has left first
@@ -11,6 +13,16 @@ import { policyIsAni } from './policyRules'
  */
 export const usePortability = (policy: Policy | null | undefined) =>
   useAniStatusQuery(policyIsAni(policy) || policy?.isEnded ? policy?.id : undefined)
+
+/**
+ * Whether the cover runs and yet pays nothing until proofs arrive. Whatever promises money asks; the insurance card shows
+ * all the same.
+ */
+export function useIsCoverPaused() {
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const isHeldBack = Boolean(usePortability(policy).data?.blockReimbursementsReason)
+  return useMyCoverPeriod(policy).state === 'running' && isHeldBack
+}
 
 const mayHoldBack = (status: AniStatus | null | undefined) =>
   status === undefined || Boolean(status?.blockReimbursementsReason)

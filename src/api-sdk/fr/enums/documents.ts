@@ -60,6 +60,74 @@ export type InsuranceDocumentDetailedStatus =
   | keyof typeof INSURANCE_DOCUMENT_DETAILED_STATUS_TO_LABEL
   | typeof InsuranceDocumentDetailedStatus.QuoteNotRefunded
 
+/**
+ * How a paper with each status stands. Its tag, its place in the lists and the offer to send it again follow from this
+ * table, so a new status needs no more than its line here.
+ */
+export const DOCUMENT_STAGES = {
+  document_received: 'received',
+  health_document_processed: 'received',
+  prescription_for_pending_kivo_clear_order: 'received',
+  unknown_status: 'received',
+  document_under_review: 'inReview',
+  quote_under_review: 'inReview',
+  owliance_waiting_for_processing: 'inReview',
+  recently_internalised: 'inReview',
+  extraction_under_review: 'inReview',
+  matching_under_review: 'inReview',
+  supporting_document_matching_under_review: 'inReview',
+  consolidation_needs_review: 'inReview',
+  coverage_computation_needs_review: 'inReview',
+  payment_needs_review: 'inReview',
+  payment_issue: 'inReview',
+  stuck_after_parsing: 'inReview',
+  stuck_after_extraction: 'inReview',
+  stuck_after_consolidation: 'inReview',
+  waiting_for_documents_processing: 'inReview',
+  waiting_for_other_care_act: 'inReview',
+  waiting_for_other_consolidation: 'inReview',
+  missing_info_notification_held: 'inReview',
+  under_review_for_fraud_investigation: 'inReview',
+  care_in_the_future: 'inReview',
+  // Settled. A claim tells of the money.
+  owliance_process_complete: 'complete',
+  supporting_document_matching_validated: 'complete',
+  quote_validated: 'complete',
+  payment_in_process_at_the_bank: 'complete',
+  refunded: 'complete',
+  no_payment_needed_hors_parcours_de_soins: 'complete',
+  no_payment_needed_refund_tp: 'complete',
+  no_payment_needed_refund_100_percent_ss: 'complete',
+  no_payment_needed_refund_by_ss_up_to_coverage: 'complete',
+  // There is nothing to do about these: we have it already, or need none.
+  rejected_duplicate: 'complete',
+  rejected_unnecessary: 'complete',
+  // Kivo pays nothing.
+  quote_not_refunded: 'notReimbursed',
+  no_payment_needed_limit_reached: 'notReimbursed',
+  no_payment_needed_outside_of_covered_dates: 'notReimbursed',
+  no_payment_needed_care_date_is_too_old: 'notReimbursed',
+  no_payment_needed_unknown_reason: 'notReimbursed',
+  no_payment_needed_mixed_reasons: 'notReimbursed',
+  no_payment_needed_not_covered: 'notCovered',
+  fraud_confirmed: 'refused',
+  // Nobody can read it whole: the member sends a new version.
+  rejected_unreadable: 'resend',
+  rejected_incomplete: 'resend',
+  rejected_partial_document: 'resend',
+  // The member has something else to do, which its page tells.
+  waiting_for_information: 'error',
+  rejected_generic: 'error',
+  rejected_not_supported: 'error',
+  rejected_feuille_de_soins: 'error',
+  rejected_prescription: 'error',
+  rejected_beneficiary_not_covered: 'error',
+  rejected_cares_received_abroad: 'error',
+  rejected_indemnite_journalieres: 'error',
+  rejected_arret_de_travail: 'error',
+} as const satisfies Record<InsuranceDocumentDetailedStatus, string>
+export type DocumentStage = (typeof DOCUMENT_STAGES)[InsuranceDocumentDetailedStatus]
+
 export const DocumentGroupContext = {
   GlassesRenewal: 'glasses_renewal',
 } as const

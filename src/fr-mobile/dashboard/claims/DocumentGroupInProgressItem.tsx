@@ -43,7 +43,7 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
   const { trackEvent } = useTracking()
   useToday() // The line below it says "today".
   const isHighlighted = useHighlight(group.id, highlightDocumentGroupId)
-  const { tagText, tagColor } = getDocumentsGroupDisplayInfo(group, t) ?? {}
+  const { tagText, tagColor } = getDocumentsGroupDisplayInfo(group, t)
 
   const only = group.documents.length === 1 ? group.documents[0] : undefined
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(only, group.title)

@@ -1,4 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
+import { subDays } from 'date-fns/subDays'
+import type { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventOutOfPocket, CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { startTexts } from '@/foundation/texts/i18n'
@@ -9,7 +11,12 @@ import { getIcon } from './careIcons'
 import { labelToKey } from '../../policy/careLabels'
 import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
 import { claims } from './feature'
-import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
+import {
+  getDocumentsWithoutClaim,
+  getGroupsWithoutClaim,
+  getRowDate,
+  isCareEventInProgress,
+} from './inProgressRules'
 import { useMissingCareDocumentsUploadContent } from '../papers/missing/missingDocumentsContent'
 import { getCareEventPaymentLabel } from '@/uncalled/fr/paymentRules'
 
@@ -115,32 +122,48 @@ describe('in progress', () => {
     expect(inProgress).toEqual(expected)
   })
 
-  test('nothing shows twice, and a hospital request is not taken for the document of the same id', () => {
+  test('whatever no claim stands for has one row, also once it is answered', () => {
     const grouped = aDocument({ id: 12 })
     const claimed = aDocument({ id: 13, careEvents: [aCareEvent()] })
     const done = aDocument({ id: 14, status: 'refunded', isTerminal: true })
     const refused = aDocument({ id: 16, status: 'rejected_unreadable', isTerminal: true })
-    const groups = getGroupsInProgress([
+    const answered = aDocument({ id: 18, type: 'quote', status: 'quote_validated', isTerminal: true })
+    const settled = aDocument({ id: 19, status: 'refunded', isTerminal: true })
+    const groups = getGroupsWithoutClaim([
       aDocumentGroup({ id: 1, documents: [grouped] }),
       aDocumentGroup({ id: 2, documents: [claimed], careEvents: [aCareEvent()] }),
       aDocumentGroup({ id: 3, documents: [done] }),
       aDocumentGroup({ id: 4 }),
-      aDocumentGroup({ id: 5, documents: [refused, aDocument({ id: 17 })] }),
+      aDocumentGroup({ id: 5, documents: [aDocument({ id: 17 })] }),
     ])
-    expect(groups.map(({ id }) => id)).toEqual([1, 5])
+    expect(groups.map(({ id }) => id)).toEqual([1, 3, 5])
 
+    // A hospital request may have the id of a document.
     const stay = {
       id: 12,
       createdAt: '2026-03-08T10:00:00',
-      careDate: '2999-01-01',
-      careEndDate: '2999-01-02',
+      careDate: '2020-01-01',
+      careEndDate: '2020-01-02',
     }
-    const entries = prepareInsuranceRequests([grouped, claimed, done, aDocument({ id: 15 })], [stay])
+    const documents = [grouped, claimed, done, aDocument({ id: 15 }), refused, answered, settled]
+    const entries = prepareInsuranceRequests(documents, [stay])
     const upload = { id: 'upload', createdAt: '2026-03-09 10:00:00.000' }
-    expect(getDocumentsInProgress([...entries, upload], groups).map(({ id }) => id)).toEqual([
+    expect(getDocumentsWithoutClaim([...entries, upload], groups).map(({ id }) => id)).toEqual([
       'upload',
       12,
       15,
+      16,
+      18,
     ])
+  })
+
+  test('an answered request goes to its month, and a refused one thirty days after it was sent', () => {
+    function rowDate(status: InsuranceDocumentDetailedStatus, daysAgo: number) {
+      const createdAt = subDays(Date.now(), daysAgo).toISOString()
+      return getRowDate(createdAt, [aDocument({ status, isTerminal: true, createdAt })])
+    }
+    expect(rowDate('rejected_unreadable', 30)).toBeUndefined()
+    expect(rowDate('rejected_unreadable', 31)).toBeDefined()
+    expect(rowDate('quote_not_refunded', 0)).toBeDefined()
   })
 })

@@ -1,9 +1,11 @@
+import { INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS as NOT_FOR_CLAIMS } from '@/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import { createDate, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 import { waitsForMember } from '../../policy/claim/rowEnd'
 import { getStage, isUnderWay } from '../../policy/claim/stage'
-import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../papers/sent/documentLists'
-import { getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
+import { isTreated, sortByCreation, type Treatable } from '../papers/sent/documentLists'
+import { wasRefused } from '../papers/sent/documentTags'
 import { isCareEventCovered } from './careEventRules'
 import type { ClaimFlags } from './useClaimFlags'
 
@@ -16,22 +18,38 @@ export function isCareEventInProgress(careEvent: CareEventPublic, flags: ClaimFl
 }
 
 /** Once a group has become a claim, the claim's row stands for it. */
-export const getGroupsInProgress = (groups: readonly InsuranceDocumentGroup[]) =>
-  sortByCreation(groups).filter(
-    (group) => getDocumentsGroupDisplayInfo(group)?.isWaiting && !group.careEvents?.length,
-  )
+export const getGroupsWithoutClaim = (groups: readonly InsuranceDocumentGroup[]) =>
+  sortByCreation(groups).filter(({ documents, careEvents }) => documents.length > 0 && !careEvents?.length)
 
-/** The untreated documents, hospital requests and uploads that no claim and none of these groups stands for. */
-export function getDocumentsInProgress<Entry extends Treatable & { id: number | string }>(
+const DAYS_TO_SEND_AGAIN = 30
+
+/** It waits for us, or for the member to send it again. Later they have done so, or won't. */
+const isOpen = (entry: Treatable) =>
+  !isTreated(entry) ||
+  (wasRefused(entry) && getNumberOfDaysBetweenDates(entry.createdAt, Date.now()) <= DAYS_TO_SEND_AGAIN)
+
+/** Where a row stands: among those in progress, then in the month of that day. An answered request never leaves the list. */
+export const getRowDate = (day: DateValue, entries: readonly Treatable[]) =>
+  entries.some(isOpen) ? undefined : createDate(day)
+
+/** An estimate, a refusal and a hospital's agreement are answers in themselves: no claim will tell of them. */
+function isListed(entry: Treatable) {
+  const { type, documentGroupId, displayableType } = entry
+  if (type === 'pec' || (!documentGroupId && (type === 'quote' || wasRefused(entry)))) return true
+  return !isTreated(entry) && !NOT_FOR_CLAIMS.some((kind) => kind === displayableType)
+}
+
+/** The documents, hospital requests and uploads that no claim and none of these groups stands for. */
+export function getDocumentsWithoutClaim<Entry extends Treatable & { id: number | string }>(
   entries: readonly Entry[],
-  groupsInProgress: readonly InsuranceDocumentGroup[],
+  groupsWithoutClaim: readonly InsuranceDocumentGroup[],
 ) {
   const grouped = new Set<Entry['id']>(
-    groupsInProgress.flatMap((group) => group.documents.map(({ id }) => id)),
+    groupsWithoutClaim.flatMap((group) => group.documents.map(({ id }) => id)),
   )
   // A hospital request may have the same id as a document.
   const isGrouped = ({ type, id }: Entry) => type !== 'pec' && grouped.has(id)
-  return partitionTreatedDocuments(entries).untreatedDocuments.filter(
-    (entry) => !entry.careEvents?.length && !isGrouped(entry),
+  return sortByCreation(entries).filter(
+    (entry) => !entry.careEvents?.length && !isGrouped(entry) && isListed(entry),
   )
 }

@@ -13,7 +13,12 @@ import { prepareInsuranceRequests } from '../papers/sent/documentLists'
 import { useVisibleStays } from './hospital/useVisibleStays'
 import { CareEventInProgressItem, type CareEventHandlers } from './CareEventInProgressItem'
 import { DocumentGroupInProgressItem, type DocumentGroupHandlers } from './DocumentGroupInProgressItem'
-import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
+import {
+  getDocumentsWithoutClaim,
+  getGroupsWithoutClaim,
+  getRowDate,
+  isCareEventInProgress,
+} from './inProgressRules'
 import { useClaimFlags } from './useClaimFlags'
 
 const IndividualDocumentInProgressItem = memo(function IndividualDocumentInProgressItem(
@@ -28,7 +33,7 @@ export type InProgressHandlers = CareEventHandlers &
   DocumentGroupHandlers &
   Pick<ComponentProps<typeof DocumentListItem>, 'onDocumentPress'>
 
-/** What is still being processed: groups of documents, then single documents and uploads, then claims. */
+/** What no claim stands for: groups of documents, then single documents and uploads. Then the claims in progress. */
 export function useCareEventsInProgress(handlers: InProgressHandlers, highlightDocumentGroupId?: number) {
   const userId = useCurrentUserId()
   const flags = useClaimFlags()
@@ -42,22 +47,24 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
 
   const documentRows = useMemo(() => {
     const { onOpenGroup, onOpenUnneededDocument, onDocumentPress } = handlers
-    const groupsInProgress = getGroupsInProgress(listedSoFar(groups.data))
+    const groupsWithoutClaim = getGroupsWithoutClaim(listedSoFar(groups.data))
     const entries = [...prepareInsuranceRequests(documents.data, stays), ...uploads]
     return [
-      ...groupsInProgress.map((group): JournalRow => ({
+      ...groupsWithoutClaim.map((group): JournalRow => ({
         type: 'document-group-in-progress',
         key: group.id,
+        date: getRowDate(group.createdAt, group.documents),
         render: () => (
           <DocumentGroupInProgressItem
             {...{ group, highlightDocumentGroupId, onOpenGroup, onOpenUnneededDocument }}
           />
         ),
       })),
-      ...getDocumentsInProgress(entries, groupsInProgress).map((entry): JournalRow => ({
+      ...getDocumentsWithoutClaim(entries, groupsWithoutClaim).map((entry): JournalRow => ({
         type: 'individual-document-in-progress',
         // Hospital requests are numbered apart from documents.
         key: 'careDate' in entry ? `pec-${entry.id}` : entry.id,
+        date: getRowDate('careDate' in entry ? entry.careDate : entry.createdAt, [entry]),
         render: () => <IndividualDocumentInProgressItem document={entry} onDocumentPress={onDocumentPress} />,
       })),
     ]

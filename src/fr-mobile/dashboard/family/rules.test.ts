@@ -2,7 +2,7 @@ import { addYears, formatDate } from '@/foundation/dates'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { mayEdit } from '../../policy/mayEdit'
 import { birthDateProblem } from './editing/birthDateProblem'
-import { teletransmissionAlertOf } from '../../policy/linkAlert'
+import { teletransmissionAlertOf } from '../../policy/teletransmission/alert'
 import { removalDateOf } from './removal/removalRules'
 
 const inYears = (years: number) => formatDate(addYears(new Date(), years), 'yyyy-mm-dd')

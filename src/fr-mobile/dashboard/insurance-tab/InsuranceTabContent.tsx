@@ -6,7 +6,7 @@ import { useT, type Open } from '../../typed'
 import { usePresentNPSSurveyModal } from '../help/survey/usePresentNPSSurveyModal'
 import { InsuranceActions } from './InsuranceActions'
 import { KivoPaymentCardSummary } from './KivoPaymentCardSummary'
-import { LinkNotice } from './LinkNotice'
+import { TeletransmissionNotice } from './TeletransmissionNotice'
 import { usePaymentCard } from './paymentCard'
 import { SUB_TABS, type InsuranceTabSubTab } from './segment'
 import { SegmentList } from './SegmentList'
@@ -65,7 +65,7 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
         {card.info || card.isError || card.isPending ? (
           <KivoPaymentCardSummary info={card.info} isLoading={card.isPending} onPress={open('KivoCards')} />
         ) : null}
-        <LinkNotice open={open} />
+        <TeletransmissionNotice open={open} />
       </Box>
       <TabList
         aria-label={t('app:insuranceTabScreen.title')}

@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { datetimeFromString } from '@/foundation/dates'
 import { useVisibleStays } from '../claims/hospital/useVisibleStays'
@@ -15,20 +14,19 @@ export function useDocuments() {
   const userId = useCurrentUserId()
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const { stays, queries } = useVisibleStays()
-  const groups = useInsuranceDocumentGroupsQuery()
   const uploads = usePendingUploads()
   const openDocument = useOpenDocumentDetails()
 
   const rows = useMemo(
     () =>
-      [...uploads, ...prepareInsuranceRequests(documents.data, stays, groups.data)].map((entry) => ({
+      [...uploads, ...prepareInsuranceRequests(documents.data, stays)].map((entry) => ({
         ...(isUpload(entry)
           ? { type: 'upload' }
           : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
         key: entry.id,
         render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
       })),
-    [uploads, documents.data, stays, groups.data, openDocument],
+    [uploads, documents.data, stays, openDocument],
   )
-  return toSegment(rows, [documents], [...queries, groups])
+  return toSegment(rows, [documents], queries)
 }

@@ -12,10 +12,10 @@ import { isSurcoDeclarationNotificationActive } from '../../notifications/notifi
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
-import { linkStatusOf } from '../../policy/linkStatus'
+import { teletransmissionStatusOf } from '../../policy/teletransmission/status'
 import { mayEdit } from '../../policy/mayEdit'
 import { isInsuredElsewhereFirst, mayBeInsuredElsewhereFirst } from '../../policy/otherInsurer'
-import { teletransmissionStatusDisplay } from '../../policy/teletransmissionStatusDisplay'
+import { teletransmissionStatusDisplay } from '../../policy/teletransmission/statusDisplay'
 import { useOpen, useT } from '../../typed'
 import { getLastDayToJoinFromStart } from '../family/adding/person/startDates'
 import { ProfileRow } from './ProfileRow'
@@ -110,7 +110,7 @@ function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissi
     // As on an 18th birthday, when a parent's number stops counting and no statement reaches us any more.
     if (mayAddNumber && !getEffectiveNumber(beneficiary) && !isUnattached(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.missingNumber'))
-    const link = linkStatusOf(beneficiary, teletransmissionStatus)
+    const link = teletransmissionStatusOf(beneficiary, teletransmissionStatus)
     if (!link) return undefined
     const { label, color } = teletransmissionStatusDisplay(link, t)
     return {

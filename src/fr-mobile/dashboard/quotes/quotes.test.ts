@@ -1,6 +1,6 @@
 import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
 import { formatDate } from '@/foundation/dates'
-import { newPaper } from '../papers/custom-upload/paper'
+import { newPaper } from '../papers/pages/paper'
 import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
 import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'

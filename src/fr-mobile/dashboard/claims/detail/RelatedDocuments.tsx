@@ -12,9 +12,8 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type Open } from '../../../typed'
 import { DocumentListItem, tagOption } from '../../papers/sent/DocumentListItem'
-import { wasRefused } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
-import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
+import { getDocumentListItemTagInfo, wasRefused } from '../../papers/sent/documentTags'
 import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'
 import { recencyLine } from '../../papers/sent/recency'
 import { destinationOf } from '../../papers/sent/useOpenDocumentDetails'
@@ -101,7 +100,7 @@ interface ItemProps {
 /** Beside a claim that asks for a paper, one that we have refused mustn't look like the one that we need. */
 export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onPress }: ItemProps) {
   const t = useT()
-  const tag = wasRefused(insuranceDocument) && getDocumentListItemTagInfo(insuranceDocument, false, t)
+  const tag = wasRefused(insuranceDocument) && getDocumentListItemTagInfo(insuranceDocument, t)
   const thumbnail = (
     <InsuranceDocumentThumbnail document={insuranceDocument} style={{ width: 35, height: 35 }} />
   )

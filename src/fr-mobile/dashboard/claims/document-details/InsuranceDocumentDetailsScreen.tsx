@@ -19,7 +19,7 @@ import { CareEventListItem } from '../CareEventListItem'
 import { useClaimFlags } from '../useClaimFlags'
 import { prepareSingleDocument } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
-import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
+import { getDocumentListItemTagInfo, getDocumentStage } from '../../papers/sent/documentTags'
 import { recencyLine } from '../../papers/sent/recency'
 import { StatusTag } from '../../papers/sent/StatusTag'
 import { useIsUnneededDocumentByDocumentGroup } from '../../papers/sent/unneededDocuments'
@@ -82,7 +82,7 @@ function Details({ given }: { given: ServerDocument }) {
   const listed = onFile.data?.find(({ id }) => id === given.id)
   const latest = listed ?? given
   const [wasListed] = useState(listed !== undefined)
-  const document = 'responses' in latest ? latest : prepareSingleDocument(latest, groups)
+  const document = 'responses' in latest ? latest : prepareSingleDocument(latest)
   const group = groups?.find(({ id }) => id === document.documentGroupId)
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(document, group?.title)
   const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'
@@ -119,7 +119,7 @@ function Details({ given }: { given: ServerDocument }) {
         <Screen.Title
           title={title}
           subtitle={recencyLine(document.createdAt)}
-          footer={<StatusTag tag={getDocumentListItemTagInfo(document, false, t)} />}
+          footer={<StatusTag tag={getDocumentListItemTagInfo(document, t)} />}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {reason ? <Alert variant="negative">{reason}</Alert> : null}
@@ -129,7 +129,7 @@ function Details({ given }: { given: ServerDocument }) {
               {t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.text')}
             </Alert>
           )}
-          {rejection.some((line) => line.isUploadLink) && (
+          {(getDocumentStage(document) === 'resend' || rejection.some((line) => line.isUploadLink)) && (
             <Button
               onPress={document.type === 'quote' ? open('QuoteDocuments') : open('UploadDocument', purpose)}
             >

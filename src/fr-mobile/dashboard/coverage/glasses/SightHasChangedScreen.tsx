@@ -1,9 +1,9 @@
 import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useOpen, useT } from '../../../typed'
-import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
-import { PaperCard } from '../../papers/custom-upload/PaperCard'
-import { KnownPapersError } from '../../papers/custom-upload/useGroupRequest'
+import { KnownDocumentNotice } from '../../papers/pages/KnownDocumentNotice'
+import { PaperCard } from '../../papers/pages/PaperCard'
+import { KnownPapersError } from '../../papers/pages/useGroupRequest'
 import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const

@@ -3,8 +3,8 @@ import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
-import { newPaper } from '../../papers/custom-upload/paper'
-import { useGroupRequest } from '../../papers/custom-upload/useGroupRequest'
+import { newPaper } from '../../papers/pages/paper'
+import { useGroupRequest } from '../../papers/pages/useGroupRequest'
 
 const GROUP = { title: 'Renouvellement anticipé', emoji: '👓', context: DocumentGroupContext.GlassesRenewal }
 

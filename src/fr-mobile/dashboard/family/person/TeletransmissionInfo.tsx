@@ -12,7 +12,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getEffectiveNumber } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
-import { linkAlertOf } from '../../../policy/linkAlert'
+import { teletransmissionAlertToday } from '../../../policy/teletransmission/alert'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
@@ -30,7 +30,7 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const notices = useNotices(person, getCoverPeriod(policy.data, person).firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
   const status = statuses.data[person.insuranceProfileId]?.status
-  const kind = linkAlertOf(status, person, allBeneficiaries, policy.data, today)
+  const kind = teletransmissionAlertToday(status, person, allBeneficiaries, policy.data, today)
   if (!kind) return question
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]

@@ -1,5 +1,4 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { ListItem } from '@/design-system'
 import { useT } from '../../../typed'
@@ -14,15 +13,11 @@ import { PickForHelpPage } from './PickForHelpPage'
 export function DocumentsSection({ content }: { content: string }) {
   const t = useT()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
-  const groups = useInsuranceDocumentGroupsQuery()
   return (
     <PickForHelpPage
       content={content}
       title={t('app:documentsSection.title')}
-      items={
-        documents.data &&
-        sortByCreation(documents.data.map((document) => prepareSingleDocument(document, groups.data)))
-      }
+      items={documents.data && sortByCreation(documents.data.map(prepareSingleDocument))}
       queries={[documents]}
       emptyText={t('app:documentsSection.noDocuments')}
       renderItem={(document) => <DocumentItem document={document} />}
@@ -33,7 +28,7 @@ export function DocumentsSection({ content }: { content: string }) {
 function DocumentItem({ document }: { document: PreparedDocument }) {
   const t = useT()
   const contactUs = useContactUs()
-  const tag = getDocumentListItemTagInfo(document, false, t)
+  const tag = getDocumentListItemTagInfo(document, t)
   return (
     <ListItem
       title={getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'}

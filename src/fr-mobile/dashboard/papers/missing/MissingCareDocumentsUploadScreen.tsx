@@ -8,7 +8,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
-import { PaperCard } from '../custom-upload/PaperCard'
+import { PaperCard } from '../pages/PaperCard'
 import { getCareTitle } from '../../../policy/careLabels'
 import { canBeSent, getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'

@@ -3,7 +3,7 @@ import { CARE_EVENTS_MISSING_INFO, type MissingInfo } from '@/api-sdk/fr/enums/c
 import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { useT, type FrT } from '../../../typed'
-import { isRegimeGeneral } from '../../../policy/teletransmission'
+import { isRegimeGeneral } from '../../../policy/teletransmission/rules'
 import { isPharmacyEventWithMissingDocs, lacksExactly } from '../../../policy/claim/missingInfo'
 import type { PaperType } from './missingItems'
 

@@ -1,6 +1,6 @@
 import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
-import { PaperCard } from '../custom-upload/PaperCard'
+import { PaperCard } from '../pages/PaperCard'
 import { usePostCareActionsV2Context } from './context'
 import type { RequestPaper } from './request'
 

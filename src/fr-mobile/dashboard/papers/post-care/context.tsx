@@ -15,7 +15,7 @@ import { dropToasts } from '@/design-system'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { queue } from '../uploads/queue'
-import { useForgetTries, usePaperState } from '../custom-upload/useChosenPapers'
+import { useForgetTries, usePaperState } from '../pages/useChosenPapers'
 import { newRequest, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
 

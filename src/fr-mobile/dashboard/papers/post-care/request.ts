@@ -9,7 +9,7 @@ import type { LocalFile } from '@/platform/files'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
-import { newPaper, type Paper } from '../custom-upload/paper'
+import { newPaper, type Paper } from '../pages/paper'
 import type { Sources } from '../send/sources'
 
 export interface RequestPaper extends Paper {

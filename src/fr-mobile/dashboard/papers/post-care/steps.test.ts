@@ -1,6 +1,6 @@
 import type { CareTypeHub, DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
-import type { PaperState } from '../custom-upload/paper'
+import type { PaperState } from '../pages/paper'
 import { searchHubs } from './care/careSearch'
 import {
   newRequest,

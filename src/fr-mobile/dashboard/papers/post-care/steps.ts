@@ -17,7 +17,7 @@ import {
   isOtherCareType,
   shouldDiscourageDecompteUpload,
 } from './documentRules'
-import type { PaperState } from '../custom-upload/paper'
+import type { PaperState } from '../pages/paper'
 import type { CareRequest } from './request'
 
 export interface Person extends Beneficiary {

@@ -1,5 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { usePaperState } from '../custom-upload/useChosenPapers'
+import { usePaperState } from '../pages/useChosenPapers'
 import { usePostCareActionsV2Context } from './context'
 import { isMember } from '../../../policy/isMember'
 import { hubOf, personOf } from './steps'

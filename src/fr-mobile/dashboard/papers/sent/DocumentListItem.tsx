@@ -5,7 +5,7 @@ import { useCoverEndBefore } from '../../../policy/coverEndBefore'
 import { useT } from '../../../typed'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
-import { getDocumentListItemTagInfo } from './documentTags'
+import { getDocumentListItemTagInfo, type DocumentTag } from './documentTags'
 import { InsuranceDocumentThumbnail } from './InsuranceDocumentThumbnail'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
@@ -39,9 +39,7 @@ type Pressable = { onPress?(): void }
 
 const icon = (visual: 'Document' | 'Hospital') => ({ type: 'icon', visual, size: 'size32' }) as const
 
-export const tagOption = (
-  tag: ReturnType<typeof getDocumentListItemTagInfo>,
-): ListItemOptionProps | undefined =>
+export const tagOption = (tag: DocumentTag | undefined): ListItemOptionProps | undefined =>
   tag?.tagText ? { type: 'colored_tag', children: tag.tagText, color: tag.tagColor } : undefined
 
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
@@ -107,7 +105,7 @@ function UploadedDocumentWithResponsesListItem(props: Pressable & Looks & { docu
             : recencyLine(createdAt)
         }
         decorProps={showThumbnail ? { type: 'custom', component: thumbnail } : icon('Document')}
-        optionProps={showTag ? tagOption(getDocumentListItemTagInfo(document, false, t)) : undefined}
+        optionProps={showTag ? tagOption(getDocumentListItemTagInfo(document, t)) : undefined}
         hideCaret
         onPress={publicUri ? onPress : undefined}
       />

@@ -2,7 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { doStatementsCome } from '../../../policy/linkStatus'
+import { doStatementsCome } from '../../../policy/teletransmission/status'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Flags = Record<'surco' | 'activeTT', boolean>

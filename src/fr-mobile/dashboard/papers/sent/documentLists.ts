@@ -1,20 +1,10 @@
 import { convertObjectKeysToCamelCase } from '@/api-sdk/core'
-import {
-  INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS,
-  InsuranceDocumentTypes,
-  type InsuranceDocumentCategory,
-  type InsuranceDocumentDetailedStatus,
-} from '@/api-sdk/fr/enums/documents'
+import { InsuranceDocumentTypes, type InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import type {
-  InsuranceDocumentGroup,
-  InsuranceDocumentPublic,
-  QuoteResultGroup,
-} from '@/api-sdk/fr/records/document'
+import type { InsuranceDocumentPublic, QuoteResultGroup } from '@/api-sdk/fr/records/document'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
-import { datetimeFromString, newestFirst, type DateValue } from '@/foundation/dates'
+import { hasEnded, newestFirst, readToday, type DateValue } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
-import { isDocumentGroupTitleUnneededDoc } from './unneededDocuments'
 
 /** An estimate that was e-mailed for a quote. */
 export interface QuoteInfoItem {
@@ -24,8 +14,7 @@ export interface QuoteInfoItem {
   emailSentAt: string | null
 }
 
-export interface PreparedDocument extends Omit<InsuranceDocumentPublic, 'status'> {
-  status: InsuranceDocumentDetailedStatus | 'treated'
+export interface PreparedDocument extends InsuranceDocumentPublic {
   responses: { response: QuoteResultGroup | QuoteInfoItem; text: string }[]
 }
 
@@ -53,24 +42,10 @@ function getResponses({ quotesCoverageComputationResultGroups, quoteInfoItems }:
   }))
 }
 
-/** Any other refusal asks for something: an invoice from abroad, or an unreadable one, mustn't pass for processed. */
-const NOT_NEEDED: readonly InsuranceDocumentDetailedStatus[] = ['rejected_unnecessary', 'rejected_duplicate']
-
-export const wasRefused = ({ status }: Pick<InsuranceDocumentPublic, 'status'>) =>
-  status.startsWith('rejected_') && !NOT_NEEDED.includes(status)
-
-export function prepareSingleDocument(
-  document: InsuranceDocumentPublic,
-  groups?: List<InsuranceDocumentGroup>,
-): PreparedDocument {
-  const group = groups?.find(({ id }) => id === document.documentGroupId)
-  const wasNotNeeded = NOT_NEEDED.includes(document.status) && isDocumentGroupTitleUnneededDoc(group?.title)
-  return {
-    ...document,
-    status: wasNotNeeded ? 'treated' : document.status,
-    responses: getResponses(document),
-  }
-}
+export const prepareSingleDocument = (document: InsuranceDocumentPublic): PreparedDocument => ({
+  ...document,
+  responses: getResponses(document),
+})
 
 const toPecRequestItem = (request: PecRequest): PecRequestItem => ({
   ...request,
@@ -84,10 +59,9 @@ const toPecRequestItem = (request: PecRequest): PecRequestItem => ({
 export const prepareInsuranceRequests = (
   documents?: List<InsuranceDocumentPublic>,
   pecRequests?: List<PecRequest>,
-  groups?: List<InsuranceDocumentGroup>,
 ) =>
   sortByCreation([
-    ...(documents ?? []).map((document) => prepareSingleDocument(document, groups)),
+    ...(documents ?? []).map(prepareSingleDocument),
     ...(pecRequests ?? []).map(toPecRequestItem),
   ])
 
@@ -95,36 +69,21 @@ export const prepareInsuranceRequests = (
 export interface Treatable {
   createdAt: DateValue
   type?: string
+  status?: string
   displayableType?: InsuranceDocumentCategory | null
+  documentGroupId?: number | null
   isTerminal?: boolean
-  careEvents?: readonly { isArchived: boolean }[]
+  careEvents?: readonly unknown[]
   isTreated?: boolean
   careDate?: string
   careEndDate?: string | null
 }
 
-function isTreated(item: Treatable) {
-  if (item.type === InsuranceDocumentTypes.Pec) {
-    // Who doesn't know the day of departure leaves it out.
-    const lastDay = item.careEndDate ?? item.careDate
-    return item.isTreated && (!lastDay || datetimeFromString(lastDay).getTime() <= Date.now())
-  }
-  return (
-    item.isTerminal ||
-    item.careEvents?.[0]?.isArchived ||
-    INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS.some((kind) => kind === item.displayableType)
-  )
-}
-
-export function partitionTreatedDocuments<Item extends Treatable>(items: readonly Item[]) {
-  const sorted = sortByCreation(items)
-  const treatedDocuments = sorted.filter(isTreated)
-  const untreatedDocuments = sorted.filter((item) => !isTreated(item))
-  const sectionList = [
-    { display: 'Traitement en cours', items: untreatedDocuments },
-    { display: 'Documents traités', items: treatedDocuments },
-  ]
-  return { sectionList, treatedDocuments, untreatedDocuments }
+/** Nothing more is to come. The hospital may ask for our agreement until the evening of the last day. */
+export function isTreated({ type, isTerminal, isTreated, careDate = '', careEndDate }: Treatable) {
+  if (type !== InsuranceDocumentTypes.Pec) return Boolean(isTerminal)
+  // Who doesn't know the day of departure leaves it out.
+  return Boolean(isTreated) && hasEnded(careEndDate ?? careDate, readToday())
 }
 
 export function getRelatedInsuranceDocuments<Document extends { id: number; createdAt: string }>(

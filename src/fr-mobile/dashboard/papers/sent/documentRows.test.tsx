@@ -3,6 +3,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
+import type { PecStatusType } from '@/api-sdk/fr/insurance/pecRequests'
 import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, queryClient } from '@/api-sdk/core'
 import { Image } from '@/platform/Image'
 import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastImage'
@@ -28,10 +29,11 @@ test.each([
   ['pec_acknowledged', -2, -1, 'processing'],
   ['pec_invoiced', -40, -29, 'processing'],
   ['pec_invoiced', -40, -30, undefined],
-  ['pec_paid', -2, -1, undefined],
+  ['pec_paid', -60, -59, 'paid'],
   ['pec_rejected', 5, 6, 'rejected'],
   ['pec_cancelled', 5, 6, 'cancelled'],
-  ['pec_delayed', 5, 6, undefined],
+  ['pec_delayed', 5, 6, 'received'],
+  ['pec_anew' as PecStatusType, 5, 6, undefined],
   [undefined, -2, -1, undefined],
 ] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, tag) => {
   const stay = { careDate: day(start), careEndDate: end === null ? null : day(end) }

@@ -7,7 +7,7 @@ import type { FrTextKey } from '../../../typed'
 import { claims } from '../../claims/feature'
 import {
   getRelatedInsuranceDocuments,
-  partitionTreatedDocuments,
+  isTreated,
   prepareSingleDocument,
   type Treatable,
 } from './documentLists'
@@ -19,33 +19,35 @@ type Changes = Partial<InsuranceDocumentPublic>
 
 beforeAll(() => startTexts('fr-FR', [claims.texts!, sent.texts!]))
 
-test.each<[Changes, (string | undefined)[]]>([
-  [{ status: 'refunded' }, ['Traité', undefined]],
-  [{ status: 'unknown_status', isTerminal: true }, ['Traité', undefined]],
-  [{ status: 'unknown_status' }, [undefined, undefined]],
-  [{ status: 'refunded', isTerminal: undefined }, [undefined, undefined]],
-  [{ status: 'refunded', displayableType: 'feuille_de_soins' }, ['À vérifier', 'À vérifier']],
-  [{ status: 'document_under_review', displayableType: 'feuille_de_soins' }, ['À l’étude', 'À l’étude']],
-  [{ status: 'rejected_generic', displayableType: 'non_claims_prescription' }, ['Traité', 'Traité']],
-  [{ status: 'rejected_anew' as InsuranceDocumentDetailedStatus }, ['À vérifier', 'À vérifier']],
-  [{ status: 'no_payment_needed_limit_reached' }, ['Non remboursé', 'Non remboursé']],
-  [{ status: 'no_payment_needed_not_covered', isTerminal: true }, ['Non couvert', 'Non couvert']],
-])('the tag of %j, with and without the complete one, is %j', (changes, texts) => {
-  expect([false, true].map((hide) => getDocumentListItemTagInfo(aDocument(changes), hide)?.tagText)).toEqual(
-    texts,
-  )
+const newer = (status: string) => status as InsuranceDocumentDetailedStatus
+
+test.each<[Changes, string | undefined]>([
+  [{ status: 'refunded' }, 'Traité'],
+  [{ status: newer('settled_anew'), isTerminal: true }, 'Traité'],
+  [{ status: newer('settled_anew') }, undefined],
+  [{ status: newer('rejected_anew'), isTerminal: true }, 'À vérifier'],
+  [{ status: 'refunded', isTerminal: undefined }, undefined],
+  [{ status: 'refunded', displayableType: 'feuille_de_soins' }, 'À vérifier'],
+  [{ status: 'document_under_review', displayableType: 'feuille_de_soins' }, 'À l’étude'],
+  [{ status: 'rejected_generic', displayableType: 'non_claims_prescription' }, 'Traité'],
+  [{ status: 'rejected_duplicate', isTerminal: true }, 'Traité'],
+  [{ status: 'quote_not_refunded', isTerminal: true }, 'Non remboursé'],
+  [{ status: 'no_payment_needed_not_covered', isTerminal: true }, 'Non couvert'],
+])('the tag of %j is %s', (changes, text) => {
+  expect(getDocumentListItemTagInfo(aDocument(changes)).tagText).toBe(text)
 })
 
 test.each<[InsuranceDocumentDetailedStatus[], string]>([
   [['refunded', 'quote_validated'], 'complete'],
   [['refunded', 'no_payment_needed_not_covered'], 'unknown'],
-  [['refunded', 'unknown_status'], 'unknown'],
-  [['document_under_review', 'rejected_unreadable'], 'error'],
+  [['refunded', newer('settled_anew')], 'unknown'],
+  [['document_under_review', 'rejected_unreadable'], 'resend'],
+  [['quote_not_refunded'], 'notReimbursed'],
   [['document_received', 'document_under_review'], 'inReview'],
   [[], 'unknown'],
 ])('a group of %j is %s', (statuses, expected) => {
   const documents = statuses.map((status) => aDocument({ status }))
-  expect(getDocumentsGroupDisplayInfo(aDocumentGroup({ documents }))?.status).toBe(expected)
+  expect(getDocumentsGroupDisplayInfo(aDocumentGroup({ documents })).status).toBe(expected)
 })
 
 test.each<[Changes, string]>([
@@ -56,19 +58,18 @@ test.each<[Changes, string]>([
   expect(getDocumentDisplayInfo(aDocument(changes), translator<FrTextKey>()).documentTitle).toBe(title)
 })
 
-test.each<[Partial<Treatable>, boolean]>([
+test.each<[Omit<Treatable, 'createdAt'>, boolean]>([
   [{}, false],
   [{ isTerminal: true }, true],
-  [{ careEvents: [aCareEvent({ isArchived: true })] }, true],
-  [{ displayableType: 'medical_results' }, true],
-  [{ type: 'pec', isTreated: true, careDate: '2999-01-01', careEndDate: null }, false],
-  [{ type: 'pec', isTreated: true, careDate: '2020-01-01', careEndDate: null }, true],
-  [{ type: 'pec', isTreated: true, careEndDate: '2999-01-01' }, false],
-  [{ type: 'pec', isTreated: false, careEndDate: '2020-01-01' }, false],
-  [{ type: 'pec', isTreated: true, careEndDate: '2020-01-01' }, true],
-])('entry %# is treated or not', (entry, isTreated) => {
-  const { treatedDocuments } = partitionTreatedDocuments([{ createdAt: '2026-03-07', ...entry }])
-  expect(treatedDocuments).toHaveLength(Number(isTreated))
+  [{ type: 'pec', isTreated: true, careDate: '2026-03-07', careEndDate: null }, false],
+  [{ type: 'pec', isTreated: true, careDate: '2026-03-06', careEndDate: null }, true],
+  [{ type: 'pec', isTreated: true, careDate: '2026-03-01', careEndDate: '2026-03-07' }, false],
+  [{ type: 'pec', isTreated: false, careDate: '2026-03-01', careEndDate: '2026-03-02' }, false],
+  [{ type: 'pec', isTreated: true, careDate: '2026-03-01', careEndDate: '2026-03-06' }, true],
+])('on March 7, %j is treated: %s', (entry, expected) => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 7, 7) })
+  expect(isTreated({ createdAt: '2026-02-01', ...entry })).toBe(expected)
+  jest.useRealTimers()
 })
 
 test('e-mailed estimates are numbered by id, unless one was computed', () => {
@@ -86,17 +87,6 @@ test('e-mailed estimates are numbered by id, unless one was computed', () => {
   }
   const quote = aDocument({ quoteInfoItems, quotesCoverageComputationResultGroups: [computed] })
   expect(prepareSingleDocument(quote).responses).toEqual([{ text: 'Estimation', response: computed }])
-})
-
-test.each<[string, InsuranceDocumentDetailedStatus, string]>([
-  ['Radiologie', 'rejected_unnecessary', 'treated'],
-  ['Radiologie', 'document_received', 'document_received'],
-  ['Radiologie', 'rejected_cares_received_abroad', 'rejected_cares_received_abroad'],
-  ['Radiologie', 'waiting_for_information', 'waiting_for_information'],
-  ['radiologie', 'rejected_unnecessary', 'rejected_unnecessary'],
-])('in a group %s, %s becomes %s', (title, status, expected) => {
-  const document = aDocument({ status, documentGroupId: 1 })
-  expect(prepareSingleDocument(document, [aDocumentGroup({ title })]).status).toBe(expected)
 })
 
 test('a claim lists its own papers alone, the newest first', () => {

@@ -6,7 +6,7 @@ import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { doStatementsCome } from '../../../policy/linkStatus'
+import { doStatementsCome } from '../../../policy/teletransmission/status'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 
 type Word = string | null | undefined

@@ -45,7 +45,7 @@ function Details({ document, open }: QuoteProps) {
   return (
     <QuoteFrame
       quoteId={document.policyScopedId}
-      footer={<StatusTag tag={getDocumentListItemTagInfo(document, false, t)} />}
+      footer={<StatusTag tag={getDocumentListItemTagInfo(document, t)} />}
     >
       <VStack gap="$px8">
         {state === 'validated' && (

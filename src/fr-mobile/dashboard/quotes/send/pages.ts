@@ -1,5 +1,5 @@
 import { parseMimeType } from '@/foundation/files'
-import { newPaper, type Paper } from '../../papers/custom-upload/paper'
+import { newPaper, type Paper } from '../../papers/pages/paper'
 
 const isPicture = ({ fileUri }: { fileUri: string }) =>
   ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? '')

@@ -9,8 +9,8 @@ import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBac
 import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useFrNavigation, useT } from '../../../typed'
-import { CustomDocumentPreview } from '../../papers/custom-upload/CustomDocumentPreview'
-import { usePickPage } from '../../papers/custom-upload/usePickPage'
+import { CustomDocumentPreview } from '../../papers/pages/CustomDocumentPreview'
+import { usePickPage } from '../../papers/pages/usePickPage'
 
 interface Props {
   title?: string

@@ -9,7 +9,7 @@ import { documentPicker } from '@/shared/common-mobile/papers/choosing/feature'
 import { documentPreview } from '@/shared/common-mobile/papers/looking/feature'
 import { callbacksOf, type CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import { customUpload } from '../../papers/custom-upload/feature'
+import { customUpload } from '../../papers/pages/feature'
 import { PaperPages } from './PaperPages'
 
 const server = withLocalServer()

@@ -8,11 +8,11 @@ import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
 import { useT, type FrScreen } from '../../../../typed'
-import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
-import { KnownDocumentNotice } from '../../../papers/custom-upload/KnownDocumentNotice'
-import { newPaper } from '../../../papers/custom-upload/paper'
-import { KnownPapersError, useGroupRequest } from '../../../papers/custom-upload/useGroupRequest'
-import { usePickPage } from '../../../papers/custom-upload/usePickPage'
+import { CustomDocumentPreview } from '../../../papers/pages/CustomDocumentPreview'
+import { KnownDocumentNotice } from '../../../papers/pages/KnownDocumentNotice'
+import { newPaper } from '../../../papers/pages/paper'
+import { KnownPapersError, useGroupRequest } from '../../../papers/pages/useGroupRequest'
+import { usePickPage } from '../../../papers/pages/usePickPage'
 
 export default function BirthGrantPreviewScreen({
   navigation,

@@ -1,6 +1,6 @@
 import { DocumentUpload } from '@/design-system'
 import { useFrNavigation, useT } from '../../../../typed'
-import { usePickPage } from '../../../papers/custom-upload/usePickPage'
+import { usePickPage } from '../../../papers/pages/usePickPage'
 
 export function BirthGrantUploadAction(guarantee: { guaranteeTitle: string; guaranteeEmoji: string }) {
   const t = useT()

@@ -6,7 +6,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { InvalidIbanAlert } from '../iban/InvalidIbanAlert'
 import { useReimbursedParent } from '../../../../policy/useReimbursedParent'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
-import { CustomDocumentPreview } from '../../custom-upload/CustomDocumentPreview'
+import { CustomDocumentPreview } from '../../pages/CustomDocumentPreview'
 import { usePostCareActionsV2Context } from '../context'
 import { toPage, withoutPage, withPage } from '../request'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'

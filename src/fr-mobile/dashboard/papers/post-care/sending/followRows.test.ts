@@ -7,7 +7,7 @@ import {
   steps,
 } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { FrState } from '../../../../store/frStore'
-import { paperState } from '../../custom-upload/paper'
+import { paperState } from '../../pages/paper'
 import { FileUpload, FileUploadReducer } from '../../uploads/fileUploads'
 import { newRequest, withDocument } from '../request'
 import { followRows } from './followRows'

@@ -1,7 +1,7 @@
 import type { Store } from '@reduxjs/toolkit'
 import type { Id } from '@/api-sdk/core'
 import type { FrState } from '../../../../store/frStore'
-import { paperState } from '../../custom-upload/paper'
+import { paperState } from '../../pages/paper'
 import { latestFrom } from '../../uploads/fileUploads'
 import type { CareRequest, RequestPaper } from '../request'
 

@@ -14,7 +14,7 @@ import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
 import { labelToKey } from '../../../../policy/careLabels'
 import { DocumentListItem } from '../DocumentListItem'
-import { prepareSingleDocument } from '../documentLists'
+import { isTreated, prepareSingleDocument } from '../documentLists'
 import { getDocumentsGroupDisplayInfo } from '../documentTags'
 import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
@@ -38,16 +38,14 @@ export default function InsuranceDocumentsGroupScreen({
   const given = route.params.documentGroup
   const documentGroup = useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given
   const uploads = usePendingUploads().filter((entry) => isForGroup(entry, given.id))
-  const documents = documentGroup.documents.map((document) =>
-    prepareSingleDocument(document, [documentGroup]),
-  )
+  const documents = documentGroup.documents.map(prepareSingleDocument)
   const patientIds = [...new Set(documents.flatMap((one) => one.beneficiariesInsuranceProfileIds))]
   const patients = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
     .filter(({ insuranceProfileId }) => patientIds.includes(insuranceProfileId))
     .map(({ firstName }) => firstName)
   const info = getDocumentsGroupDisplayInfo(documentGroup, t)
-  const isRejected = info?.status === 'error'
-  const removalType = isRejected ? 'delete' : 'cancel'
+  const isAnswered = documents.length > 0 && documents.every(isTreated)
+  const removalType = isAnswered ? 'delete' : 'cancel'
   const title =
     t.fromServer(`app:documentGroupInProgress.${labelToKey(documentGroup.title)}`) ?? documentGroup.title
   const track = (name: string) => trackEvent({ name: 'button_clicked', properties: { name } })
@@ -69,8 +67,8 @@ export default function InsuranceDocumentsGroupScreen({
     navigation.navigate('DocumentDeleteConfirmationModal', {
       removalType,
       // One that is being read stays, and a request can't be withdrawn by half.
-      canDelete: info?.canDelete,
-      talkingPoints: talkingPoints(isRejected, documents.length, t),
+      canDelete: info.canDelete,
+      talkingPoints: talkingPoints(isAnswered, documents.length, t),
       callbacks: keepCallbacks({
         onSuccess: deleteGroup,
         onCancel: () => track('delete_document_group_cancelled'),
@@ -141,8 +139,8 @@ export default function InsuranceDocumentsGroupScreen({
   )
 }
 
-function talkingPoints(isRejected: boolean, count: number, t: FrT) {
-  const points = isRejected
+function talkingPoints(isAnswered: boolean, count: number, t: FrT) {
+  const points = isAnswered
     ? (['rejected.first', 'rejected.second'] as const)
     : ([
         'accepted.first',

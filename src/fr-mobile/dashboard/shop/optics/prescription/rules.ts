@@ -1,5 +1,5 @@
 // Which prescriptions an order may go by.
-import { InsuranceDocumentCategory, type InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
+import { DOCUMENT_STAGES, InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { getAge, newestFirst, type DateValue } from '@/foundation/dates'
 
@@ -25,13 +25,6 @@ interface Wanted {
   usedIds: readonly (number | null | undefined)[]
 }
 
-/** The opticians couldn't read them whole either. */
-const UNREADABLE: readonly InsuranceDocumentDetailedStatus[] = [
-  'rejected_unreadable',
-  'rejected_incomplete',
-  'rejected_partial_document',
-]
-
 /**
  * The newest prescription that the wearer could use again, whatever it was sent for. A request for an early renewal holds the
  * old one too, and nobody but the member can tell which is which.
@@ -47,7 +40,8 @@ export function findLatestPrescriptions(
   const [latest, ...earlier] = documents
     .filter(
       (one) =>
-        !UNREADABLE.includes(one.status) &&
+        // What we can't read whole, the opticians couldn't either.
+        DOCUMENT_STAGES[one.status] !== 'resend' &&
         one.beneficiariesInsuranceProfileIds.some((id) => id === insuranceProfileId) &&
         (categories.includes(one.displayableType) || usedIds.includes(one.id)),
     )

@@ -12,7 +12,7 @@ import { StoreProvider } from '../store/StoreProvider'
 import { useLogoutFromIntercomAtSignOut } from '../support-chat/intercomUser'
 import { RootTrackingProvider } from '../tracking/RootTrackingProvider'
 import { TrackingNativeClientProvider } from '../tracking/TrackingNativeClientProvider'
-import { CountryAppContext, type CountryApp } from './CountryApp'
+import { CountryAppContext, type CountryApp } from '../app/CountryApp'
 
 /** The providers of every country app. Each reads what those outside it provide. */
 export function CountryRoot({ app }: { app: CountryApp }) {

@@ -5,7 +5,7 @@ import { onLocaleChanged } from '@/foundation/texts'
 import { detectLocale } from '../language/locale'
 import { loadFirstScreens } from '../navigation/loading'
 import { settleSession } from '../session/endSession'
-import type { CountryApp } from './CountryApp'
+import type { CountryApp } from '../app/CountryApp'
 import './textTags'
 
 onLocaleChanged(setPageLanguage)

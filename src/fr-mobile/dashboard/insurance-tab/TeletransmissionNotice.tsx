@@ -6,8 +6,8 @@ import { Card, ListItem } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { isBeneficiaryActive, movesHousehold } from '../../policy/enrollment'
 import { isMember } from '../../policy/isMember'
-import { linkAlertOf } from '../../policy/linkAlert'
-import { shouldDisplayStatusAlert } from '../../policy/teletransmission'
+import { teletransmissionAlertToday } from '../../policy/teletransmission/alert'
+import { shouldDisplayStatusAlert } from '../../policy/teletransmission/rules'
 import { useT, type Open } from '../../typed'
 
 const CAN_BE_MENDED: readonly unknown[] = ['error', 'overlap', 'overlapToSolve']
@@ -16,7 +16,7 @@ const CAN_BE_MENDED: readonly unknown[] = ['error', 'overlap', 'overlapToSolve']
  * Whoever waits for a reimbursement looks among the claims, and nothing else tells there that the statements go to a former
  * insurer, or to nobody.
  */
-export function LinkNotice({ open }: { open: Open }) {
+export function TeletransmissionNotice({ open }: { open: Open }) {
   const t = useT()
   const userId = useCurrentUserId()
   const today = useToday()
@@ -29,7 +29,7 @@ export function LinkNotice({ open }: { open: Open }) {
   const statuses = useTeletransmissionStatusQuery({ userId }, { enabled: suspected.length > 0 }).data
   const concerned = suspected.filter((one) => {
     const status = statuses?.[one.insuranceProfileId]?.status
-    return CAN_BE_MENDED.includes(linkAlertOf(status, one, family, policy, today))
+    return CAN_BE_MENDED.includes(teletransmissionAlertToday(status, one, family, policy, today))
   })
   if (!concerned.length) return null
   return (

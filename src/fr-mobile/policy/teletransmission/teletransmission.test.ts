@@ -1,9 +1,9 @@
 import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { addYears, formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
-import { doStatementsCome } from './linkStatus'
-import { isEligibleToAmeliOverlappingFeature, shouldDisplayStatusAlert } from './teletransmission'
-import { teletransmissionStatusDisplay } from './teletransmissionStatusDisplay'
+import { doStatementsCome } from './status'
+import { isEligibleToAmeliOverlappingFeature, shouldDisplayStatusAlert } from './rules'
+import { teletransmissionStatusDisplay } from './statusDisplay'
 
 test.each([
   ['transposing', 'activation', 'blue'],

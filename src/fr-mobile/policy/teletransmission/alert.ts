@@ -1,11 +1,11 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { addMonths, parseDate } from '@/foundation/dates'
-import { getEffectiveNumber, isTemporarySsn } from '../identity/family'
-import { getCoverPeriod } from './coverPeriod'
-import { linkStatusOf } from './linkStatus'
-import { isInsuredElsewhereFirst } from './otherInsurer'
-import { isEligibleToAmeliOverlappingFeature } from './teletransmission'
+import { getEffectiveNumber, isTemporarySsn } from '../../identity/family'
+import { getCoverPeriod } from '../coverPeriod'
+import { teletransmissionStatusOf } from './status'
+import { isInsuredElsewhereFirst } from '../otherInsurer'
+import { isEligibleToAmeliOverlappingFeature } from './rules'
 
 type Person = Pick<
   Beneficiary,
@@ -14,7 +14,7 @@ type Person = Pick<
   Parameters<typeof getEffectiveNumber>[0]
 
 /** A temporary number won't do, be it the person's or a parent's, nor a parent who isn't known here. */
-function canBeLinked(person: Person) {
+function hasNumberToTransmit(person: Person) {
   const effective = getEffectiveNumber(person)
   return effective !== undefined && effective.kind !== 'ntt' && !isTemporarySsn(effective.number)
 }
@@ -28,11 +28,11 @@ export function teletransmissionAlertOf(
   today: string,
   isLeaving = false,
 ) {
-  if (firstDay && firstDay > today) return canBeLinked(person) ? 'inFuture' : undefined
+  if (firstDay && firstDay > today) return hasNumberToTransmit(person) ? 'inFuture' : undefined
   const paysSecond = isInsuredElsewhereFirst(person)
   switch (status) {
     case Status.Pending:
-      return paysSecond ? 'surco' : linkStatusOf(person, status)
+      return paysSecond ? 'surco' : teletransmissionStatusOf(person, status)
     case Status.Transposing:
       return 'transposing'
     case Status.UnknownBeneficiary:
@@ -62,7 +62,7 @@ export function teletransmissionAlertOf(
 }
 
 /** Which one shows today, if any. */
-export function linkAlertOf(
+export function teletransmissionAlertToday(
   status: Status | undefined,
   person: Person & Parameters<typeof getCoverPeriod>[1],
   family: readonly unknown[],

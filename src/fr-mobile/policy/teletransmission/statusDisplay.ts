@@ -1,5 +1,5 @@
 import { TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
-import type { FrT } from '../typed'
+import type { FrT } from '../../typed'
 
 const looks = {
   activation: { color: 'blue', icon: 'Hourglass' },

@@ -4,7 +4,7 @@ import { Alert, BaseText, Button, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
-import { wasRefused } from '../sent/documentLists'
+import { wasRefused } from '../sent/documentTags'
 import type { KnownPapersError } from './useGroupRequest'
 
 interface Props {
