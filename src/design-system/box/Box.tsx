@@ -1,8 +1,10 @@
-import { use, useState, type ReactNode } from 'react'
+import { Children, isValidElement, use, useState, type ReactNode } from 'react'
 import { View, type ViewProps } from 'react-native'
 import type { MotionViewProps } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
 import { PressArea, type PressAreaProps } from '../press/PressArea'
+import { Announcement } from '../typography/Announcement'
+import { plainText } from '../typography/plainText'
 import { TextContext } from '../typography/TextContext'
 import { idle, useSx, type Sx } from './sx'
 
@@ -34,8 +36,23 @@ export function Box({ onPress, onLongPress, onPressIn, onPressOut, disabled, hap
   } else {
     box = <View {...viewProps} style={[sxStyle, style]} />
   }
+  if (rest.role === 'alert') {
+    box = (
+      <>
+        {box}
+        <Spoken>{rest.children}</Spoken>
+      </>
+    )
+  }
   // A view inside a sentence hands no font on: the texts in it start afresh.
   return isInText ? <TextContext value={null}>{box}</TextContext> : box
+}
+
+/** A line for each part, so that a title doesn't run into its text. Whoever has an announcement inside words it alone. */
+function Spoken({ children }: { children: ReactNode }) {
+  const parts = Children.toArray(children)
+  if (parts.some((part) => isValidElement(part) && part.type === Announcement)) return null
+  return <Announcement>{parts.map(plainText).join('\n')}</Announcement>
 }
 
 // By key and not by value, so that `hoverStyle: isOn && {…}` doesn't mount the children anew.

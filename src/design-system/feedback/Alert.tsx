@@ -37,7 +37,7 @@ export interface AlertProps extends Pick<BoxProps, 'sx' | 'style' | 'testID' | '
   description?: ReactNode
   /** `null` hides the variant's. */
   icon?: ReactElement<VariantIconProps> | null
-  /** It answers a press, so a phone's screen reader says it at once. So it does with a negative one. */
+  /** It answers a press, so a screen reader says it at once, as it does a negative one. Any other waits to be read. */
   isAnswer?: boolean
   onClose?: () => void
 }
@@ -62,7 +62,7 @@ export function Alert(props: AlertProps) {
   const { backgroundColor } = tintOf(color ?? variant ?? 'grey')
   return (
     <Box
-      role="alert"
+      role={isAnswer ? 'alert' : undefined}
       testID={testID}
       style={style}
       sx={{ ...sx, padding: '$px16', gap: '$px16', borderRadius: '$px12', backgroundColor, flexShrink: 1 }}

@@ -1,6 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { lockGate } from '@/platform/lockGate'
+import { Box } from '../box/Box'
 import { Icon } from '../icon/Icon'
 import { colors, type Monochrome } from '../tokens/colors'
 import { StrongNext } from '../typography/textsNext'
@@ -42,6 +43,15 @@ test('a phone says a failure and an answer as they appear, but behind the lock o
   expect(announce).toHaveBeenCalledTimes(1)
   act(() => lockGate.setClosed(false))
   expect(announce).toHaveBeenLastCalledWith('Not paid')
+
+  // A page that couldn't be loaded has no alert of ours, but the role.
+  view.rerender(
+    <Box role="alert">
+      <StrongNext>Sorry</StrongNext>
+      <StrongNext>Try again</StrongNext>
+    </Box>,
+  )
+  expect(announce).toHaveBeenLastCalledWith('Sorry\nTry again')
 })
 
 test('an alert draws each text once, also a sentence with markup, and can be closed', async () => {

@@ -1,4 +1,4 @@
-import { use, useRef } from 'react'
+import { use, useRef, useSyncExternalStore } from 'react'
 import type { View, ViewProps } from 'react-native'
 import { Box } from '../box/Box'
 import type { Color } from '../tokens/resolveColor'
@@ -17,9 +17,12 @@ export interface ContainerProps extends ViewProps {
 export function Container({ backgroundColor, fullscreen = true, inverted = false, ...rest }: ContainerProps) {
   const view = useRef<View>(null)
   const isOutermost = use(ScreenContext) === null
-  useFocusOnArrival(view, useIsRouteFocused() && fullscreen)
+  const context = useNewScreenContext(fullscreen, inverted)
+  const { subscribe, get } = context.measures
+  const titles = useSyncExternalStore(subscribe, () => get().titles)
+  useFocusOnArrival(view, useIsRouteFocused() && fullscreen, titles)
   return (
-    <ScreenContext value={useNewScreenContext(fullscreen, inverted)}>
+    <ScreenContext value={context}>
       <Box
         role={fullscreen && isOutermost ? 'main' : undefined}
         {...rest}

@@ -1,5 +1,6 @@
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react'
 import { Platform, StyleSheet, type ScrollViewProps } from 'react-native'
+import { useT } from '../texts/useT'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { baseNumber } from '../tokens/sizes'
 import { PullToRefresh } from './PullToRefresh'
@@ -25,7 +26,14 @@ interface OwnProps<View> {
 
 export type ScreenScrollProps<Props, View> = Omit<Props, keyof OwnProps<View>> & OwnProps<View>
 
-type Read = 'contentContainerStyle' | 'horizontal' | 'onLayout' | 'onContentSizeChange' | 'refreshControl'
+type Read =
+  | 'role'
+  | 'aria-label'
+  | 'contentContainerStyle'
+  | 'horizontal'
+  | 'onLayout'
+  | 'onContentSizeChange'
+  | 'refreshControl'
 
 /** What the five scroll views of a screen lay over their caller's props. */
 export function useScreenScrollViewProps<View extends Scroller>(
@@ -34,6 +42,7 @@ export function useScreenScrollViewProps<View extends Scroller>(
   const { edges = ['bottom'], horizontal, refreshControl, onRefresh, refreshing } = props
   const { scrollRef, scrollOffset, measures } = useScreenContext()
   const { lightScrollIndicators } = useThemeConfig().components.ScrollView
+  const t = useT()
   const padding = useEdgePadding(edges, 2 * baseNumber)
   const overflows = useScreenMeasure((now) => now.contentSizeHeight > now.scrollViewHeight)
   // A carousel inside a screen is not what its bar and its gradient follow.
@@ -57,7 +66,13 @@ export function useScreenScrollViewProps<View extends Scroller>(
     // Without any inset, iOS sometimes draws the indicator in the middle of the screen.
     scrollIndicatorInsets: { right: Number.MIN_VALUE },
     scrollEventThrottle: 16,
-    tabIndex: Platform.OS === 'web' && (horizontal || overflows) ? 0 : undefined,
+    // Keys scroll what has the focus. Without a name of its own, a screen reader would read out all that is in it.
+    ...(Platform.OS === 'web' &&
+      (horizontal || overflows) && {
+        tabIndex: 0 as const,
+        role: props.role ?? 'group',
+        'aria-label': props['aria-label'] ?? t('ondrel:ScrollView.content'),
+      }),
     onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {
       report?.({ scrollOffset: contentOffset.y })
       if (report) scrollOffset.setValue(contentOffset.y)

@@ -1,5 +1,6 @@
 export * from './A'
 export * from './ANext'
+export * from './Announcement'
 export * from './BaseText'
 export * from './capitalize'
 export * from './Heading'

@@ -1,4 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Platform } from 'react-native'
 import { useForm as useFormStore, useWatch, type FieldValues } from 'react-hook-form'
 import { IsInFrontContext, type Focusable } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -140,8 +141,9 @@ export function useForm<Values extends object>(options: Options<Values>) {
   function moveOn(name: Name) {
     const next = names.slice(names.indexOf(name) + 1).find((other) => controls.current.get(other))
     if (next) return judge(name) || focusFirst([next])
-    // The keyboard would hide the answer.
-    if (!names.some((other) => verdictOn(other, latest()))) controls.current.get(name)?.blur()
+    // A phone's keyboard would hide the answer. In a browser, whoever types on after a failure stays in the field.
+    if (Platform.OS !== 'web' && !names.some((other) => verdictOn(other, latest())))
+      controls.current.get(name)?.blur()
     return submit()
   }
 

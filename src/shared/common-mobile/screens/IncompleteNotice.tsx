@@ -13,6 +13,7 @@ export function IncompleteNotice({ message, onRetry }: Props) {
   const t = useT()
   return (
     <Alert
+      isAnswer
       variant="warning"
       highContrast
       description={message ?? t('commonMobile:incompleteNotice')}

@@ -1,5 +1,5 @@
 import { useTransition } from 'react'
-import { Box, Screen, type BannerProps } from '@/design-system'
+import { Announcement, Box, Screen, type BannerProps } from '@/design-system'
 import { useT } from '../typed'
 
 interface Props extends Pick<BannerProps, 'title' | 'touchesTopEdge'> {
@@ -12,6 +12,7 @@ export function RetryBanner({ title, onRetry, touchesTopEdge }: Props) {
   const [isBusy, start] = useTransition()
   return (
     <Box role="alert">
+      <Announcement>{title}</Announcement>
       <Screen.Banner
         touchesTopEdge={touchesTopEdge}
         title={isBusy ? t('commonMobile:loading') : title}

@@ -7,6 +7,7 @@ export function PasswordResetAlert() {
   const t = useT()
   return (
     <Alert
+      isAnswer
       variant="positive"
       title={t('commonMobile:login.passwordResetAlertTitle')}
       description={t('commonMobile:login.passwordResetAlertDescription')}

@@ -52,6 +52,7 @@ export default function PasswordResetRequestScreen({
       {sentTo ? (
         // The same words whether or not the address has an account.
         <Alert
+          isAnswer
           variant="positive"
           description={t('commonMobile:passwordResetRequest.sent', {
             email: sentTo,
