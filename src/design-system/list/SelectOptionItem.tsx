@@ -11,7 +11,7 @@ import { choiceOf, isControl, RowEnd } from './RowEnd'
 
 export interface SelectOptionItemProps extends Pick<
   CardProps,
-  'onPress' | 'selected' | 'disabled' | 'sx' | 'style' | 'testID'
+  'onPress' | 'selected' | 'disabled' | 'sx' | 'style' | 'testID' | 'aria-label'
 > {
   title: ReactNode
   subtitle?: ReactNode

@@ -11,8 +11,10 @@ import { SheetContent, type BottomSheetViewProps } from './SheetContent'
 import { backdrop, HIDE_DURATION, MAX_HEIGHT_SHARE, SheetFrame } from './SheetFrame'
 import { useRouteAsDialog } from './useRouteAsDialog'
 
+type SheetRouteProps = BottomSheetViewProps & Pick<SheetProps, 'label'>
+
 /** The whole of a route that is declared `as: 'sheet'`. Without `onClose`, closing goes back. */
-function BottomSheetView({ onClose, ...content }: BottomSheetViewProps) {
+function BottomSheetView({ onClose, label, ...content }: SheetRouteProps) {
   const t = useT()
   const dialog = useRef<View>(null)
   const isInFront = useIsRouteFocused()
@@ -40,7 +42,7 @@ function BottomSheetView({ onClose, ...content }: BottomSheetViewProps) {
       ref={dialog}
       role="dialog"
       aria-modal={isInFront}
-      aria-label={content.navTitle ?? content.title ?? t('ondrel:Sheet.name')}
+      aria-label={label ?? content.navTitle ?? content.title ?? t('ondrel:Sheet.name')}
       style={{ flex: 1 }}
     >
       <SheetFrame

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type KeyboardEvent } from 'react'
 import { ScrollView, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { Box } from '../box/Box'
+import type { MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useThemeConfig } from '../theme/OndrelProvider'
@@ -96,7 +97,12 @@ export function TabList<Item extends Tab>(props: TabListProps<Item>) {
   )
 }
 
-const glide = { transitionDuration: 300, transitionTimingFunction: easeOut }
+// Nothing else glides: a page that is left would show its line for as long.
+const glide: MotionStyle = {
+  transitionProperty: ['left', 'width'],
+  transitionDuration: 300,
+  transitionTimingFunction: easeOut,
+}
 
 /** Adds the widths up, since a browser doesn't report a tab that has moved but kept its size. */
 function placeOf(index: number, widths: number[], margin: number) {

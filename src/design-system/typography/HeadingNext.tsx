@@ -11,6 +11,9 @@ export interface HeadingNextProps extends Omit<TextNextProps, 'size'> {
   size: HeadingSize | MediaProps<HeadingSize>
 }
 
+/** No word of a title stands alone on its last line. A browser has a style for it. */
+const balanced = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const
+
 export function HeadingNext({ level, size, color = '$heading', sx, ...rest }: HeadingNextProps) {
   const { sizeToFont } = useThemeConfig().components.HeadingNext
   const step = useResponsive<HeadingSize>(size) ?? 'md'
@@ -23,6 +26,7 @@ export function HeadingNext({ level, size, color = '$heading', sx, ...rest }: He
       weight="medium"
       color={color}
       fontFamily={sizeToFont[step]}
+      {...balanced}
       {...rest}
       sx={{ ...HEADING_SIZES[step], ...sx }}
     />
