@@ -81,6 +81,33 @@ for (const [country, { areas }] of Object.entries(areasOf)) {
   if (unlisted) throw new Error(`Give the area "${unlisted}" its place among those of ${country}`)
 }
 
+/** What the shell stands on, in `shared/common-mobile`. It knows neither `start`, nor the pages and parts beside it. */
+const shellGround = [
+  'api',
+  'app',
+  'app-lock',
+  'charts',
+  'config',
+  'contact-form',
+  'country',
+  'deep-links',
+  'forms',
+  'monitoring',
+  'navigation',
+  'notifications',
+  'papers',
+  'pictures',
+  'screens',
+  'session',
+  'store',
+  'support-chat',
+  'tracking',
+  'upgrade',
+]
+const shellRooms = readdirSync('src/shared/common-mobile', { withFileTypes: true })
+  .filter((entry) => entry.isDirectory() && !['start', 'texts', ...shellGround].includes(entry.name))
+  .map(({ name }) => name)
+
 /** Device functions and outside services. Libraries that only draw aren't kits. */
 const kits = [
   '@datadog/*',
@@ -219,15 +246,16 @@ function closedTo(folder) {
   return [...order.slice(0, index).flat(), ...otherApps]
 }
 
-function navigationBorders(folder) {
+function navigationBorders(folder, roomsAbove = []) {
+  const shared = sharedFolders.find((one) => folder.startsWith(one))
   const mayNavigate = [
     '**/*{Screen,Navigator}.tsx',
-    ...(folder === 'shared/common-mobile' ? navigationMachinery : []),
+    ...(shared === 'shared/common-mobile' ? navigationMachinery : []),
   ]
-  const { files, rules } = border(folder, closedTo(folder), [], waysToNavigate)
+  const { files, rules } = border(folder, closedTo(shared), roomsAbove, waysToNavigate)
   return {
     files,
-    excludeFiles: mayNavigate.map((path) => `src/${folder}/${path}`),
+    excludeFiles: mayNavigate.map((path) => `src/${shared}/${path}`),
     rules: {
       ...rules,
       'no-restricted-properties': ['error', { object: 'navigation', message: onlyScreens }, ...notOnPhones],
@@ -237,7 +265,12 @@ function navigationBorders(folder) {
 
 const borders = [
   ...order.flat().map((folder) => border(folder, closedTo(folder))),
-  ...sharedFolders.map(navigationBorders),
+  ...sharedFolders.map((folder) => navigationBorders(folder)),
+  ...[...shellGround, ...shellRooms].flatMap((name) => {
+    const folder = `shared/common-mobile/${name}`
+    const above = shellGround.includes(name) ? ['start', ...shellRooms] : ['start']
+    return [border(folder, closedTo('shared/common-mobile'), above), navigationBorders(folder, above)]
+  }),
   ...Object.entries(areasOf).flatMap(([country, { areas, ground }]) => [
     ...areas.map((area, index) =>
       border(`${country}/dashboard/${area}`, closedTo(country), areas.slice(0, index)),
