@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { Box } from '../box/Box'
 import { Card, type CardProps } from '../card/Card'
 import { Frame } from '../frame/Frame'
@@ -24,9 +25,6 @@ export interface ServiceButtonProps extends Omit<CardProps, 'children'> {
   customVisual?: ReactNode
 }
 
-// Tiles stand three abreast, where larger letters would leave no word whole.
-const tileText = { numberOfLines: 2, allowFontScaling: false }
-
 export function ServiceButton({
   title,
   titleSize,
@@ -43,6 +41,9 @@ export function ServiceButton({
   ...card
 }: ServiceButtonProps) {
   const { disabled } = card
+  // Tiles stand three abreast: the letters grow as far as that leaves each word whole.
+  const { width } = useWindowDimensions()
+  const tileText = { numberOfLines: 2, maxFontSizeMultiplier: Math.max(1, width / 300) }
   return (
     <Card {...card}>
       <Frame
