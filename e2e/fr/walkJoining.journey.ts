@@ -7,7 +7,7 @@ import { signOut } from '../harness/session'
 import { heldOf, stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
-const [camille, malik, sofia, paul] = [member(101), member(140), member(151), member(160)]
+const [camille, malik, sofia, yanis] = [member(101), member(140), member(151), member(171)]
 const STEPS = 'kivomobile://walk/steps'
 const FRONT_PAGE = 'kivomobile://walking_challenge'
 const PROGRESS = '/gamification/walking_challenge/progress'
@@ -118,7 +118,7 @@ test('before the launch, the front page takes names for the waiting list or tell
   await app.stayInToday()
   const launch = new Date()
   launch.setDate(launch.getDate() + 6)
-  await app.openAs(paul, { language: 'fr', link: FRONT_PAGE })
+  await app.openAs(yanis, { language: 'fr', link: FRONT_PAGE })
   await expect(shown(page, fr('walkingChallenge:splashScreen.titlePrelaunchSoon'))).toBeVisible()
   await app.expectAccessible()
   await pressTwice(button(page, fr('walkingChallenge:splashScreen.waitingListCTA')))

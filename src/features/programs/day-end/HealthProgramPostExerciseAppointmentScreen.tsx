@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import { ButtonNext, Screen, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
@@ -45,11 +45,17 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   const conversations = useProgramConversations(program)
   const { completeEvent, isEventCompleted } = usePostExerciseEvent(program)
 
-  // Whoever returns from the booking or the conversation has nothing left to do here.
+  // A conversation may also be left without a word.
+  const messageTimes = conversations.data?.map(({ lastMessageTime }) => lastMessageTime).join()
+  const [timesBefore, setTimesBefore] = useState<string>()
+  const hasWritten = timesBefore !== undefined && messageTimes !== timesBefore
+
+  // Whoever returns from the booking, or has written, has nothing left to do here.
   const close = useCloseScreen()
   const goBack = useGoBack()
   const leaveOnceDone = useEffectEvent(() => {
-    if (isEventCompleted(event)) void (close() || goBack())
+    if (hasWritten) completeEvent(event)
+    if (hasWritten || isEventCompleted(event)) void (close() || goBack())
   })
   const onFocus = useOnFocus()
   useEffect(() => onFocus(() => leaveOnceDone()), [onFocus])
@@ -66,8 +72,8 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   }
 
   function write() {
+    setTimesBefore(messageTimes)
     navigation.navigate(...toCoach(program, conversations.data?.[0]?.id))
-    completeEvent(event)
   }
 
   return (

@@ -1,13 +1,17 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Button, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { byPatient, clinicConversations } from '@local-server/common/clinic/conversations'
+import { clinicPatients } from '@local-server/common/clinic/patients'
 import { frMembers } from '@local-server/fr/members'
 import { programApp } from '@test/programs'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { programFeatures } from '../features'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
 import type { ProgramScreen } from '../typed'
@@ -79,11 +83,24 @@ test.each([
   await waitFor(() => expect(written()).toHaveLength(messages))
 })
 
-test('without a free hour the member writes to the coach', async () => {
+test('without a free hour the member writes to the coach, and the talk is done once there is a message', async () => {
   await open()
-  fireEvent.press(await screen.findByText('Write to Noé'))
-  expect(await screen.findByText('Conversation')).toBeOnTheScreen()
+  const write = async () => {
+    fireEvent.press(await screen.findByText('Write to Noé'))
+    expect(await screen.findByText('Conversation')).toBeOnTheScreen()
+  }
+  await write()
   expect(screen.queryByText('Book a session')).toBeNull()
+  act(() => rootNavigation.goBack())
+  await write()
+
+  const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 101)!
+  const conversations = server.world.state(clinicConversations)
+  const subject = { specialty: 'physiotherapy', topic: 'muscle_joint_pain' } as const
+  conversations.add(conversations.open({ patient, ...subject }), byPatient(patient))
+  await act(() => queryClient.refetchQueries())
+  act(() => rootNavigation.goBack())
+  expect(await screen.findByText('Talk: done')).toBeOnTheScreen()
 })
 
 test('a talk that was put off waits on the path of days, until it has taken place', async () => {

@@ -156,6 +156,10 @@ function joinProgress(
 /** The server had the programme and has it no longer: the member has had their data deleted, elsewhere. */
 const deletedState: Partial<HealthProgramState> = {
   ...nothingDone,
+  assignedCoachMedicalAdminId: undefined,
+  // Without them no reminder is planned.
+  preferredNotificationTimeInMinutes: undefined,
+  preferredNotificationDaysOfWeek: undefined,
   updatedAt: undefined,
   syncedAt: undefined,
   syncedDay: undefined,

@@ -156,13 +156,17 @@ test('a record of the server that can’t be read takes no progress away, and ho
 })
 
 test('what was deleted for good isn’t sent again by another phone', async () => {
-  const { sync, program, readStates } = phone()
+  const { sync, program, readStates, dispatch } = phone()
   expect(program).toBeUndefined()
+  await sync()
+  dispatch(actions.setPreferredNotificationTime({ programSlug, timeInMinutes: 1110, daysOfWeek: [1] }))
   await sync()
   local.world.state(programProgress).forget(101)
   await sync()
   await sync()
   expect(readStates()[programSlug]).toMatchObject({ status: 'not-started', taskStates: {} })
+  // Reminders would go on from it.
+  expect(readStates()[programSlug]).not.toHaveProperty('preferredNotificationTimeInMinutes')
   expect(onServer()).toBeUndefined()
 })
 

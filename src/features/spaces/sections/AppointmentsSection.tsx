@@ -1,6 +1,5 @@
 import { VStack } from '@/design-system'
 import { Section } from '@/features/programs/cards/Section'
-import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import type { OpenSession } from '@/shared/clinic/booking/sessions/Session'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
@@ -11,7 +10,7 @@ import { useT } from '../typed'
 export function AppointmentsSection({ onOpen }: { onOpen: OpenSession }) {
   const t = useT()
   const { sessions, query } = useUpcomingSessions()
-  if (!sessions.length && !query.isError && !query.isIncomplete) return <PaidUnbooked />
+  if (!sessions.length && !query.isError && !query.isIncomplete) return <SessionsNotice query={query} />
   return (
     <Section title={t('spaces:space.appointments.title')}>
       <SessionsNotice query={query} />

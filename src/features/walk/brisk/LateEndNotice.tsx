@@ -22,6 +22,7 @@ export function LateEndNotice() {
   if (!isLate) return null
   return (
     <Alert
+      isAnswer
       title={t('walkingChallenge:brisk.startScreen.lateEnd.title')}
       description={t('walkingChallenge:brisk.startScreen.lateEnd.description')}
     >

@@ -35,7 +35,7 @@ export function WalkingChallengeWidgetCard(card: Props) {
     )
   if (eligibility?.canAccessJourney)
     return authorizationStatus === 'unknown' ? (
-      <WalkingChallengeWidgetCardBase steps={null} showAccessIssue {...card} />
+      <WalkingChallengeWidgetCardBase steps={null} withoutAccess="notAsked" {...card} />
     ) : (
       <WalkingChallengeWidgetCardWithPerm {...card} />
     )
@@ -52,7 +52,7 @@ function WalkingChallengeWidgetCardWithPerm(card: Props) {
     <WalkingChallengeWidgetCardBase
       steps={steps}
       berriesAvailable={achievements.length > 0}
-      showAccessIssue={access === 'not_available'}
+      withoutAccess={access === 'not_available' ? 'refused' : undefined}
       {...card}
     />
   )

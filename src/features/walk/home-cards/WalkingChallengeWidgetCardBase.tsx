@@ -8,11 +8,22 @@ import { useT } from '../typed'
 
 export const CONTENT_HEIGHT = 72
 
+const TEXTS = {
+  notAsked: {
+    title: 'walkingChallenge:widgetCard.invitation',
+    subtitle: 'walkingChallenge:widgetCard.giveAccess',
+  },
+  refused: {
+    title: 'walkingChallenge:widgetCard.progressionInaccessible',
+    subtitle: 'walkingChallenge:widgetCard.restoreAccess',
+  },
+} as const
+
 interface Props extends Pick<CardProps, 'shadow'> {
   steps: LiveSteps
   berriesAvailable?: boolean
-  /** Says that steps can't be read, unless there are some. */
-  showAccessIssue?: boolean
+  /** Why steps can't be read: nobody has asked for them yet, or the member has refused. Told unless there are some. */
+  withoutAccess?: 'notAsked' | 'refused'
   open(route: 'WalkingChallengeStepsScreen'): void
 }
 
@@ -24,14 +35,14 @@ function useReturns() {
 }
 
 export function WalkingChallengeWidgetCardBase(props: Props) {
-  const { steps, berriesAvailable, showAccessIssue, shadow, open } = props
+  const { steps, berriesAvailable, withoutAccess, shadow, open } = props
   const t = useT()
   const returns = useReturns()
   return (
     <Card shadow={shadow} onPress={() => open('WalkingChallengeStepsScreen')}>
       <HStack gap="$px12" sx={{ alignItems: 'center', minHeight: CONTENT_HEIGHT }}>
         <VStack gap="$px4" sx={{ flex: 1 }}>
-          {steps || !showAccessIssue ? (
+          {steps || !withoutAccess ? (
             <>
               <BaseText size="$text200" color="grey700">
                 {t('walkingChallenge:widgetCard.yourProgressForToday')}
@@ -43,9 +54,9 @@ export function WalkingChallengeWidgetCardBase(props: Props) {
             </>
           ) : (
             <>
-              <BaseText size="$text200">{t('walkingChallenge:widgetCard.progressionInaccessible')}</BaseText>
+              <BaseText size="$text200">{t(TEXTS[withoutAccess].title)}</BaseText>
               <BaseText size="$text200" color="grey700">
-                {t('walkingChallenge:widgetCard.restoreAccess')}
+                {t(TEXTS[withoutAccess].subtitle)}
               </BaseText>
             </>
           )}

@@ -144,7 +144,11 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
         <Shield key={pageIndex}>
           <VStack gap="$px12">
             {isHeldBack && (
-              <Alert variant="informative" description={t('healthProgram:postExercise.checkup.notSent')} />
+              <Alert
+                isAnswer
+                variant="informative"
+                description={t('healthProgram:postExercise.checkup.notSent')}
+              />
             )}
             <ButtonNext
               size="lg"

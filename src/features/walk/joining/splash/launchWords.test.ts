@@ -14,11 +14,18 @@ test.each<[string, Language, string | null, string]>([
   ['in a week', 'en', '2027-01-03', 'The walking challenge starts on Sunday, January 3.'],
   ['in eight days', 'en', '2027-01-04', 'The walking challenge starts on January 4.'],
   ['on a day that has passed', 'fr', '2026-12-26', 'Le défi marche ne vous est pas encore ouvert.'],
-  ['on an unknown day', 'fr', null, 'Le défi marche ne vous est pas encore ouvert.'],
 ])('a launch %s, in %s', async (_, language, launchDay, expected) => {
   await startTexts(`${language}-FR`, [walkJoining.texts!])
   const titleFor = (company: string | null) =>
     getLaunchTitle({ company, launchDay }, language, translator<WalkTextKey>()).replaceAll('\u00a0', ' ')
   expect(titleFor('Lumen')).toMatch(new RegExp(`^${expected} .*: Lumen$`))
   expect(titleFor(null)).toBe(expected)
+})
+
+test('whoever has no company isn’t told to wait', async () => {
+  await startTexts('fr-FR', [walkJoining.texts!])
+  const titleFor = (company: string | null) =>
+    getLaunchTitle({ company, launchDay: null }, 'fr', translator<WalkTextKey>())
+  expect(titleFor('Lumen')).toMatch(/^Le défi marche ne vous est pas encore ouvert\./)
+  expect(titleFor(null)).toMatch(/entre collègues/)
 })

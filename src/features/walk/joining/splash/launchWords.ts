@@ -5,6 +5,7 @@ import { formatMonthDay, getDaysUntil } from '../../calendar'
 type Key =
   | 'walkingChallenge:splashScreen.titlePrelaunchSoon'
   | 'walkingChallenge:splashScreen.titlePrelaunchDay'
+  | 'walkingChallenge:splashScreen.titleWithoutCompany'
   | 'walkingChallenge:splashScreen.nextStop'
   | 'walkingChallenge:common.nextDay'
   | 'walkingChallenge:common.onDay'
@@ -18,6 +19,7 @@ const A_WEEK = 7
 
 /** Says when the challenge begins, and where. */
 export function getLaunchTitle({ company, launchDay }: Launch, language: Language, t: Translate<Key>) {
+  if (!company && !launchDay) return t('walkingChallenge:splashScreen.titleWithoutCompany')
   const day = launchDay && dayInWords(launchDay, language, t)
   const when = day
     ? t('walkingChallenge:splashScreen.titlePrelaunchDay', { day })

@@ -1,11 +1,13 @@
 import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import {
   BookingConfigurationContext,
   type BookingConfiguration,
 } from '@/shared/clinic/booking/BookingConfiguration'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
 import { isInFrance } from '../../shop/optics/delivery/addressChecks'
@@ -36,11 +38,15 @@ const CoverBanner = () => usePolicyBanner()
 
 export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicBooking'>) {
   const t = useT()
-  const home = useAddressQuery(useCurrentUserId()).data
+  const userId = useCurrentUserId()
+  const home = useAddressQuery(userId).data
+  const cover = useMyCoverPeriod(useUserPolicyQuery(userId).data)
+  const coverStart = cover.state === 'toCome' ? cover.firstDay : undefined
   const homeOffset = home && isInFrance(home) ? OVERSEAS_OFFSETS[home.postalCode.slice(0, 3)] : undefined
   const france = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'HealthTab',
+      coverStart,
       CoverBanner,
       homeOffset,
       navigateToMedicalAdminProfile: (medicalAdminId) =>
@@ -51,7 +57,7 @@ export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicB
         description: t(`app:emergencyNumbers.${kind}.description`),
       })),
     }),
-    [navigation, t, homeOffset],
+    [navigation, t, homeOffset, coverStart],
   )
   return (
     <BookingConfigurationContext value={france}>

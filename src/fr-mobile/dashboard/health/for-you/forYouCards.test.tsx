@@ -109,11 +109,15 @@ test('a card that can’t be removed is back, and says why', async () => {
   await waitFor(() => expect(screen.queryByText('Refer a friend')).toBeNull())
 })
 
-test('a health reminder is back too, although its cross sends two requests', async () => {
+test('the cross of a health reminder asks first, since nobody reminds again; a failure brings it back', async () => {
   await open(() => draw(useForYouCardsQuery(false).data ?? []))
   const cross = await button('Remove “Flu vaccine”')
   server.offline = true
   fireEvent.press(cross)
+  await press('Keep it')
+  expect(events.map(({ name }) => name)).not.toContain('pcn_dismissed')
+  fireEvent.press(cross)
+  await press('Stop the reminder')
   await screen.findByText(/nothing will be done twice/)
   await button('Remove “Flu vaccine”')
 })
@@ -136,7 +140,10 @@ test('an item without what it leads to draws nothing, and an unknown picture giv
   ]
   await open(() => draw(items))
   await button('default')
-  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['dato', 'default'])
+  // A film's card keeps its place until it is known that there is none.
+  await waitFor(() =>
+    expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['dato', 'default']),
+  )
 })
 
 test('an unpaid contract of a kind that has no words here can be paid too', async () => {

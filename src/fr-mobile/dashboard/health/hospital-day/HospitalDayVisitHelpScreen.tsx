@@ -1,8 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { ParagraphNext, Spacer } from '@/design-system'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT } from '../../../typed'
 import { SmartHealthCTA } from './SmartHealthCTA'
@@ -10,7 +12,9 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalDayVisitHelpScreen() {
   const t = useT()
-  const household = useBeneficiariesQuery(useCurrentUserId()).data
+  const userId = useCurrentUserId()
+  const household = useBeneficiariesQuery(userId).data
+  const { state, firstDay } = useMyCoverPeriod(useUserPolicyQuery(userId).data)
   return (
     <StepPage
       banner={usePolicyBanner()}
@@ -18,7 +22,11 @@ export default function HospitalDayVisitHelpScreen() {
       emoji="🤔"
       title={t('app:hospitalDayVisitHelpScreen.title')}
     >
-      <ParagraphNext>{t.rich('app:hospitalDayVisitHelpScreen.body')}</ParagraphNext>
+      <ParagraphNext>
+        {state === 'toCome' && firstDay
+          ? t.rich('app:hospitalDayVisitHelpScreen.bodyBeforeCover', {}, { firstDay })
+          : t.rich('app:hospitalDayVisitHelpScreen.body')}
+      </ParagraphNext>
       {household?.some(isInsuredElsewhereFirst) && (
         <ParagraphNext>{t('app:hospitalDayVisitHelpScreen.otherInsurer')}</ParagraphNext>
       )}

@@ -1,9 +1,9 @@
 import { listedSoFar } from '@/api-sdk/core'
 import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
+import { useRefetchOnFocus } from '@/shared/common-mobile/screens/useRefetchOnFocus'
 import { useT } from '../../../typed'
 import { isBillingRecoveryItem, recoveryCtasOf, recoveryOf, useIsStillDue } from '../for-you/billingRecovery'
-import { useRefetchOnFocus } from '../for-you/useRefetchOnFocus'
 import { isValidForYouItemNotification, type NotificationEntry } from './entries'
 import { useCareNotifications } from './useCareNotifications'
 

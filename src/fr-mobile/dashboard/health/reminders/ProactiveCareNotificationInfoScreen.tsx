@@ -6,7 +6,7 @@ import {
   useProactiveCareNotificationsQuery,
   type ProactiveCareNotification,
 } from '@/api-sdk/fr/proactiveCare'
-import { Button, VStack } from '@/design-system'
+import { BaseText, Button, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -54,10 +54,14 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
   const footer = (
     <VStack gap="$px12">
       <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
-      <Button size="lg" progress={complete.isPending} onPress={() => settle(complete)}>
+      <BaseText weight="medium" align="center">
+        {t('app:preventionNavigation.proactiveCareNotificationCard.stop.question')}
+      </BaseText>
+      {/* Neither looks like the way to close a page that was only read. */}
+      <Button variant="secondary" progress={complete.isPending} onPress={() => settle(complete)}>
         {t('app:proactiveCareNotificationInfo.done')}
       </Button>
-      <Button variant="plain" progress={dismiss.isPending} onPress={() => settle(dismiss)}>
+      <Button variant="secondary" progress={dismiss.isPending} onPress={() => settle(dismiss)}>
         {t('app:proactiveCareNotificationInfo.notForMe')}
       </Button>
     </VStack>

@@ -150,7 +150,7 @@ test('each finished survey is sent once, the last answers count, and one profess
   await showing('HealthTab')
 })
 
-test('a professional also writes to whoever puts the phone away on the results and never comes back', async () => {
+test('a professional also writes to whoever puts the phone away on the results, and another if she corrects herself', async () => {
   const listen = jest.spyOn(appState, 'onChange')
   await open('Survey', consents)
   await screen.findByText('Ready', {}, slowly)
@@ -158,6 +158,12 @@ test('a professional also writes to whoever puts the phone away on the results a
   expect(hers()).toEqual([])
   await act(async () => listen.mock.calls.forEach(([listener]) => listener('background')))
   await waitFor(() => expect(hers()).toHaveLength(1), slowly)
+  await act(async () => listen.mock.calls.forEach(([listener]) => listener('active')))
+
+  // She comes back after all, and says how she really feels.
+  await answer(['mentalHealth', [2, 2, 2]], ...best.slice(5))
+  act(() => rootNavigation.resetRoot({ index: 0, routes: [{ name: 'Dashboard' }] }))
+  await waitFor(() => expect(hers().map(({ topic }) => topic)).toEqual(['child_care', 'stress']), slowly)
 })
 
 test('the consent leads on although its caller has gone, and a refusal to where she was', async () => {

@@ -6,12 +6,12 @@ import { CardComponents } from '../for-you/CardComponents'
 
 /** They need no title: each card says what it is about. */
 export function ForYouCards({ items }: { items: ForYouItem[] }) {
-  // Some cards draw nothing while their film loads, or once they were opened. They then take no place between others.
+  // Some cards draw nothing once they were opened, or without their film. They then take no place between others.
   const [isEmpty, setIsEmpty] = useState(false)
   if (!items.length) return null
   return (
     <View
-      style={isEmpty && { position: 'absolute' }}
+      style={isEmpty && { position: 'absolute', opacity: 0 }}
       onLayout={({ nativeEvent }) => setIsEmpty(nativeEvent.layout.height === 0)}
     >
       <VStack gap="$px8">

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSpaces } from '@/api-sdk/content/spaces'
+import { useGetWalkEligibilityQuery } from '@/api-sdk/fr/walk'
 import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
 import { WalkingChallengeWidgetCard } from '@/features/walk/home-cards/WalkingChallengeWidgetCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
@@ -11,6 +12,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT, type Open } from '../../../typed'
+import { useFavoriteAndSuggestedHealthProfessionalsQuery } from '../../care-finder/favorites'
 import { ForYouCardsContext } from '../for-you/ForYouCardsContext'
 import { ConversationsSection } from './ConversationsSection'
 import { ForYouCards } from './ForYouCards'
@@ -27,7 +29,12 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
   const feed = usePromotionals(options)
   const { cards, conversations, upcoming, items, sessions, programs, isLoading } = feed
   const spaces = useSpaces({})
-  const isHeldBack = useHoldBack(isLoading || (!spaces.data && !spaces.isFetched))
+  const walk = useGetWalkEligibilityQuery()
+  // A reminder's button names what the member can do about it.
+  const doctors = useFavoriteAndSuggestedHealthProfessionalsQuery()
+  const isHeldBack = useHoldBack(
+    isLoading || (!spaces.data && !spaces.isFetched) || walk.isPending || doctors.isInitialLoading,
+  )
   const refresh = useRefresh('health_tab', [...feed.queries, spaces])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
@@ -43,7 +50,6 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
     <Screen.ScrollView scrollRef={list} edges={[]} {...refresh}>
       <ForYouCardsContext>
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <WalkingChallengeWidgetCard open={(route) => open(route)()} />
           {/* What members come for most stands above all that may still arrive. */}
           <ServiceButton
             title={t('app:kivoClinicNavigation.body.conversations.askQuestion')}
@@ -53,12 +59,13 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
             onPress={open('MedicalChat')}
           />
           <UnsentNotice onOpen={(conversation) => open('MedicalConversation', conversation)()} />
-          {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
-          <ForYouCards items={items.urgent} />
           {isHeldBack ? (
             <LoadingRows picture={40} />
           ) : (
             <>
+              <WalkingChallengeWidgetCard open={(route) => open(route)()} />
+              {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
+              <ForYouCards items={items.urgent} />
               {hasNothing && <BaseText>{t('app:healthTab.nothingYet')}</BaseText>}
               <ConversationsSection {...conversations} open={open} />
               <SessionsNotice query={upcoming.query} />

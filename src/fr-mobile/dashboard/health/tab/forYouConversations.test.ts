@@ -52,6 +52,7 @@ test.each([
     true,
   ],
   ['closed', conversation(1, 'medical_admin', { ...closed, lastViewedByUser: ago(0) }), false],
+  ['closed, and the member wrote last', conversation(1, 'user', closed), true],
   ['closed, with an answer never seen', conversation(1, 'medical_admin', closed), true],
   ['closed, waiting for its rating', conversation(1, 'bot', { ...closed, hasPendingRating: true }), true],
   [

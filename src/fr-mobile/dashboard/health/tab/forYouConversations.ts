@@ -3,12 +3,18 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { createDate } from '@/foundation/dates'
-import { isUnseen, sortConversations } from '@/shared/clinic/conversation-list/conversationRules'
+import {
+  isClosedUnanswered,
+  isUnseen,
+  sortConversations,
+} from '@/shared/clinic/conversation-list/conversationRules'
 
 const WEEK = 7 * 86_400_000
 
 const isOver = (conversation: MedicalConversationData) =>
-  conversation.hasBeenClosedByMedicalAdmin && !conversation.hasPendingRating
+  conversation.hasBeenClosedByMedicalAdmin &&
+  !conversation.hasPendingRating &&
+  !isClosedUnanswered(conversation)
 
 const isRecent = ({ lastMessageTime }: MedicalConversationData) =>
   !lastMessageTime || Date.now() - createDate(lastMessageTime).getTime() < WEEK

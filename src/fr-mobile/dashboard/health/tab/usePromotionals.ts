@@ -1,8 +1,8 @@
 import { useForYouCardsQuery } from '@/api-sdk/fr/forYou'
 import { useToday } from '@/foundation/today'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
+import { useRefetchOnFocus } from '@/shared/common-mobile/screens/useRefetchOnFocus'
 import { useIsStillDue } from '../for-you/billingRecovery'
-import { useRefetchOnFocus } from '../for-you/useRefetchOnFocus'
 import { drawableItems, groupItems, withoutPromoted } from './feed'
 import { useGetForYouMedicalConversations } from './forYouConversations'
 import { groupSessions, useGetForYouSessions } from './forYouSessions'
@@ -19,6 +19,7 @@ export function usePromotionals({ showAll = false, fakeSessions }: FeedOptions =
   const cards = useForYouCardsQuery(showAll)
   useRefetchOnFocus(cards)
   const conversations = useGetForYouMedicalConversations()
+  useRefetchOnFocus(conversations.query)
   const upcoming = useGetForYouSessions({ fakeSessions })
   const programs = useTabPrograms()
   const isStillDue = useIsStillDue()

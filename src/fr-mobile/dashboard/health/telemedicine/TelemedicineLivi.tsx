@@ -1,3 +1,5 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Button, ListItem, Screen, showToast } from '@/design-system'
 import { useFrConfig } from '../../../config'
 import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
@@ -8,6 +10,7 @@ import { openPartnerApp } from './openPartnerApp'
 export function TelemedicineLivi({ visual, title }: { visual: string; title: string }) {
   const t = useT()
   const config = useFrConfig()
+  const isCoverKnown = useUserPolicyQuery(useCurrentUserId()).data !== undefined
   const isIncluded = useIsCoveredToday()
 
   async function openApp() {
@@ -26,13 +29,21 @@ export function TelemedicineLivi({ visual, title }: { visual: string; title: str
             decorProps={{ type: 'icon', visual: 'Calendar', size: 'size32', color: 'action500' }}
             title={t('app:telemedicine.hours')}
           />
-          {isIncluded && (
+          {isIncluded ? (
             <ListItem
               size="md"
               decorProps={{ type: 'icon', visual: 'RoundedCheck', size: 'size32', color: 'action500' }}
               title={t('app:telemedicine.included')}
               subtitle={t('app:telemedicine.ifAskedToPay')}
             />
+          ) : (
+            isCoverKnown && (
+              <ListItem
+                size="md"
+                decorProps={{ type: 'icon', visual: 'Wallet', size: 'size32', color: 'action500' }}
+                title={t('app:telemedicine.notCovered')}
+              />
+            )
           )}
         </Screen.Wrapper>
       </Screen.ScrollView>

@@ -1,4 +1,5 @@
 import { Box, Button, ListItem, Screen, Text, TextButton } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
@@ -14,7 +15,7 @@ const needs = [
 export default function IntroductionScreen() {
   const t = useT()
   const navigation = useFrNavigation()
-  const { isLoadingMedicalProfile, goOn, leave } = useAcuityContext()
+  const { isLoadingMedicalProfile, goOn, leave, findOphthalmologist } = useAcuityContext()
   return (
     <StepPage
       title={t('eyecare:introduction.title')}
@@ -40,6 +41,9 @@ export default function IntroductionScreen() {
           />
         ))}
       </Box>
+      <Text color="grey800">
+        {t.rich('eyecare:introduction.notForYou', { link: <InlineLink onPress={findOphthalmologist} /> })}
+      </Text>
       <TextButton size="lg" onPress={() => navigation.navigate('AcuityStory')}>
         {t('eyecare:introduction.howItWorks')}
       </TextButton>

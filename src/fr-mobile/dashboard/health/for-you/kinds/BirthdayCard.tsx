@@ -5,8 +5,8 @@ import { useVideoOfCard } from './useVideoOfCard'
 
 /** A film for the member's birthday. */
 export function BirthdayCard({ item, shadow }: ForYouCardProps) {
-  const { video, play } = useVideoOfCard(item)
-  if (!video) return null
+  const { hasVideo, play } = useVideoOfCard(item)
+  if (!hasVideo) return null
   return (
     <RichCardBase2 item={item} shadow={shadow} backgroundImage={images.birthday_campaign} onPress={play} />
   )

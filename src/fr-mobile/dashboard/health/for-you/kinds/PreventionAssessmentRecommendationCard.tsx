@@ -68,13 +68,14 @@ function SpaceCover({ slug }: { slug: string }) {
   const space = useSpaceWithSlug({ slug }).data
   return (
     <CardCover>
-      <Box sx={{ minHeight: 120, backgroundColor: 'grey50' }}>
+      <Box sx={{ height: 120, backgroundColor: 'grey50' }}>
         {space && (
           <>
             <DatoImage
               image={space.headerBackground}
-              width="100%"
+              preserveAspectRatio={false}
               containerWidth={width - 2 * screenHorizontalPadding}
+              style={{ position: 'absolute', width: '100%', height: '100%' }}
             />
             <Box sx={{ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }}>
               <SpaceIcon icon={space.icon} size={48} />

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useProactiveCareNotificationDismissMutation } from '@/api-sdk/fr/proactiveCare'
+import { BottomSheet, Button } from '@/design-system'
 import { asId, asText } from '@/shared/common-mobile/notifications/values'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
@@ -16,6 +17,7 @@ export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCard
   const { trackEvent } = useTracking()
   const dismissCard = useDismissForYouCard()
   const { mutate: dismissReminder } = useProactiveCareNotificationDismissMutation()
+  const [isAsking, setIsAsking] = useState(false)
   const hasBookableHealthProfessional = useHasBookableHealthProfessional()
 
   const meta = item.meta ?? {}
@@ -32,28 +34,47 @@ export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCard
   }, [id, name, status, targetId])
 
   if (!id) return null
+  const stop = () => {
+    setIsAsking(false)
+    track('pcn_dismissed')
+    dismissReminder({ id })
+    dismissCard(item)
+  }
   const canBook = hasBookableHealthProfessional(asText(meta.healthProfessionalTag))
   return (
-    <RichCardBase
-      type={t('app:preventionNavigation.proactiveCareNotificationCard.healthReminder')}
-      title={item.title}
-      content={item.content}
-      customVisual={<ProactiveCareNotificationVisual campaignEmoji={asText(meta.campaignEmoji)} />}
-      ctaTitle={
-        canBook
-          ? t('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
-          : (ctasOf(item)[0]?.title ?? t('app:cta.view'))
-      }
-      shadow={shadow}
-      onPress={() => {
-        track('pcn_clicked')
-        navigation.navigate('ProactiveCareNotificationInfo', { proactiveCareNotificationId: id })
-      }}
-      onDismiss={() => {
-        track('pcn_dismissed')
-        dismissReminder({ id })
-        dismissCard(item)
-      }}
-    />
+    <>
+      <RichCardBase
+        type={t('app:preventionNavigation.proactiveCareNotificationCard.healthReminder')}
+        title={item.title}
+        content={item.content}
+        customVisual={<ProactiveCareNotificationVisual campaignEmoji={asText(meta.campaignEmoji)} />}
+        ctaTitle={
+          canBook
+            ? t('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
+            : (ctasOf(item)[0]?.title ?? t('app:cta.view'))
+        }
+        shadow={shadow}
+        onPress={() => {
+          track('pcn_clicked')
+          navigation.navigate('ProactiveCareNotificationInfo', { proactiveCareNotificationId: id })
+        }}
+        onDismiss={() => setIsAsking(true)}
+      />
+      {/* Nobody reminds the member again, so tidying up mustn't be enough. */}
+      <BottomSheet.Modal
+        visible={isAsking}
+        title={t('app:preventionNavigation.proactiveCareNotificationCard.stop.question')}
+        onClose={() => setIsAsking(false)}
+      >
+        <BottomSheet.Actions>
+          <Button size="lg" onPress={() => setIsAsking(false)}>
+            {t('app:preventionNavigation.proactiveCareNotificationCard.stop.no')}
+          </Button>
+          <Button size="lg" variant="danger-secondary" onPress={stop}>
+            {t('app:preventionNavigation.proactiveCareNotificationCard.stop.yes')}
+          </Button>
+        </BottomSheet.Actions>
+      </BottomSheet.Modal>
+    </>
   )
 }

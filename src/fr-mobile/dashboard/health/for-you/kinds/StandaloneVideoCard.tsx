@@ -17,8 +17,8 @@ const BADGE_OVERHANG = 10
 export function StandaloneVideoCard({ item, shadow }: ForYouCardProps) {
   const { width } = useWindowDimensions()
   const dismiss = useDismissForYouCard()
-  const { video, play } = useVideoOfCard(item)
-  if (!video) return null
+  const { video, hasVideo, play } = useVideoOfCard(item)
+  if (!hasVideo) return null
   const coverTitle = asText(item.meta?.coverTitle)
 
   return (
@@ -28,12 +28,14 @@ export function StandaloneVideoCard({ item, shadow }: ForYouCardProps) {
           <CardCover>
             <RoundedView direction="top" roundedHeight={16} maskColor={pressed ? 'grey50' : 'white'}>
               <Box sx={{ minHeight: 180, justifyContent: 'center' }}>
-                <DatoImage
-                  image={video.coverPicture}
-                  preserveAspectRatio={false}
-                  containerWidth={width - 32}
-                  style={fill}
-                />
+                {video && (
+                  <DatoImage
+                    image={video.coverPicture}
+                    preserveAspectRatio={false}
+                    containerWidth={width - 32}
+                    style={fill}
+                  />
+                )}
                 {coverTitle && (
                   <Box sx={shade}>
                     <StaggeredText text={coverTitle} />

@@ -28,7 +28,7 @@ export default function AttentionPointsScreen() {
     >
       <VStack gap="$px16">
         <AppreciationItems appreciations={appreciations} />
-        <SeeDoctor score={results.score} />
+        <SeeDoctor />
       </VStack>
     </ResultPage>
   )

@@ -30,7 +30,7 @@ export function WellbeingTab({ score, step }: Props) {
             score={score.general.score}
             advice={t(getGeneralAdvice(score.general.score))}
           />
-          <SeeDoctor score={score} />
+          <SeeDoctor />
         </VStack>
       </Revealing>
       <ScoreWheel score={score} step={step} />

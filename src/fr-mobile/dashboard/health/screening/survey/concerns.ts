@@ -9,6 +9,9 @@ const isStruggling = (feeling: unknown) => Boolean(feeling) && feeling !== 'neve
 
 export const isStrugglingWithBaby = (profile: MedicalProfile) =>
   isStruggling(profile[Trait.BabyInadequacyFeeling])
+/** Whether they feel so as a parent or in general: a score can hide it behind the other answers. */
+export const isOftenOverwhelmed = (profile: MedicalProfile) =>
+  [Trait.InadequacyFeeling, Trait.BabyInadequacyFeeling].some((feeling) => profile[feeling] === 'often')
 export const isWomanStruggling = (profile: MedicalProfile) =>
   isStruggling(profile[Trait.WomanInadequacyFeeling])
 

@@ -1,6 +1,7 @@
 import { addYears } from '@/foundation/dates'
 import texts from '../texts/fr.json'
 import { getRecommendedMedicalAppointments } from './appointments'
+import { isOftenOverwhelmed } from './concerns'
 import { surveyOf } from './lifestyleSurvey'
 import { getMedicalProfileFromSurveyAnswers, getSurveyAnswersFromMedicalProfile } from './medicalProfile'
 import { recommend } from './recommendation'
@@ -10,7 +11,7 @@ import {
   getExtraObservations,
   getGoodNewsCategories,
 } from './results'
-import { getCategoryAdvice, getGeneralAdvice, getSurveyScoreFromAnswers } from './scores'
+import { getCategoryAdvice, getGeneralAdvice, getSurveyScoreFromAnswers, shouldTalk } from './scores'
 import { SCORED_CATEGORIES } from './scoredCategories'
 import { fillStarters } from './starters'
 import { storedTraitsOf } from './storedTraits'
@@ -227,6 +228,12 @@ test('what goes well, what doesn’t, and what is told of each', () => {
   ])
   expect(told(getAttentionPointsCategories(score))).toEqual(['diet red500 bad', 'sleep orange500 medium'])
   expect(told(score.byCategory).filter((line) => line.startsWith('baby'))).toEqual(['baby green500 diet'])
+})
+
+test('a parent who often feels overwhelmed is told whom to call, however good the score', () => {
+  const answers = answersOf({ ...best, mentalHealth: [1, 1, 0], baby: [2, 3, 2] })
+  expect(shouldTalk(getSurveyScoreFromAnswers(answers))).toBe(false)
+  expect(isOftenOverwhelmed(getMedicalProfileFromSurveyAnswers(answers))).toBe(true)
 })
 
 test('only what the member has told of is observed', () => {

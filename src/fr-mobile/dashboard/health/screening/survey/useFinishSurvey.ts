@@ -25,17 +25,17 @@ export function useFinishSurvey() {
 
   // The results lead back to the questions, and a corrected answer can change the topic. So it waits until they are left.
   const topic = useRef<ScoredCategoryId>(undefined)
-  const hasAsked = useRef(false)
+  const askedFor = useRef<ScoredCategoryId>(undefined)
   /** In the survey of 2024 the professional writes without being asked to. */
   const letWrite = useLatest(async () => {
     const category = topic.current
     const professional = category && getHealthProfessional(category)
-    if (!clinicConsent || !professional || hasAsked.current) return
-    hasAsked.current = true
+    if (!clinicConsent || !professional || askedFor.current === category) return
+    askedFor.current = category
     try {
       await meet(professional, category)
     } catch (error) {
-      hasAsked.current = false
+      askedFor.current = undefined
       if (error instanceof SessionEndedError) return
       Logger.warn('Could not open a conversation after the screening', { error })
     }
