@@ -66,7 +66,6 @@ export type InsuranceDocumentDetailedStatus =
  */
 export const DOCUMENT_STAGES = {
   document_received: 'received',
-  health_document_processed: 'received',
   prescription_for_pending_kivo_clear_order: 'received',
   unknown_status: 'received',
   document_under_review: 'inReview',
@@ -89,10 +88,11 @@ export const DOCUMENT_STAGES = {
   missing_info_notification_held: 'inReview',
   under_review_for_fraud_investigation: 'inReview',
   care_in_the_future: 'inReview',
+  quote_validated: 'estimated',
   // Settled. A claim tells of the money.
+  health_document_processed: 'complete',
   owliance_process_complete: 'complete',
   supporting_document_matching_validated: 'complete',
-  quote_validated: 'complete',
   payment_in_process_at_the_bank: 'complete',
   refunded: 'complete',
   no_payment_needed_hors_parcours_de_soins: 'complete',

@@ -5,6 +5,7 @@ import { colors, ListItem, MotionView, type IconName } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
+import { isTreated } from '../papers/sent/documentLists'
 import { getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
 import { recencyLine } from '../papers/sent/recency'
 import { useIsUnneededDocumentByDocumentGroup } from '../papers/sent/unneededDocuments'
@@ -23,8 +24,7 @@ const ICONS: Partial<Record<string, IconName>> = {
 
 export interface DocumentGroupHandlers {
   onOpenGroup: (group: InsuranceDocumentGroup) => void
-  /** For a group whose only document didn't need sending: its own screen explains why. */
-  onOpenUnneededDocument: (document: InsuranceDocumentPublic) => void
+  onDocumentPress: (document: InsuranceDocumentPublic) => void
 }
 
 interface Props extends DocumentGroupHandlers {
@@ -37,7 +37,7 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
   group,
   highlightDocumentGroupId,
   onOpenGroup,
-  onOpenUnneededDocument,
+  onDocumentPress,
 }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
@@ -50,7 +50,8 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
 
   function press() {
     trackEvent({ name: 'button_clicked', properties: { name: 'document_group', segment: group.title } })
-    if (only && isUnneeded) onOpenUnneededDocument(only)
+    // Its own page has our answer, and the way to send it again.
+    if (only && (isUnneeded || isTreated(only))) onDocumentPress(only)
     else onOpenGroup(group)
   }
 

@@ -5,7 +5,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
 import { getMoney } from '../../policy/claim/money'
 import { waitsForMember } from '../../policy/claim/rowEnd'
-import { getStage, isDoubted, isUnderWay, type ClaimCase } from '../../policy/claim/stage'
+import { getStage, isDoubted, type ClaimCase } from '../../policy/claim/stage'
 import type { FrT } from '../../typed'
 
 export const SEPARATOR = ' • '
@@ -24,8 +24,9 @@ export function summarizePayment(careEvents: readonly CareEventPublic[], claimCa
   const covered = sumOf(money.map((one) => one.covered))
 
   if (stages.every((stage) => stage === 'cancelled')) return t('app:careEventListItem.optionProps.cancelled')
-  // Of a hospital's bill that is awaited, no sum may be known at all.
-  if (leftover === 0 && covered > 0 && !stages.some(isUnderWay)) {
+  // Of a hospital's bill that is awaited, no sum may be known at all, or that of one act alone.
+  const mayGrow = money.some(({ isOpen }, index) => isOpen && !isDoubted(stages[index]!))
+  if (leftover === 0 && covered > 0 && !mayGrow) {
     const fullyReimbursed = t('app:careEventListItem.condensedSubtitle.fullyReimbursed')
     return formatCentsAmountWithCurrency(covered) + SEPARATOR + fullyReimbursed
   }

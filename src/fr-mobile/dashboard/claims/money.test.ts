@@ -149,6 +149,13 @@ test('whoever pays for the contract can end its suspension, and not that of a co
   expect(needsMember(['2025-04-01', '2026-03-31'], ['2026-04-02', null])).toBe(false)
 })
 
+test('one act that is paid doesn’t settle a claim for which a hospital’s bill is awaited', () => {
+  const missing: Story['missing'] = ['pending_pec']
+  const paid = { spent: 3226, secu: [3226, 60], kivo: 1290, transfer: [1, -1] } satisfies Partial<Story>
+  const careEvent = claim({ ...paid, status: 'missing_info_notification_sent', missing })
+  expect(getCondensedSubtitle(careEvent, { ...usual, withDate: false }, t).text).toBe('Being processed')
+})
+
 test('an archived claim calls for nobody', () => {
   const archived = { ...claim({ status: 'missing_info_notification_sent' }), isArchived: true }
   expect(getCondensedSubtitle(archived, { ...usual, withDate: false }, t)).not.toHaveProperty('alert')

@@ -116,9 +116,7 @@ test('a visit counts what needs attention, else adds up all its claims', () => {
 test('a request that was sent last evening isn’t of today the next morning', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 7, 20) })
   const group = aDocumentGroup({ createdAt: new Date(2026, 2, 7, 19).toISOString() })
-  render(
-    <DocumentGroupInProgressItem group={group} onOpenGroup={jest.fn()} onOpenUnneededDocument={jest.fn()} />,
-  )
+  render(<DocumentGroupInProgressItem group={group} onOpenGroup={jest.fn()} onDocumentPress={jest.fn()} />)
   expect(screen.getByText(/^Aujourd/)).toBeVisible()
   act(() => jest.advanceTimersByTime(12 * 3_600_000))
   expect(screen.queryByText(/^Aujourd/)).toBeNull()

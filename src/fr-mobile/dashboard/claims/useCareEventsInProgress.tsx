@@ -46,7 +46,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
   const uploads = usePendingUploads()
 
   const documentRows = useMemo(() => {
-    const { onOpenGroup, onOpenUnneededDocument, onDocumentPress } = handlers
+    const { onOpenGroup, onDocumentPress } = handlers
     const groupsWithoutClaim = getGroupsWithoutClaim(listedSoFar(groups.data))
     const entries = [...prepareInsuranceRequests(documents.data, stays), ...uploads]
     return [
@@ -56,7 +56,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
         date: getRowDate(group.createdAt, group.documents),
         render: () => (
           <DocumentGroupInProgressItem
-            {...{ group, highlightDocumentGroupId, onOpenGroup, onOpenUnneededDocument }}
+            {...{ group, highlightDocumentGroupId, onOpenGroup, onDocumentPress }}
           />
         ),
       })),

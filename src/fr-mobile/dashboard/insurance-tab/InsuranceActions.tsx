@@ -11,7 +11,6 @@ import { hasAccessToTpCard } from '../../policy/policyRules'
 import { useNewCover } from '../../policy/useNewCover'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { useT, type Open } from '../../typed'
-import { useIsKivoPayEnabled } from './paymentCard'
 
 const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
 const upright = {
@@ -39,7 +38,6 @@ export function InsuranceActions({ open }: { open: Open }) {
   const userId = useCurrentUserId()
   const { data: profile, isLoading } = useInsuranceProfileQuery(userId)
   const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
-  const hasPaymentCard = useIsKivoPayEnabled()
   const newCover = useNewCover()
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
@@ -53,7 +51,7 @@ export function InsuranceActions({ open }: { open: Open }) {
       <Row>
         <ServiceButton
           {...upright}
-          title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
+          title={t('app:insuranceActions.tpCard')}
           icon="Cards"
           iconGradient="yellow-to-orange"
           disabled={!hasAccessToTpCard(profile.currentPolicy, me) && !newCover}

@@ -1,5 +1,7 @@
-import { Alert, Box, Button, EmptyPlaceholder, TextButton } from '@/design-system'
+import { Alert, Announcement, Box, Button, EmptyPlaceholder, TextButton } from '@/design-system'
 import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
+import { useHasNoPrevoyance } from '../../policy/useHasNoPrevoyance'
+import { useHasCoverEnded, useIsCoveredToday } from '../../policy/useMyCoverPeriod'
 import { useT, type Open } from '../../typed'
 import type { InsuranceTabSubTab } from './segment'
 
@@ -12,9 +14,19 @@ const emptyLooks = {
   prevoyance: { visual: 'DocumentHeart', texts: 'prevoyance' },
 } as const
 
+/** No care can be missing before the cover begins, and no sick leave is followed without a contract for it. */
+function useEmptyCase(name: InsuranceTabSubTab) {
+  const isCovered = useIsCoveredToday()
+  const hasEnded = useHasCoverEnded()
+  const hasNoPrevoyance = useHasNoPrevoyance()
+  if (name === 'careEvents' && !isCovered && !hasEnded) return 'careEvents.toCome'
+  return name === 'prevoyance' && hasNoPrevoyance ? 'prevoyance.none' : undefined
+}
+
 export function EmptyList({ name, open }: { name: InsuranceTabSubTab; open: Open }) {
   const t = useT()
   const { visual, texts } = emptyLooks[name]
+  const subtitle = useEmptyCase(name) ?? (`${texts}.subtitle` as const)
   const send = open('PostCareActionsV2', undefined, { button: 'documents_empty_state_cta' })
   const explain = open('PrevoyanceCoverageHelpCenter', undefined, {
     link: 'show_prevoyance_coverage_help_center',
@@ -23,7 +35,7 @@ export function EmptyList({ name, open }: { name: InsuranceTabSubTab; open: Open
     <EmptyPlaceholder
       icon={{ visual, variant: 'blue-to-pink' }}
       title={t(`app:insuranceTabScreen.placeholder.${texts}.title`)}
-      subtitle={t(`app:insuranceTabScreen.placeholder.${texts}.subtitle`)}
+      subtitle={t(`app:insuranceTabScreen.placeholder.${subtitle}`)}
       style={belowTabs}
     >
       {name === 'documents' && send && (
@@ -52,6 +64,7 @@ export function FailedList({ name, isUnreadable, onRetry }: FailedProps) {
   const t = useT()
   return (
     <Box role="alert">
+      <Announcement>{t(`app:insuranceTabScreen.error.${name}`)}</Announcement>
       <EmptyPlaceholder
         icon={{ visual: 'TriangularExclamationMark', variant: 'orange-to-pink' }}
         title={t(`app:insuranceTabScreen.error.${name}`)}
@@ -68,6 +81,7 @@ export function OutdatedList({ onRetry }: Retry) {
   const t = useT()
   return (
     <Alert
+      isAnswer
       variant="warning"
       highContrast
       description={t('app:insuranceTabScreen.error.outdated')}

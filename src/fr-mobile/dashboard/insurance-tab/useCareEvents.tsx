@@ -20,8 +20,9 @@ import { useCareEventsInProgress, type InProgressHandlers } from '../claims/useC
 import { useClaimFlags } from '../claims/useClaimFlags'
 import { useOpenDocumentDetails } from '../papers/sent/useOpenDocumentDetails'
 import { toSegment } from './segment'
+import { usePrevoyanceEvents } from './usePrevoyanceEvents'
 
-/** What is in progress, then the other claims of the household by their day. */
+/** What is in progress, a sick leave that lacks a paper among it, then the other claims of the household by their day. */
 export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const userId = useCurrentUserId()
   const flags = useClaimFlags()
@@ -32,6 +33,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const groups = useInsuranceDocumentGroupsQuery()
   const { queries } = useVisibleStays()
   const portability = usePortabilityQueries()
+  const stoppages = usePrevoyanceEvents(open).rows
 
   const careEventInProgressItems = useCareEventsInProgress(
     useInProgressHandlers(open),
@@ -64,8 +66,8 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
 
     const dated = listedSoFar(careEvents.data).filter((careEvent) => !isCareEventInProgress(careEvent, flags))
     const visits = flags.journalV2 ? groupIntoVisits(dated) : dated.map((careEvent): CareVisit => [careEvent])
-    return [...careEventInProgressItems, ...visits.map(toRow)]
-  }, [careEventInProgressItems, careEvents.data, household.data, flags, open])
+    return [...stoppages.filter(({ date }) => !date), ...careEventInProgressItems, ...visits.map(toRow)]
+  }, [stoppages, careEventInProgressItems, careEvents.data, household.data, flags, open])
 
   return toSegment(rows, [profile, careEvents], [documents, groups, ...queries, ...portability])
 }
@@ -93,8 +95,6 @@ function useInProgressHandlers(open: Open) {
       onArchiveCareEvent: (careEvent, onClose) =>
         open('ArchiveCareEvent', { careEvent, callbacks: keepCallbacks({ onClose }) })(),
       onOpenGroup: (documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })(),
-      onOpenUnneededDocument: (insuranceDocument) =>
-        open('InsuranceDocumentDetails', { insuranceDocument })(),
     }),
     [open, onDocumentPress],
   )

@@ -19,7 +19,8 @@ export function usePrevoyanceEvents(open: Open) {
         .map((event) => ({
           type: 'prevoyance-event',
           key: event.id,
-          date: datetimeFromString(event.date),
+          // One that lacks a paper stands under "in progress", here and among the claims.
+          date: waitsForMember(event) ? undefined : datetimeFromString(event.date),
           render: () => <PrevoyanceEventListItem event={event} open={open} />,
         })),
     [events.data, open],

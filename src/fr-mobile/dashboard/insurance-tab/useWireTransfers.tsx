@@ -1,16 +1,22 @@
 import { useMemo } from 'react'
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useReimbursementsQuery } from '@/api-sdk/fr/insurance/reimbursements'
-import type { Reimbursement } from '@/api-sdk/fr/records/careEvent'
-import { ListItem } from '@/design-system'
+import type { CareEventPublic, Reimbursement } from '@/api-sdk/fr/records/careEvent'
+import { capitalizeFirst, ListItem } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type Open } from '../../typed'
 import { getCareTitle } from '../../policy/careLabels'
+import { useAccountOwner } from '../../policy/claim/useAccountOwner'
 import { toSegment } from './segment'
 
 export function useWireTransfers(open: Open) {
-  const transfers = useReimbursementsQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const transfers = useReimbursementsQuery(userId)
+  const profile = useInsuranceProfileQuery(userId)
+  const claims = useCareEventsPublicQuery(profile.data?.id)
   const rows = useMemo(
     () =>
       listedSoFar(transfers.data)
@@ -20,21 +26,44 @@ export function useWireTransfers(open: Open) {
           key: transfer.id,
           // One that is still due has no date, and so stands under "in progress".
           date: transfer.succeededAt ? datetimeFromString(transfer.succeededAt) : undefined,
-          render: () => <WireTransferListItem transfer={transfer} open={open} />,
+          render: () => (
+            <WireTransferListItem
+              transfer={transfer}
+              claims={listedSoFar(claims.data).filter(({ id }) =>
+                transfer.careEvents.some((care) => care.id === id),
+              )}
+              open={open}
+            />
+          ),
         })),
-    [transfers.data, open],
+    [transfers.data, claims.data, open],
   )
-  return toSegment(rows, [transfers])
+  return toSegment(rows, [transfers], [profile, claims])
 }
 
-function WireTransferListItem({ transfer, open }: { transfer: Reimbursement; open: Open }) {
+interface Props {
+  transfer: Reimbursement
+  /** Those of its claims that the member may see. A relative can keep theirs private, and then even the care isn't named. */
+  claims: CareEventPublic[]
+  open: Open
+}
+
+function WireTransferListItem({ transfer, claims, open }: Props) {
   const t = useT()
+  const ownerOf = useAccountOwner()
   const { id, amount, succeededAt, careEvents } = transfer
-  const only = careEvents.length === 1 ? careEvents[0] : undefined
+  const [claim] = claims
+  const only = careEvents.length === 1 ? claim : undefined
+  const owner = claim?.reimbursementDetails?.map(({ payment }) => ownerOf(payment)).find(Boolean)
+  const lines = [
+    succeededAt && t('app:wireTransferListItem.subtitle', { transferDate: succeededAt }),
+    owner && t('app:wireTransferListItem.account', { owner }),
+  ]
+  const name = careEvents.length === 1 ? 'hidden' : 'multipleItems'
   return (
     <ListItem
-      title={only ? getCareTitle(only.label, t) : t('app:wireTransferListItem.title.multipleItems')}
-      subtitle={succeededAt && t('app:wireTransferListItem.subtitle', { transferDate: succeededAt })}
+      title={only ? getCareTitle(only.label, t) : t(`app:wireTransferListItem.title.${name}`)}
+      subtitle={capitalizeFirst(lines.filter(Boolean).join(' · '))}
       decorProps={{ type: 'icon', visual: 'Bills', size: 'size32' }}
       optionProps={{ type: 'text', text: formatCentsAmountWithCurrency(amount, 2) }}
       onPress={

@@ -2,7 +2,7 @@ import { PrevoyanceDocumentTypeWithStatus, PrevoyanceEventType } from '@/api-sdk
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
 import { useT, type Open } from '../../typed'
 import { AlertButton, StatusAlert } from '../claims/detail/alerts/StatusAlert'
-import { titleKeyOf, type MissingDocument } from './rules'
+import { sortDocuments, titleKeyOf, type MissingDocument } from './rules'
 
 interface Props {
   documentType: MissingDocument
@@ -23,12 +23,14 @@ export function MissingInformationAlert({ documentType, workStoppage, open }: Pr
     )
 
   const title = t(titleKeyOf(documentType))
+  // Whoever has sent one would think that the two had crossed.
+  const sentOn = sortDocuments(workStoppage).find(({ type }) => type === documentType)?.uploadDate
   return (
     <StatusAlert
       color="negative"
       emoji="⚠️"
       title={title}
-      text={t('app:prevoyanceEventDetail.missing.reason')}
+      text={t(`app:prevoyanceEventDetail.missing.${sentOn ? 'another' : 'reason'}`, { sentOn })}
     >
       <AlertButton
         aria-label={t('app:prevoyanceEventDetail.missing.ctaLabel', { title })}

@@ -14,7 +14,7 @@ import { useIsCoveredNowOrLater } from '../../policy/useMyCoverPeriod'
 import { useNewCover } from '../../policy/useNewCover'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
-import { AfterJobRow } from './AfterJobRow'
+import { AfterJobRow, FormerProofsRow } from './AfterJobRow'
 import { CancellationCertificates, FormerCertificates } from './CancellationCertificates'
 import { CoverageListItem } from './CoverageListItem'
 import { FamilyList } from './FamilyList'
@@ -54,6 +54,7 @@ export function UserProfileTabContent() {
       </VStack>
       <CoverageListItem policy={policy} />
       <AfterJobRow />
+      <FormerProofsRow policy={policy} />
       <PaymentCardRow />
       <UsefulDocumentsListItem
         isCovered={hasCover}
@@ -76,7 +77,7 @@ function QuickButtons({ hasCard }: { hasCard: boolean }) {
     <HStack gap="$px8" sx={{ alignItems: 'stretch' }}>
       <ServiceButton
         {...tile}
-        title={t('app:insuranceActions.kivoCard')}
+        title={t('app:insuranceActions.tpCard')}
         icon="Cards"
         iconGradient="yellow-to-orange"
         disabled={!hasCard && !newCover}

@@ -15,6 +15,8 @@ interface Routes {
     reimbursements: Partial<ReimbursementDetail>[]
     overpaymentReason?: OverpaymentReason | null
     source?: 'ss'
+    /** Of the health fund, which then pays a parent. */
+    isForChild?: boolean
   }
   ReprocessInsuranceDocumentForm: {
     documentID: Id

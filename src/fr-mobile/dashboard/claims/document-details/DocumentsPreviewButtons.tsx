@@ -18,7 +18,7 @@ export function DocumentsPreviewButtons({ document }: { document: PreparedDocume
         <ListItem
           key={text}
           title={text}
-          subtitle={recencyLine(emailSentAt ?? createdAt, false)}
+          subtitle={recencyLine(emailSentAt ?? createdAt)}
           decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
           onPress={
             publicUri

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import { saysGone, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
-import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
+import { saysGone, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import {
@@ -8,7 +7,6 @@ import {
   useVisibleInsuranceDocumentsQuery,
 } from '@/api-sdk/fr/insurance/documents'
 import { Alert, Box, Button, ListDivider, Screen, VStack } from '@/design-system'
-import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -19,14 +17,12 @@ import { CareEventListItem } from '../CareEventListItem'
 import { useClaimFlags } from '../useClaimFlags'
 import { prepareSingleDocument } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
-import { getDocumentListItemTagInfo, getDocumentStage } from '../../papers/sent/documentTags'
+import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
 import { recencyLine } from '../../papers/sent/recency'
+import { Refusal } from '../../papers/sent/Refusal'
 import { StatusTag } from '../../papers/sent/StatusTag'
 import { useIsUnneededDocumentByDocumentGroup } from '../../papers/sent/unneededDocuments'
-import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import type { ServerDocument } from '../../papers/sent/useOpenDocumentDetails'
-import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
-import type { UploadResult } from '../../papers/uploads/useStartUpload'
 import { DocumentsPreviewButtons } from './DocumentsPreviewButtons'
 import { useDeleteDocument } from './useDeleteDocument'
 
@@ -72,7 +68,6 @@ function NotShown({ is, ...failure }: { is: 'notFound' | 'notLoaded'; error?: Er
 function Details({ given }: { given: ServerDocument }) {
   const t = useT()
   const open = useOpen()
-  const sdk = useApiSdk()
   const close = useCloseScreen()
   const userId = useCurrentUserId()
   const flags = useClaimFlags()
@@ -86,24 +81,6 @@ function Details({ given }: { given: ServerDocument }) {
   const group = groups?.find(({ id }) => id === document.documentGroupId)
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(document, group?.title)
   const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'
-  const rejection = getExplanationLines(document.rejectionReason)
-  const reason = rejection.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n')
-
-  // A new version goes where the rejected one lies.
-  const { documentGroupId, beneficiariesInsuranceProfileIds: people } = document
-  const purpose = {
-    documentType: document.type,
-    documentGroupId,
-    relatedCareEventId: documentGroupId ? undefined : document.careEvents[0]?.id,
-    selectedBeneficiaryId: people.length === 1 ? people[0] : undefined,
-    callbacks: keepCallbacks({
-      onComplete({ error }: UploadResult) {
-        refreshWhenOnFile(sdk, error)
-        // This page would ask for it again.
-        if (!error) close()
-      },
-    }),
-  }
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentDetailsScreen.toast.success.deleted'),
     failedText: t('app:insuranceDocumentDetailsScreen.toast.error.notDeleted'),
@@ -122,20 +99,8 @@ function Details({ given }: { given: ServerDocument }) {
           footer={<StatusTag tag={getDocumentListItemTagInfo(document, t)} />}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {reason ? <Alert variant="negative">{reason}</Alert> : null}
-          {/* We can't process it, whatever its status. Whoever thinks that we do would never be paid by the health fund. */}
-          {!reason && document.displayableType === InsuranceDocumentCategory.FeuilleDeSoins && (
-            <Alert variant="informative">
-              {t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.text')}
-            </Alert>
-          )}
-          {(getDocumentStage(document) === 'resend' || rejection.some((line) => line.isUploadLink)) && (
-            <Button
-              onPress={document.type === 'quote' ? open('QuoteDocuments') : open('UploadDocument', purpose)}
-            >
-              {t('app:insuranceDocumentDetailsScreen.resend')}
-            </Button>
-          )}
+          {/* Once there is a new version, this page would ask for it again. */}
+          <Refusal document={document} onSent={close} />
           {isUnneeded ? (
             <Alert variant="informative">{t('app:insuranceDocumentDetailsScreen.unneeded')}</Alert>
           ) : (

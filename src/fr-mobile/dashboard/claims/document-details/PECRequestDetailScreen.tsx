@@ -1,29 +1,38 @@
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
-import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
+import { Box, ListItem, Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useCoverEndBefore } from '../../../policy/coverEndBefore'
 import { useT, type FrScreen } from '../../../typed'
-import { getPecRequestDisplayInfo } from '../../papers/sent/pecRequestTag'
+import { describeStay, getPecStage, toPecTag, type PecStage } from '../../papers/sent/pecRequestTag'
 import { StatusTag } from '../../papers/sent/StatusTag'
+import { ContactButton, StatusAlert } from '../detail/alerts/StatusAlert'
 
 const PDF = 'application/pdf'
+
+/** Of the stages in which the member has to see to it, with our help. */
+const ALERT_COLORS: Partial<Record<PecStage, 'warning' | 'negative'>> = {
+  unanswered: 'warning',
+  coverToCheck: 'warning',
+  rejected: 'negative',
+}
+
 const icon = (visual: 'Hospital' | 'Calendar' | 'Document') =>
   ({ type: 'icon', visual, size: 'size32' }) as const
 
 export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'PECRequestDetail'>) {
   const { pecRequest } = route.params
-  const { id, establishment, careDate, careEndDate } = pecRequest
+  const { id, establishment } = pecRequest
   const t = useT()
   const { data, isError, refetch } = usePecRequestStatusQuery(id)
-  const isWithdrawn = data?.status === 'pec_rejected' || data?.status === 'pec_cancelled'
   const coverEnd = useCoverEndBefore(pecRequest)
+  const stage = getPecStage(pecRequest, data?.status, coverEnd)
   // Whoever shows an agreement that no longer holds would get the hospital's bill.
-  const publicUri = isWithdrawn || coverEnd ? undefined : pecRequest.publicUri
+  const isWithdrawn = stage === 'rejected' || stage === 'cancelled' || coverEnd !== undefined
+  const publicUri = isWithdrawn ? undefined : pecRequest.publicUri
   const title = t('app:pecRequest.title')
   const agreement = t('app:pecRequestDetail.document.title')
-  const standing = data && t.fromServer(`app:pecRequestDetail.status.${data.status}`)
 
   return (
     <Screen.Container backgroundColor="white">
@@ -35,37 +44,19 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
         }
       />
       <Screen.ScrollView>
-        <Screen.Title
-          emojis={['🏥']}
-          title={title}
-          footer={<StatusTag tag={getPecRequestDisplayInfo(pecRequest, data?.status, t, coverEnd)} />}
-        />
+        <Screen.Title emojis={['🏥']} title={title} footer={<StatusTag tag={toPecTag(stage, t)} />} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {coverEnd && !isWithdrawn ? (
-            <Alert variant="warning">{t('app:pecRequestDetail.afterCover', { lastDay: coverEnd })}</Alert>
-          ) : standing ? (
-            <Alert variant={data?.status === 'pec_rejected' ? 'negative' : 'informative'}>{standing}</Alert>
+          {stage ? (
+            <StatusAlert
+              color={ALERT_COLORS[stage] ?? 'informative'}
+              text={t(`app:pecRequestDetail.stage.${stage}`, { lastDay: coverEnd })}
+            >
+              {ALERT_COLORS[stage] && <ContactButton page="document_details" />}
+            </StatusAlert>
           ) : !data && isError ? (
             <IncompleteNotice message={t('app:pecRequestDetail.statusUnknown')} onRetry={refetch} />
           ) : null}
           <Box>
-            {establishment ? (
-              <ListItem
-                title={establishment}
-                subtitle={t('app:pecRequestDetail.establishment')}
-                decorProps={icon('Hospital')}
-              />
-            ) : null}
-            <ListItem
-              title={
-                careEndDate && careEndDate !== careDate
-                  ? t('app:pecRequestDetail.stay.period', { careDate, careEndDate })
-                  : // Who doesn't know the day of departure leaves it out.
-                    t(`app:pecRequestDetail.stay.${careEndDate ? 'day' : 'from'}`, { careDate })
-              }
-              subtitle={t('app:pecRequestDetail.stay.label')}
-              decorProps={icon('Calendar')}
-            />
             {publicUri ? (
               <ListItem
                 title={agreement}
@@ -80,6 +71,18 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
                 }
               />
             ) : null}
+            {establishment ? (
+              <ListItem
+                title={establishment}
+                subtitle={t('app:pecRequestDetail.establishment')}
+                decorProps={icon('Hospital')}
+              />
+            ) : null}
+            <ListItem
+              title={describeStay(pecRequest, t)}
+              subtitle={t('app:pecRequestDetail.stay.label')}
+              decorProps={icon('Calendar')}
+            />
           </Box>
           <ContactUsLink page="document_details" display="list" />
         </VStack>

@@ -7,6 +7,7 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import { frStore } from '../../../store/frStore'
 import type { FrRoutes } from '../../../typed'
 import { postCare } from '../../papers/post-care/feature'
+import { documents } from '../../papers/sent/feature'
 import { documentDetails } from './feature'
 
 jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
@@ -20,7 +21,7 @@ test.each([
   async (type, documentGroupId) => {
     local.signIn(101)
     const routes = { UploadDocument: screenSaying('the picker') }
-    await renderApp(testApp([documentDetails, { routes }], { store: frStore }))
+    await renderApp(testApp([documentDetails, documents, { routes }], { store: frStore }))
     await screen.findByText('Dashboard')
     const insuranceDocument = aDocument({
       id: 9999,

@@ -1,5 +1,6 @@
 import { Button, ParagraphNext } from '@/design-system'
 import { usePolicyBanner } from '../../../policy/usePolicyBanner'
+import { useIsCoverPaused } from '../../../policy/usePortability'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { MAX_DAYS_AHEAD } from './stay'
@@ -8,6 +9,7 @@ export default function HospitalOvernightVisitHelpScreen({
   navigation,
 }: FrScreen<'HospitalOvernightVisitHelp'>) {
   const t = useT()
+  const first = useIsCoverPaused() ? 'paused' : 'first'
   return (
     <StepPage
       banner={usePolicyBanner()}
@@ -20,7 +22,7 @@ export default function HospitalOvernightVisitHelpScreen({
         </Button>
       }
     >
-      <ParagraphNext>{t('app:hospitalOvernightVisitHelpScreen.body.paragraph.first')}</ParagraphNext>
+      <ParagraphNext>{t(`app:hospitalOvernightVisitHelpScreen.body.paragraph.${first}`)}</ParagraphNext>
       <ParagraphNext>
         {t.rich('app:hospitalOvernightVisitHelpScreen.body.paragraph.second', {}, { days: MAX_DAYS_AHEAD })}
       </ParagraphNext>

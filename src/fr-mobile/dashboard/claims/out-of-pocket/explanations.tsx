@@ -1,6 +1,7 @@
-import type { Id } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { OutOfPocketDetailedReason, OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
 import { PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE } from '@/api-sdk/fr/enums/guarantees'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
 import type { CareEventOutOfPocket } from '@/api-sdk/fr/records/careEvent'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
@@ -53,7 +54,8 @@ function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: E
   const price = healthProfessionalName ? 'healthProfessional' : 'default'
   // Of a session too many, a lower price would change nothing.
   const cause = outOfPocket.detailedReason === OutOfPocketDetailedReason.LimitReached ? 'limit' : price
-  const payer = secuBase && secuRate && secuPart ? 'secu' : 'default'
+  const hasCharge = secuPart < Math.round((secuBase * secuRate) / 100)
+  const payer = !secuBase || !secuRate || !secuPart ? 'default' : hasCharge ? 'secuCharged' : 'secu'
   const figures = {
     totalSpent: euros(totalSpent),
     secuBase: euros(secuBase),
@@ -84,6 +86,9 @@ function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: E
 function LimitReached({ outOfPocket, insuranceProfileId, isEarlier }: ExplanationProps) {
   const t = useT()
   const reimbursedMedicinesLink = <ANext onPress={useOpen()('ReimbursedMedicinesList')} sx={UNDERLINED} />
+  const patient = useBeneficiariesQuery(useCurrentUserId()).data?.filter((one) =>
+    isSameId(one.insuranceProfileId, insuranceProfileId),
+  )
   const forfait = useRemainingUsageQuery(isEarlier ? undefined : insuranceProfileId).data?.find(
     ({ shortCode }) => shortCode === PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE,
   )?.forfait
@@ -97,7 +102,12 @@ function LimitReached({ outOfPocket, insuranceProfileId, isEarlier }: Explanatio
           { forfait },
         )}
       </ParagraphNext>
-      {!isEarlier && <RemainingUsageForHealthGuarantee shortCodes={outOfPocket.guaranteesShortCodes} />}
+      {!isEarlier && (
+        <RemainingUsageForHealthGuarantee
+          shortCodes={outOfPocket.guaranteesShortCodes}
+          beneficiaries={patient}
+        />
+      )}
     </>
   )
 }

@@ -4,33 +4,27 @@ import { getStage } from '../../../policy/claim/stage'
 import { useClaimCase } from '../../../policy/claim/useClaimCase'
 import { useOpen, useT } from '../../../typed'
 
-/** While the member can only wait, nothing is asked of them. */
+/** What the reimbursement waits for. Only the proofs are the member's to send. */
 const WAITS = {
   portabilityStart: 'app:coverageEndedHelpScreen.ani.aniEntry',
   portabilityCheck: 'app:heldClaim.portabilityCheck.text',
+  portabilityProof: 'app:heldClaim.portabilityProof.text',
 } as const
 
 export function OutOfPocketMissingJustifications({ careEvent }: { careEvent: CareEventPublic }) {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
   const stage = getStage(careEvent, useClaimCase())
-  if (stage === 'portabilityStart' || stage === 'portabilityCheck')
-    return (
-      <VStack gap="$px12">
-        <ParagraphNext>{t.rich('app:outOfPocketMissingJustifications.paragraph.first')}</ParagraphNext>
-        <ParagraphNext>{t(WAITS[stage])}</ParagraphNext>
-      </VStack>
-    )
+  const wait = stage === 'portabilityStart' || stage === 'portabilityCheck' ? stage : 'portabilityProof'
   return (
     <VStack gap="$px12">
-      {(['first', 'second', 'third'] as const).map((rank) => (
-        <ParagraphNext key={rank}>
-          {t.rich(`app:outOfPocketMissingJustifications.paragraph.${rank}`)}
-        </ParagraphNext>
-      ))}
-      <Button size="sm" onPress={openDashboard}>
-        {t('app:outOfPocketMissingJustifications.cta')}
-      </Button>
+      <ParagraphNext>{t.rich('app:outOfPocketMissingJustifications.paragraph.first')}</ParagraphNext>
+      <ParagraphNext>{t(WAITS[wait])}</ParagraphNext>
+      {wait === 'portabilityProof' && (
+        <Button size="sm" onPress={openDashboard}>
+          {t('app:outOfPocketMissingJustifications.cta')}
+        </Button>
+      )}
     </VStack>
   )
 }

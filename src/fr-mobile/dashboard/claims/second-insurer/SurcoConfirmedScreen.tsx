@@ -2,6 +2,7 @@ import { Button, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { AnswerMistake } from './AnswerMistake'
 import { Consequence } from './Consequence'
 
 const CONSEQUENCES = [
@@ -46,6 +47,7 @@ export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed
           />
         ),
       )}
+      <AnswerMistake />
     </StepPage>
   )
 }

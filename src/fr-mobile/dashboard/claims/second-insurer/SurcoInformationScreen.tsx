@@ -26,7 +26,7 @@ export default function SurcoInformationScreen({ navigation, route }: FrScreen<'
             {t(`app:surcoInformationScreen.header.${whom}`, { beneficiary: person.firstName })}
           </HeadingNext>
           <ParagraphNext>{t(`app:surcoInformationScreen.body.paragraph.first.${whom}`)}</ParagraphNext>
-          <WhoPaysFirst />
+          <WhoPaysFirst person={person} />
           <ListHeader title={t('app:surcoInformationScreen.header.declaration')} />
           <ParagraphNext>{t('app:surcoInformationScreen.body.paragraph.second')}</ParagraphNext>
         </VStack>

@@ -1,5 +1,6 @@
-import { BottomSheet, Button } from '@/design-system'
+import { BottomSheet, Box, Button } from '@/design-system'
 import { useOpen, useT, type FrScreen } from '../../../typed'
+import { AnswerMistake } from './AnswerMistake'
 
 export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) {
   const { beneficiaryFirstName, isOverlap } = route.params
@@ -19,6 +20,9 @@ export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) 
       message={`${news}\n\n${next}`}
       onClose={leave}
     >
+      <Box sx={{ marginTop: '$px16' }}>
+        <AnswerMistake />
+      </Box>
       <Button size="lg" sx={{ marginTop: '$px32' }} onPress={leave}>
         {t('frShared:surcoSuspicionFlow.understoodButton')}
       </Button>

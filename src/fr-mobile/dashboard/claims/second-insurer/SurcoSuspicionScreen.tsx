@@ -36,7 +36,7 @@ export default function SurcoSuspicionScreen({
         />
       }
     >
-      <WhoPaysFirst />
+      <WhoPaysFirst person={person} />
       <SurcoFlowCollapsibleExplanationStack />
     </StepPage>
   )

@@ -7,6 +7,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
+import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -127,6 +128,31 @@ test('a page that can’t be read holds back its own paper, until it is taken ou
   await press('Send')
   await isAt('SuccessfulDocUpload')
   expect(await received()).toEqual({ invoice: [11], prescription: [21] })
+})
+
+test('whoever leaves the rest of a request is asked about its new pages, and finds the one that can’t be read', async () => {
+  await begin(11)
+  await press('Invoice')
+  await press('Glasses')
+  await press('Julien')
+  await add('Add the prescription', 21)
+  await press('Add a page')
+  await choose(22, (bytes) => bytes.subarray(0, 200))
+  await isAt('SummaryUploadDoc')
+  await press('Send')
+  await press('Back to my documents')
+  await add('Add another document for this care', 31)
+  await press('Add a page')
+  await choose(32)
+  await isAt('SummaryUploadDoc')
+
+  const question = jest.spyOn(alerts, 'show')
+  fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('SummaryUploadDoc')
+  act(() => question.mock.calls[0]![0].buttons.at(-1)?.onPress?.())
+  await isAt('InsuranceTab')
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  expect(await screen.findByText('Choose again')).toBeVisible()
 })
 
 test('a bill that gets another kind after a try in vain leaves nothing behind', async () => {

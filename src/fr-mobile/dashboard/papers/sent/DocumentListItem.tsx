@@ -8,7 +8,7 @@ import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from
 import { getDocumentListItemTagInfo, type DocumentTag } from './documentTags'
 import { InsuranceDocumentThumbnail } from './InsuranceDocumentThumbnail'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
-import { getPecRequestDisplayInfo } from './pecRequestTag'
+import { describeStay, getPecStage, toPecTag } from './pecRequestTag'
 import { recencyLine } from './recency'
 import { isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from './useOpenDocumentDetails'
 import { UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
@@ -46,14 +46,12 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
   const t = useT()
   const status = usePecRequestStatusQuery(pecRequest.id).data?.status
   const coverEnd = useCoverEndBefore(pecRequest)
-  // Without a date of its own, the request stands by the day of arrival, on which nobody sent it.
-  const { createdAt, careDate } = pecRequest
   return (
     <ListItem
       title={t('app:pecRequest.title')}
-      subtitle={createdAt === careDate ? undefined : recencyLine(createdAt, false)}
+      subtitle={describeStay(pecRequest, t)}
       decorProps={icon('Hospital')}
-      optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t, coverEnd))}
+      optionProps={tagOption(toPecTag(getPecStage(pecRequest, status, coverEnd), t))}
       hideCaret
       onPress={onPress}
     />

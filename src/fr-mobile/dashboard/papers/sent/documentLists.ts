@@ -5,6 +5,7 @@ import type { InsuranceDocumentPublic, QuoteResultGroup } from '@/api-sdk/fr/rec
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { hasEnded, newestFirst, readToday, type DateValue } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
+import { isAnswered } from './documentTags'
 
 /** An estimate that was e-mailed for a quote. */
 export interface QuoteInfoItem {
@@ -80,8 +81,9 @@ export interface Treatable {
 }
 
 /** Nothing more is to come. The hospital may ask for our agreement until the evening of the last day. */
-export function isTreated({ type, isTerminal, isTreated, careDate = '', careEndDate }: Treatable) {
-  if (type !== InsuranceDocumentTypes.Pec) return Boolean(isTerminal)
+export function isTreated(entry: Treatable) {
+  const { type, isTerminal, isTreated, careDate = '', careEndDate } = entry
+  if (type !== InsuranceDocumentTypes.Pec) return Boolean(isTerminal) || isAnswered(entry)
   // Who doesn't know the day of departure leaves it out.
   return Boolean(isTreated) && hasEnded(careEndDate ?? careDate, readToday())
 }

@@ -8,13 +8,12 @@ import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, queryClient } fr
 import { Image } from '@/platform/Image'
 import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastImage'
 import { formatDate } from '@/foundation/dates'
-import { translator } from '@/foundation/texts'
 import { CountryAppContext } from '@/shared/common-mobile/app/CountryApp'
 import { createTestApi } from '@test/api'
 import { aDocument } from '@test/frClaims'
 import { testApp } from '@test/testApp'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
-import { getPecRequestDisplayInfo } from './pecRequestTag'
+import { getPecStage } from './pecRequestTag'
 import { FileUpload, FileUploadReducer, selectUploadOfDocument } from '../uploads/fileUploads'
 import { useIsUnneededDocumentBeforeCareTypeSelection } from './unneededDocuments'
 import { destinationOf } from './useOpenDocumentDetails'
@@ -24,6 +23,9 @@ const day = (fromToday: number) =>
 
 test.each([
   ['pec_pending', 5, 6, 'received'],
+  ['pec_pending', 1, 2, 'unanswered'],
+  ['pec_delayed', 2, null, 'delayed'],
+  ['pec_delayed', -2, null, 'unanswered'],
   ['pec_acknowledged', 5, null, 'hospitalInformed'],
   ['pec_acknowledged', -1, 0, 'hospitalInformed'],
   ['pec_acknowledged', -2, -1, 'processing'],
@@ -31,13 +33,11 @@ test.each([
   ['pec_invoiced', -40, -30, undefined],
   ['pec_paid', -60, -59, 'paid'],
   ['pec_rejected', 5, 6, 'rejected'],
-  ['pec_cancelled', 5, 6, 'cancelled'],
-  ['pec_delayed', 5, 6, 'received'],
   ['pec_anew' as PecStatusType, 5, 6, undefined],
   [undefined, -2, -1, undefined],
-] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, tag) => {
+] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, stage) => {
   const stay = { careDate: day(start), careEndDate: end === null ? null : day(end) }
-  expect(getPecRequestDisplayInfo(stay, status, translator())?.tagText).toBe(tag && `pec.tag.${tag}`)
+  expect(getPecStage(stay, status)).toBe(stage)
 })
 
 test('a picture carries the token of the moment, and only to our server', () => {

@@ -32,13 +32,14 @@ test.each<[Changes, string | undefined]>([
   [{ status: 'rejected_generic', displayableType: 'non_claims_prescription' }, 'Traité'],
   [{ status: 'rejected_duplicate', isTerminal: true }, 'Traité'],
   [{ status: 'quote_not_refunded', isTerminal: true }, 'Non remboursé'],
+  [{ status: 'quote_validated', isTerminal: true }, 'Estimé'],
   [{ status: 'no_payment_needed_not_covered', isTerminal: true }, 'Non couvert'],
 ])('the tag of %j is %s', (changes, text) => {
   expect(getDocumentListItemTagInfo(aDocument(changes)).tagText).toBe(text)
 })
 
 test.each<[InsuranceDocumentDetailedStatus[], string]>([
-  [['refunded', 'quote_validated'], 'complete'],
+  [['refunded', 'health_document_processed'], 'complete'],
   [['refunded', 'no_payment_needed_not_covered'], 'unknown'],
   [['refunded', newer('settled_anew')], 'unknown'],
   [['document_under_review', 'rejected_unreadable'], 'resend'],
@@ -61,6 +62,8 @@ test.each<[Changes, string]>([
 test.each<[Omit<Treatable, 'createdAt'>, boolean]>([
   [{}, false],
   [{ isTerminal: true }, true],
+  [{ isTerminal: false, status: 'health_document_processed' }, true],
+  [{ isTerminal: false, status: 'waiting_for_information' }, false],
   [{ type: 'pec', isTreated: true, careDate: '2026-03-07', careEndDate: null }, false],
   [{ type: 'pec', isTreated: true, careDate: '2026-03-06', careEndDate: null }, true],
   [{ type: 'pec', isTreated: true, careDate: '2026-03-01', careEndDate: '2026-03-07' }, false],

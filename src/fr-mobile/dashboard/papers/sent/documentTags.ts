@@ -3,14 +3,16 @@ import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
 import { translator } from '@/foundation/texts'
 import type { FrT, FrTextKey } from '../../../typed'
 
+/** Orange asks the member for something, as it does of a claim. Green is a yes and red a no. */
 const TAG_COLORS = {
-  complete: 'positive',
-  inReview: 'lightgrey',
   received: 'lightgrey',
-  resend: 'negative',
-  error: 'negative',
+  inReview: 'lightgrey',
+  resend: 'warning',
+  error: 'warning',
+  estimated: 'positive',
+  complete: 'positive',
   notReimbursed: 'negative',
-  notCovered: 'warning',
+  notCovered: 'negative',
   refused: 'negative',
 } as const satisfies Record<DocumentStage, string>
 
@@ -37,9 +39,17 @@ export function getDocumentStage({ status = '', displayableType, isTerminal }: T
   return stage ?? (status.startsWith('rejected_') ? 'error' : isTerminal ? 'complete' : undefined)
 }
 
+const WITHOUT_ANSWER: readonly (DocumentStage | undefined)[] = [undefined, 'received', 'inReview', 'error']
+
+const isRejected = ({ status }: Tagged) => !!status?.startsWith('rejected_')
+
+/** Whatever the server still does with it, the member has our answer. */
+export const isAnswered = (document: Tagged) =>
+  isRejected(document) || !WITHOUT_ANSWER.includes(getDocumentStage(document))
+
 /** Unless there is nothing to do about it. */
 export const wasRefused = (document: Tagged) =>
-  !!document.status?.startsWith('rejected_') && getDocumentStage(document) !== 'complete'
+  isRejected(document) && getDocumentStage(document) !== 'complete'
 
 function toTag(stage: DocumentStage | undefined, t: FrT = translator<FrTextKey>()): DocumentTag {
   if (!stage) return { tagColor: 'grey' }
@@ -51,7 +61,7 @@ function toTag(stage: DocumentStage | undefined, t: FrT = translator<FrTextKey>(
 export const getDocumentListItemTagInfo = (document: Tagged, t?: FrT) => toTag(getDocumentStage(document), t)
 
 /** One document is enough to give its group these, the most pressing first. */
-const PREVAILING_STAGES = ['error', 'resend', 'inReview', 'received', 'notReimbursed'] as const
+const PREVAILING_STAGES = ['error', 'resend', 'inReview', 'received', 'notReimbursed', 'estimated'] as const
 
 export function getDocumentsGroupDisplayInfo({ documents }: InsuranceDocumentGroup, t?: FrT) {
   const stages = [...new Set(documents.map(getDocumentStage))]

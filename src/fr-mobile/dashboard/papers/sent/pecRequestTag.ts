@@ -1,39 +1,60 @@
-import { addDays } from 'date-fns/addDays'
 import type { PecStatusType } from '@/api-sdk/fr/insurance/pecRequests'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
-import { datetimeFromString } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates, readToday } from '@/foundation/dates'
 import type { FrT } from '../../../typed'
 
-const TAGS = {
-  pec_pending: ['received', 'grey'],
-  pec_delayed: ['received', 'grey'],
-  pec_acknowledged: ['hospitalInformed', 'positive'],
-  pec_invoiced: ['processing', 'warning'],
-  pec_paid: ['paid', 'positive'],
-  pec_rejected: ['rejected', 'negative'],
-  pec_cancelled: ['cancelled', 'grey'],
-} as const satisfies Record<PecStatusType, unknown>
-const ENDS: readonly PecStatusType[] = ['pec_paid', 'pec_rejected', 'pec_cancelled']
+/** A new status needs its line here, and a new stage its colour and its two texts: on the tag, and on the request's page. */
+const STAGES = {
+  pec_pending: 'received',
+  pec_delayed: 'delayed',
+  pec_acknowledged: 'hospitalInformed',
+  pec_invoiced: 'processing',
+  pec_paid: 'paid',
+  pec_rejected: 'rejected',
+  pec_cancelled: 'cancelled',
+} as const satisfies Record<PecStatusType, string>
 
-const DAYS_TAGGED_AFTER_STAY = 30
+const TAG_COLORS = {
+  received: 'lightgrey',
+  delayed: 'lightgrey',
+  unanswered: 'warning',
+  coverToCheck: 'warning',
+  hospitalInformed: 'positive',
+  processing: 'lightgrey',
+  paid: 'positive',
+  rejected: 'negative',
+  cancelled: 'lightgrey',
+} as const satisfies Record<(typeof STAGES)[PecStatusType], string> & Record<string, string>
+export type PecStage = keyof typeof TAG_COLORS
 
-const hasCome = (day: string | null, daysLater = 0) =>
-  !!day && addDays(datetimeFromString(day), daysLater).getTime() <= Date.now()
+const ENDS: readonly (PecStage | undefined)[] = ['paid', 'rejected', 'cancelled']
+const DAYS_TOLD_AFTER_STAY = 30
 
-export function getPecRequestDisplayInfo(
-  { careDate, careEndDate }: Pick<PecRequest, 'careDate' | 'careEndDate'>,
+type Stay = Pick<PecRequest, 'careDate' | 'careEndDate'>
+
+/** Who doesn't know the day of departure leaves it out. */
+export function describeStay({ careDate, careEndDate }: Stay, t: FrT) {
+  if (!careEndDate) return t('frShared:pec.stay.from', { careDate })
+  return t(`frShared:pec.stay.${careEndDate === careDate ? 'day' : 'period'}`, { careDate, careEndDate })
+}
+
+/** Where a request stands for the member. Nothing for a status that is newer than the app. */
+export function getPecStage(
+  { careDate, careEndDate }: Stay,
   status: PecStatusType | undefined,
-  t: FrT,
   /** The last day of a cover that ends before the stay. */
   coverEnd?: string,
-) {
-  if (!status) return undefined
-  const isOpen = !ENDS.includes(status)
-  if (isOpen && hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY)) return undefined
-  if (isOpen && coverEnd) return { tagText: t('frShared:pec.tag.coverToCheck'), tagColor: 'warning' } as const
+): PecStage | undefined {
+  const stage = status && (STAGES as Partial<typeof STAGES>)[status]
+  if (!stage || ENDS.includes(stage)) return stage
+  const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
+  if (careEndDate && daysSince(careEndDate) >= DAYS_TOLD_AFTER_STAY) return undefined
+  if (coverEnd) return 'coverToCheck'
+  // Whoever arrives without our agreement may have to pay in advance. From the eve on, a person has to see to it.
+  if (stage === 'received' || stage === 'delayed') return daysSince(careDate) >= -1 ? 'unanswered' : stage
   // The hospital has our agreement until the stay is over. Its bill comes afterwards.
-  const isBilled = isOpen && (status === 'pec_acknowledged' ? hasCome(careEndDate, 1) : hasCome(careDate))
-  // A status may be newer than the app.
-  const [tag, tagColor] = (TAGS as Partial<typeof TAGS>)[isBilled ? 'pec_invoiced' : status] ?? []
-  return tag && { tagText: t(`frShared:pec.tag.${tag}`), tagColor }
+  return stage === 'hospitalInformed' && careEndDate && daysSince(careEndDate) > 0 ? 'processing' : stage
 }
+
+export const toPecTag = (stage: PecStage | undefined, t: FrT) =>
+  stage && { tagText: t(`frShared:pec.tag.${stage}`), tagColor: TAG_COLORS[stage] }

@@ -1,21 +1,20 @@
 import { RatedFeature } from '@/api-sdk/fr/profile/feedback'
-import { Alert, BaseText, Button, VStack } from '@/design-system'
+import { Alert, Button, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { usePostFeedback } from '../../help/feedback/usePostFeedback'
 import { UserFeedbackIsPageClear } from '../../help/feedback/UserFeedbackIsPageClear'
 import { useAppSelector } from '../../../store/hooks'
 import { getSubmittedFeedbackHealthDocument } from '../../../store/userFeedback'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useOpen, useT, type FrScreen } from '../../../typed'
-import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { useDeleteDocument } from '../../claims/document-details/useDeleteDocument'
 import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
 import { StatusTag } from '../../papers/sent/StatusTag'
-import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
 import { QuoteFrame } from '../QuoteFrame'
 import { useQuoteDocument } from '../useQuoteDocument'
+import { QuoteNotRefundedAlert, QuoteRejectionReason } from '../page/alerts'
+import { isQuoteNotRefunded } from '../page/rules'
 import { getQuoteState, TALKING_POINTS } from './rules'
 
 export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) {
@@ -48,10 +47,13 @@ function Details({ document, open }: QuoteProps) {
       footer={<StatusTag tag={getDocumentListItemTagInfo(document, t)} />}
     >
       <VStack gap="$px8">
-        {state === 'validated' && (
-          <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
-        )}
-        {state === 'rejected' && <QuoteRejectedDetails document={document} />}
+        {state === 'validated' &&
+          (isQuoteNotRefunded(document) ? (
+            <QuoteNotRefundedAlert />
+          ) : (
+            <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
+          ))}
+        {state === 'rejected' && <QuoteRejectionReason document={document} open={open} />}
         {state === 'unseen' && !document.isTerminal && (
           <Alert variant="informative">{t('app:quoteDetailsScreen.unseen')}</Alert>
         )}
@@ -63,40 +65,6 @@ function Details({ document, open }: QuoteProps) {
         {t(`app:quoteDetailsScreen.cta.${removalType}`)}
       </Button>
     </QuoteFrame>
-  )
-}
-
-function QuoteRejectedDetails({ document }: Pick<QuoteProps, 'document'>) {
-  const t = useT()
-  const leave = useOpen()('InsuranceTab')
-  const { trackEvent } = useTracking()
-
-  function openUploader() {
-    trackEvent({
-      name: 'link_clicked',
-      properties: { name: 'open_document_uploader', page: 'document_details' },
-    })
-    leave()
-  }
-
-  return (
-    <StatusAlert
-      color="negative"
-      title={t('app:quoteRejectedDetails.alert.title')}
-      text={t('app:quoteRejectedDetails.alert.message')}
-    >
-      {getExplanationLines(document.rejectionReason).map(({ text, isUploadLink }, index) =>
-        isUploadLink ? (
-          <AlertButton key={index} onPress={openUploader}>
-            {t('app:quoteRejectedDetails.cta')}
-          </AlertButton>
-        ) : (
-          <BaseText key={index} color="grey800">
-            {text}
-          </BaseText>
-        ),
-      )}
-    </StatusAlert>
   )
 }
 

@@ -12,6 +12,7 @@ import { useOtherCovers } from '../../../policy/otherCovers'
 import { getHeldOption, useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
+import { isLongAgo } from '../../claims/detail/alerts/alertRules'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
 import { QuoteFrame } from '../QuoteFrame'
 import { QuoteReprocessing } from '../reprocess/QuoteReprocessing'
@@ -131,6 +132,7 @@ function QuoteRejected({ document, open }: QuoteProps) {
 
 function QuoteInProgress({ document, open }: QuoteProps) {
   const t = useT()
+  const isOverdue = isLongAgo(document.createdAt)
   return (
     <>
       <Timeline.Container>
@@ -141,11 +143,15 @@ function QuoteInProgress({ document, open }: QuoteProps) {
             quoteDate: datetimeFromString(document.createdAt),
           })}
         >
-          <BaseText color="grey700">{t('frShared:quotePage.inProgressTimeline.step.first.message')}</BaseText>
+          {!isOverdue && (
+            <BaseText color="grey700">
+              {t('frShared:quotePage.inProgressTimeline.step.first.message')}
+            </BaseText>
+          )}
           <DocumentWrapper document={document} open={open} />
         </Timeline.Step>
         <Timeline.Step status="nextUp" title={t('frShared:quotePage.inProgressTimeline.step.second.title')}>
-          {t('frShared:quotePage.inProgressTimeline.step.second.message')}
+          {t(`frShared:quotePage.inProgressTimeline.step.second.${isOverdue ? 'overdue' : 'message'}`)}
         </Timeline.Step>
       </Timeline.Container>
       <QuoteReprocessing document={document} open={open} />

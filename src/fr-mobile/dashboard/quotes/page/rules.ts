@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns/subDays'
-import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
+import { DOCUMENT_STAGES, InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import type { PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
@@ -66,12 +66,15 @@ export function getValidity(
 /** The line with which a rejection ends in e-mails. The app has a button in its place. */
 const UPLOAD_MARKER = `Transférer une nouvelle version du document: ${HEALTH_DOCUMENT_UPLOAD_URL}`
 
-export function getRejection(document: Pick<Document, 'rejectionReason' | 'rejectionSubreasons'>) {
+export function getRejection(document: Pick<Document, 'status' | 'rejectionReason' | 'rejectionSubreasons'>) {
   const reason = document.rejectionReason ?? ''
   const subreasons = document.rejectionSubreasons ? document.rejectionSubreasons.split(',') : []
   return {
     subreasons,
     text: reason.replace(`\n${UPLOAD_MARKER}`, '').replace('-', '    -'),
-    canResend: subreasons.length > 0 || reason.includes(UPLOAD_MARKER),
+    canResend:
+      subreasons.length > 0 ||
+      reason.includes(UPLOAD_MARKER) ||
+      DOCUMENT_STAGES[document.status] === 'resend',
   }
 }

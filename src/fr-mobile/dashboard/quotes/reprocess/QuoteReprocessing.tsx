@@ -54,6 +54,7 @@ export function QuoteReprocessing({ document, open, showReprocessCTA, isExpired 
     case 'pending':
       return (
         <Alert
+          isAnswer
           variant="informative"
           icon={<Icon visual="Hourglass" />}
           title={t('frShared:quotePage.reprocessing.pending.title')}

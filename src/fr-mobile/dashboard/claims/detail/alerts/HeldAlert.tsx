@@ -13,7 +13,7 @@ import { InvalidIbanAlert } from '../../../papers/post-care/iban/InvalidIbanAler
 import { AlertButton, StatusAlert, type ClaimProps } from './StatusAlert'
 
 const TEXTS = {
-  portabilityProof: 'app:outOfPocketMissingJustifications.paragraph.second',
+  portabilityProof: 'app:heldClaim.portabilityProof.text',
   portabilityCheck: 'app:heldClaim.portabilityCheck.text',
   portabilityStart: 'app:coverageEndedHelpScreen.ani.aniEntry',
   unpaidPremiums: 'app:heldClaim.unpaidPremiums.text',

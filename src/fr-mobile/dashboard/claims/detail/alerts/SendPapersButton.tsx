@@ -40,13 +40,7 @@ function ConfirmDecompteStatus({ careEvent, beneficiaryFirstName, open, ...sheet
   return (
     <BottomSheet.Modal {...sheet} title={t('frShared:confirmDecompteStatus.title')} closeButton="close">
       <Paragraph size="size16">{t('frShared:confirmDecompteStatus.paragraph.first')}</Paragraph>
-      <Paragraph size="size16">{t('frShared:confirmDecompteStatus.paragraph.second')}</Paragraph>
-      <Paragraph size="size16" weight="bold">
-        {t('frShared:confirmDecompteStatus.paragraph.third')}
-      </Paragraph>
-      <Paragraph color="grey700" italic>
-        {t('frShared:confirmDecompteStatus.paragraph.fourth')}
-      </Paragraph>
+      <Paragraph color="grey700">{t('frShared:confirmDecompteStatus.paragraph.second')}</Paragraph>
       <BottomSheet.Actions>
         <Button onPress={closeThen(solveIssue)}>{t('frShared:confirmDecompteStatus.cta.send')}</Button>
         <Button variant="secondary" onPress={sheet.onClose}>

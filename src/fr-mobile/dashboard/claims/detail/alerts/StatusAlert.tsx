@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Alert, BaseText, Button, Emoji, VStack, type AlertProps, type ButtonProps } from '@/design-system'
-import type { Open } from '../../../../typed'
+import { useT, type Open } from '../../../../typed'
+import type { CareConversationOptions } from '../../../help/support-chat/openCareConversation'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
 
 export interface ClaimProps {
   careEvent: CareEventPublic
@@ -36,4 +38,10 @@ export function AlertButton(button: ButtonProps) {
   return button.onPress ? (
     <Button size="sm" style={{ alignSelf: 'flex-start', maxWidth: '100%' }} {...button} />
   ) : null
+}
+
+/** For what only a person can settle. */
+export function ContactButton(subject: CareConversationOptions) {
+  const contactUs = useContactUs()
+  return <AlertButton onPress={() => contactUs(subject)}>{useT()('app:cta.contactUs')}</AlertButton>
 }

@@ -1,9 +1,9 @@
-import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { getAge } from '@/foundation/dates'
-import { canBeSent, getMissingInfoItems } from '../../../../policy/claim/missingInfo'
+import { getAge, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
+import { canBeSent, getMissingInfoItems, paperFor } from '../../../../policy/claim/missingInfo'
 import type { Stage } from '../../../../policy/claim/stage'
 import { isCoveredOn } from '../../../../policy/coverPeriod'
 
@@ -21,20 +21,29 @@ const FOR_OTHERS: readonly Stage[] = [
 /** The claim's alert says that the member has nothing to do. */
 export const asksForNothing = (stage: Stage) => FOR_OTHERS.includes(stage)
 
-const PAPERS: Partial<Record<MissingInfo, 'invoice' | 'prescription' | 'secuDecompte' | 'surcoDecompte'>> = {
-  health_professional_invoice: 'invoice',
-  tp_partiel_requires_proof: 'invoice',
-  tp_partiel_auto_refund: 'invoice',
-  prescription: 'prescription',
-  secu_decompte: 'secuDecompte',
-  surco_mutuelle_decompte: 'surcoDecompte',
+/** What it waits for has a day of its own: that of the care, or of the proofs. */
+const WITH_OWN_DAY: readonly Stage[] = ['careToCome', 'portabilityCheck']
+
+const DAYS_TO_WAIT = 30
+
+/** Whoever is told that they have nothing to do is told so for a month. */
+export const isLongAgo = (day: DateValue) => getNumberOfDaysBetweenDates(day, Date.now()) > DAYS_TO_WAIT
+
+/** The month begins with the care, or with the newest of its papers. */
+export function isOverdue(
+  { careDate, relatedInsuranceDocumentIds: ids }: CareEventPublic,
+  stage: Stage,
+  documents: readonly Pick<InsuranceDocumentPublic, 'id' | 'createdAt'>[],
+) {
+  const days = [careDate, ...documents.filter(({ id }) => ids.includes(id)).map(({ createdAt }) => createdAt)]
+  return asksForNothing(stage) && !WITH_OWN_DAY.includes(stage) && days.every(isLongAgo)
 }
 
 /** The one paper that is missing. With several, or a choice between some, the next screen lists them. */
 export function getMissingPaper(careEvent: CareEventPublic) {
   const codes = getMissingInfoItems(careEvent).filter(canBeSent)
-  const [paper, ...others] = new Set(codes.map((code) => PAPERS[code]))
-  return paper && !others.length ? paper : 'several'
+  const [paper, ...others] = new Set(codes.map((code) => paperFor(code)))
+  return paper?.category && !others.length ? paper.name : 'several'
 }
 
 /**

@@ -1,9 +1,13 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { BaseText, Box } from '@/design-system'
 import { currencyFormat, formatCentsAmountWithCurrency } from '@/foundation/money'
 import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { ReimbursementsRepartitionChart } from '../../../coverage/repartition/ReimbursementsRepartitionChart'
+import { ADULT_AGE, isUnderAgeOf } from '../../../../identity/family'
 import { useT } from '../../../../typed'
 import { getMoney } from '../../../../policy/claim/money'
+import { useAccountOwner } from '../../../../policy/claim/useAccountOwner'
 import { LeftoverPart, type BreakdownProps } from './LeftoverPart'
 import { getKivoRows, getSecuPayment } from './shares'
 import {
@@ -57,6 +61,10 @@ function TotalCoveredAmount({ careEvent, stage }: BreakdownProps) {
 function SecuPart({ careEvent, open }: BreakdownProps) {
   const t = useT()
   const payment = getSecuPayment(careEvent)
+  const patient = useBeneficiariesQuery(useCurrentUserId()).data?.find(
+    ({ insuranceProfileId }) => insuranceProfileId === careEvent.insuranceProfileId,
+  )
+  const isForChild = patient && isUnderAgeOf(patient, ADULT_AGE)
   const amount = formatCentsAmountWithCurrency(careEvent.totalReimbursedBySecu, 2)
   return (
     <ReimbursementListItem
@@ -67,7 +75,12 @@ function SecuPart({ careEvent, open }: BreakdownProps) {
         payment &&
         open(
           'PaymentDetail',
-          { source: 'ss', reimbursements: [{ payment }], overpaymentReason: careEvent.overpaymentReason },
+          {
+            source: 'ss',
+            isForChild,
+            reimbursements: [{ payment }],
+            overpaymentReason: careEvent.overpaymentReason,
+          },
           { link: 'open_reimbursement_payment_details_ss' },
         )
       }
@@ -77,9 +90,11 @@ function SecuPart({ careEvent, open }: BreakdownProps) {
 
 function KivoPart({ careEvent, open }: BreakdownProps) {
   const t = useT()
+  const ownerOf = useAccountOwner()
   return getKivoRows(careEvent).map(({ entries, amount }, index) => {
     const [first, second] = entries
     const overpaymentReason = first?.isOverReimbursed ? careEvent.overpaymentReason : null
+    const owner = first && !first.isReimbursedByTp && ownerOf(first.payment)
     return (
       <ReimbursementListItem
         key={index}
@@ -90,6 +105,7 @@ function KivoPart({ careEvent, open }: BreakdownProps) {
         {...(second
           ? getMultipleReimbursementsSubtitle(entries, t)
           : getSingleReimbursementSubtitle(first, t))}
+        subtitle2={owner && t('frShared:careEventReimbursements.payment.owner', { owner })}
         onPress={
           first &&
           open(

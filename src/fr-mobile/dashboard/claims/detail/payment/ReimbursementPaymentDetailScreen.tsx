@@ -2,14 +2,16 @@ import { Fragment } from 'react'
 import { Screen, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { ReimbursementListItem } from '../../../coverage/repartition/legend'
+import { useAccountOwner } from '../../../../policy/claim/useAccountOwner'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { describePayment, getSingleReimbursementSubtitle } from '../breakdown/subtitles'
 import { InduRecoveryMessage, OverReimbursedMessage, SecuMessage } from './messages'
 
 export default function ReimbursementPaymentDetailScreen({ route }: FrScreen<'PaymentDetail'>) {
-  const { reimbursements, overpaymentReason, source = 'kivo' } = route.params
+  const { reimbursements, overpaymentReason, source = 'kivo', isForChild } = route.params
   const t = useT()
   const open = useOpen()
+  const ownerOf = useAccountOwner()
   const title = t(`app:reimbursementPaymentDetailScreen.title.${source}`)
   return (
     <Screen.Container backgroundColor="white">
@@ -20,6 +22,7 @@ export default function ReimbursementPaymentDetailScreen({ route }: FrScreen<'Pa
           {reimbursements.map((entry, index) => {
             const { amount, payment, isOverReimbursed, isReimbursedByTp } = entry
             const ibanEnd = !isReimbursedByTp && payment?.ibanEnd
+            const owner = ownerOf(payment)
             return (
               <Fragment key={index}>
                 <ReimbursementListItem
@@ -28,7 +31,13 @@ export default function ReimbursementPaymentDetailScreen({ route }: FrScreen<'Pa
                   {...(isOverReimbursed
                     ? { subtitle: describePayment(payment, t) }
                     : getSingleReimbursementSubtitle(entry, t))}
-                  subtitle2={ibanEnd && t('app:reimbursementPaymentDetailScreen.body.account', { ibanEnd })}
+                  subtitle2={
+                    ibanEnd &&
+                    t(`app:reimbursementPaymentDetailScreen.body.account.${owner ? 'other' : 'own'}`, {
+                      ibanEnd,
+                      owner,
+                    })
+                  }
                 />
                 {isOverReimbursed && (
                   <OverReimbursedMessage overpaymentReason={overpaymentReason} open={open} />
@@ -37,7 +46,7 @@ export default function ReimbursementPaymentDetailScreen({ route }: FrScreen<'Pa
               </Fragment>
             )
           })}
-          {source === 'ss' && <SecuMessage />}
+          {source === 'ss' && <SecuMessage isForChild={isForChild} />}
         </VStack>
       </Screen.ScrollView>
     </Screen.Container>

@@ -65,13 +65,15 @@ export function InduRecoveryMessage({
   )
 }
 
-export function SecuMessage() {
+export function SecuMessage({ isForChild }: { isForChild?: boolean }) {
   const t = useT()
   return (
     <StatusAlert
       color="informative"
       title={t('app:reimbursementPaymentDetailScreen.body.secuMessage.title')}
-      text={t.rich('app:reimbursementPaymentDetailScreen.body.secuMessage.paragraph.first')}
+      text={t.rich(
+        `app:reimbursementPaymentDetailScreen.body.secuMessage.paragraph.${isForChild ? 'child' : 'first'}`,
+      )}
     >
       <BaseText color="grey800">
         {t('app:reimbursementPaymentDetailScreen.body.secuMessage.paragraph.second')}

@@ -66,6 +66,7 @@ function InsuranceDocumentReprocessAlert({
     case 'pending':
       return (
         <Alert
+          isAnswer
           variant="informative"
           icon={<Icon visual="Hourglass" />}
           title={t('frShared:documentReprocessFlow.alert.pending.title', values)}

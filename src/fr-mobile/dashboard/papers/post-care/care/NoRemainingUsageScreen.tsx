@@ -8,14 +8,16 @@ export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemai
   const t = useT()
   const { leave } = usePostCareActionsV2Context()
   const { hub, person, isForMember } = useAnswers()
+  const isForGlasses = hub?.emoji === '👓'
   const whom = isForMember ? 'forCurrentUser' : 'forOtherBeneficiary'
   return (
     <StepPage
       emoji={hub?.emoji}
       title={t('frShared:postCareActionsScreenV2.noRemainingUsage.title', { care: hub?.title })}
-      subtitle={t(`frShared:postCareActionsScreenV2.noRemainingUsage.${whom}`, {
-        firstName: person?.firstName,
-      })}
+      subtitle={[
+        t(`frShared:postCareActionsScreenV2.noRemainingUsage.${whom}`, { firstName: person?.firstName }),
+        t(`frShared:postCareActionsScreenV2.noRemainingUsage.unless.${isForGlasses ? 'glasses' : 'usual'}`),
+      ].join(' ')}
       footer={
         <>
           <Button size="lg" onPress={leave}>

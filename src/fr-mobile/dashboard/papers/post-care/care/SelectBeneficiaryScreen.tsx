@@ -1,10 +1,11 @@
-import { Box, ListItem, Text } from '@/design-system'
+import { Box, ListItem } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { personRow } from '../personRow'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { afterPerson } from '../steps'
 import { useCareFacts } from '../useCareFacts'
+import { MissingPerson } from './MissingPerson'
 
 export default function SelectBeneficiaryScreen({
   navigation,
@@ -34,10 +35,7 @@ export default function SelectBeneficiaryScreen({
           />
         ))}
       </Box>
-      {/* No link, since the way back from there would drop the papers. */}
-      {facts.mayAddPeople && (
-        <Text color="grey800">{t('frShared:postCareActionsScreenV2.beneficiary.missing')}</Text>
-      )}
+      <MissingPerson />
     </StepPage>
   )
 }

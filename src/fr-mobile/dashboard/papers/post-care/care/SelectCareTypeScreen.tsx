@@ -22,8 +22,10 @@ export default function SelectCareTypeScreen({
   const facts = useCareFacts()
   const { request, update } = usePostCareActionsV2Context()
   const [query, setQuery] = useState('')
-  const found = searchHubs(facts.hubs, useDeferredValue(query), facts.guarantees)
+  // It has a button of its own below the list.
   const otherCare = facts.hubs.find(isOtherCareType)
+  const listed = facts.hubs.filter((hub) => hub !== otherCare)
+  const found = searchHubs(listed, useDeferredValue(query), facts.guarantees)
 
   function handleOnPressOnCareType(hub: CareTypeHub) {
     trackButton('select_document_subcategory', { content: hub.key })

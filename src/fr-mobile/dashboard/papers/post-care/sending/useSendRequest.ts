@@ -3,11 +3,12 @@ import { useStore } from 'react-redux'
 import { dropToasts } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import type { FrState } from '../../../../store/frStore'
 import { useT, type FrNavigation } from '../../../../typed'
 import { paperState, withRefusals } from '../../pages/paper'
-import { useSendPapers } from '../../pages/useSendPapers'
+import { outcomeOf, useSendPapers } from '../../pages/useSendPapers'
 import { usePostCareActionsV2Context } from '../context'
 import { isNotMade, type CareRequest } from '../request'
 import { afterSending } from '../steps'
@@ -40,7 +41,7 @@ export function useSendRequest(
       waiting,
       { key: given.key, title, emoji },
       { selectedBeneficiaryId: person?.insuranceProfileId, selectedCareHubKey },
-    )
+    ).catch(outcomeOf)
     const papers = withRefusals(given.papers, waiting, refusals)
     const sent = { ...given, papers, documentGroupId, isSending: false }
     update(sent)

@@ -1,4 +1,5 @@
 import { Text } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT, type FrScreen } from '../../../../typed'
 import { useSendRequest } from '../sending/useSendRequest'
 import { useAnswers } from '../useAnswers'
@@ -12,7 +13,7 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
   const { send, isSending, problem } = useSendRequest(navigation)
   return (
     <StepSheet
-      emoji="👍"
+      emoji="📄"
       title={t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.title')}
       message={t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.text', {
         care: hub?.title,
@@ -35,10 +36,12 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
         },
       }}
     >
-      {/* Whoever is alone on the contract isn't asked whom it is for, and may have a newborn. */}
+      {/* Whoever is alone on the contract hasn't been asked whom it is for, and may have a newborn. */}
       {mayAddPeople && !hasFamily && (
-        <Text color="grey800" sx={{ marginTop: '$px8' }}>
-          {t('frShared:postCareActionsScreenV2.beneficiary.missing')}
+        <Text sx={{ marginTop: '$px8' }}>
+          <InlineLink onPress={() => navigation.replace('SelectBeneficiaryUploadFlow')}>
+            {t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.other')}
+          </InlineLink>
         </Text>
       )}
     </StepSheet>

@@ -1,5 +1,5 @@
 import { VStack } from '@/design-system'
-import { isFileRefused } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
 import { KnownDocumentNotice } from '../../pages/KnownDocumentNotice'

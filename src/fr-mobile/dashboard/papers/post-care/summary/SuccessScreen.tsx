@@ -5,8 +5,13 @@ import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useOtherPaidAccount } from '../../../../policy/useOtherPaidAccount'
 import { useOpen, useT } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
+import { isOtherCareType } from '../documentRules'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
+
+/** These often send their bill after the care, and it is easily taken for the insurer's to pay. */
+const BILLED_BY_POST = ['hospitalisation', 'analyses', 'other']
 
 export default function SuccessScreen() {
   const t = useT()
@@ -16,7 +21,7 @@ export default function SuccessScreen() {
   const isFromInsurer = papers.some(({ category }) => category === DocumentCategory.MutuelleDecompte)
   const isOnlyPrescription =
     papers.length > 0 && papers.every(({ category }) => category === DocumentCategory.Prescription)
-  const { person, isForMember } = useAnswers()
+  const { hub, person, isForMember } = useAnswers()
   const accountOwner = useOtherPaidAccount(person?.userId)
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
@@ -47,9 +52,14 @@ export default function SuccessScreen() {
         title={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.title')}
         description={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.content')}
       />
-      {/* Hospitals often send their bill after the stay, and it is easily taken for the insurer's to pay. */}
-      {papers.some(({ category }) => category === DocumentCategory.Invoice) && (
+      {hub && BILLED_BY_POST.includes(hub.key) && !isOnlyPrescription && (
         <Text color="grey800">{t('frShared:postCareActionsScreenV2.successfulDocUpload.unpaid')}</Text>
+      )}
+      {hub && isOtherCareType(hub) && (
+        <OtherCase
+          question={t('frShared:postCareActionsScreenV2.successfulDocUpload.abroad.question')}
+          answer={t('frShared:postCareActionsScreenV2.successfulDocUpload.abroad.answer')}
+        />
       )}
       {accountOwner && (
         <Text color="grey800">

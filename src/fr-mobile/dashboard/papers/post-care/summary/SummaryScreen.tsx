@@ -2,8 +2,9 @@ import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognitio
 import { Alert, Button, ListDivider, Screen, Text } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
-import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { useT, type FrScreen } from '../../../../typed'
+import { usePagesOnlyHere } from '../../pages/useChosenPapers'
 import { useIsUnneededDocument } from '../../sent/unneededDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
@@ -26,8 +27,8 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
 
   // The server has the care and the person from the first attempt on. The uploads go on without this screen.
   const isSettled = isSending || Boolean(request.documentGroupId)
-  const goBack = () => (isSettled ? leave() : navigation.goBack())
-  usePreventNavigatingBack({ customAndroidHandler: goBack })
+  // The steps before it keep the papers. Whoever leaves the request loses what it hasn't sent.
+  const pagesOnlyHere = usePagesOnlyHere(request.papers)
   if (!hub) return null
 
   const change = (name: 'UploadDocumentSelectCareType' | 'SelectBeneficiaryUploadFlow') =>
@@ -60,7 +61,13 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
     <StepPage
       title={t(`frShared:postCareActionsScreenV2.summaryUploadDoc.${state}.title`)}
       subtitle={t(`frShared:postCareActionsScreenV2.summaryUploadDoc.${state}.subtitle`)}
-      leftItem={<Screen.BackButton onPress={goBack} />}
+      leftItem={
+        <PagesBackButton
+          isOwnWay
+          count={isSettled && !isSending ? pagesOnlyHere : 0}
+          onBack={isSettled ? leave : navigation.goBack}
+        />
+      }
       rightItem={
         isSettled &&
         !isSending && (

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listedSoFar, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
@@ -17,6 +17,7 @@ import { DocumentListItem } from '../DocumentListItem'
 import { isTreated, prepareSingleDocument } from '../documentLists'
 import { getDocumentsGroupDisplayInfo } from '../documentTags'
 import { recencyLine } from '../recency'
+import { Refusal } from '../Refusal'
 import { StatusTag } from '../StatusTag'
 import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
 import { insuranceDocumentUploadRemoveAction } from '../../uploads/queue'
@@ -107,8 +108,14 @@ export default function InsuranceDocumentsGroupScreen({
         />
         <Screen.Wrapper>
           <ListDivider title={t('app:insuranceDocumentsGroup.documents')} />
-          {[...uploads, ...documents].map((entry) => (
-            <DocumentListItem key={entry.id} document={entry} showThumbnail onDocumentPress={openDocument} />
+          {uploads.map((entry) => (
+            <DocumentListItem key={entry.id} document={entry} onDocumentPress={openDocument} />
+          ))}
+          {documents.map((document) => (
+            <Fragment key={document.id}>
+              <DocumentListItem document={document} showThumbnail onDocumentPress={openDocument} />
+              <Refusal document={document} />
+            </Fragment>
           ))}
         </Screen.Wrapper>
       </Screen.ScrollView>
