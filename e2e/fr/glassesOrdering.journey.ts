@@ -91,6 +91,8 @@ test('he orders a frame from its sheet, once, and no other while his allowance i
     await follow(page, 'kivomobile://eyewear/return')
     await press(page, 'eyewear:returnSurvey.reasons.bad_look')
     await press(page, 'eyewear:returnSurvey.send')
+    await expect(heading(page, fr('eyewear:returnHelp.underWay'))).toBeVisible()
+    await goBack(page)
     await expect(button(page, fr('eyewear:product.orderFrameButton'))).toBeEnabled()
   })
 })

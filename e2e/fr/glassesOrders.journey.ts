@@ -27,7 +27,7 @@ test('glasses stand among all orders, the parcel can be followed, and an old ord
   await openShop(page)
   await button(page, fr('kivoShop:header.orders')).click()
   await expect(page.getByRole('button', { name: /202\d/ })).toHaveText([
-    /^\[TEST\] Lune.*Expédiée$/,
+    /^Lune.*Expédiée$/,
     /^Petit Ours.*• Zoé.*Livrée$/,
     /^Commande bien-être/,
     /^Commande bien-être.*Annulée$/,
@@ -36,8 +36,7 @@ test('glasses stand among all orders, the parcel can be followed, and an old ord
   await app.expectAccessible()
 
   await button(page, 'Lune').click()
-  await expect(title(page, '[TEST] Lune')).toBeVisible()
-  await expect(shown(page, fr('eyewear:order.testProgram'))).toBeVisible()
+  await expect(title(page, 'Lune')).toBeVisible()
   await expect(shown(page, 'Clip solaire')).toBeVisible()
   await app.expectAccessible()
   await button(page, fr('eyewear:order.trackOrder')).click()

@@ -23,7 +23,10 @@ test('he looks at a frame in both colours, puts two aside, and asks to hear when
   await app.openAs(julien, { language: 'fr' })
   await test.step('from all offers, where a frame costs him nothing', async () => {
     await openShop(page)
-    await page.getByRole('button', { name: /Lune$/ }).first().click()
+    await page
+      .getByRole('button', { name: /Lune Noir$/ })
+      .first()
+      .click()
     await expect(heading(page, 'Lune', { level: 1 })).toBeVisible()
     const price = page.getByRole('img', { name: '0 € au lieu de 89 €' }).last()
     await expect(price).toHaveText('89 € 0 € avec Kivo')

@@ -48,14 +48,16 @@ for (const language of ['fr', 'en'] as const)
       await expect(shown(page, t('commonMobile:noAnswer'))).toBeVisible()
       await page.request.delete('/local/faults')
       await pressTwice(send)
-      await expect(shown(page, t('eyewear:returnSurvey.thanks'))).toBeVisible()
+      await expect(heading(page, t('eyewear:returnHelp.underWay'))).toBeVisible()
+      await expect(page.getByRole('link', { name: t('eyewear:returnHelp.askForLabel') })).toBeVisible()
       expect(await orderOf(page, 8102)).toMatchObject({
         status: 'returned',
         returnReason: 'bad_fit',
         returnComment: 'Trop larges',
       })
+      await goBack(page)
     })
-    await test.step('a link to them says that they are on their way, and nothing else is left to return', async () => {
+    await test.step('a link to them says so again, and nothing else is left to return', async () => {
       await follow(page, `${RETURN}?orderId=8102`)
       await expect(heading(page, t('eyewear:returnHelp.underWay'))).toBeVisible()
       await app.expectAccessible()

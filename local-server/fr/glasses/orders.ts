@@ -73,7 +73,6 @@ export function frGlassesOrders(): Order[] {
   return [
     order(8103, -5, sold(801), {
       status: 'shipped',
-      isPartOfTestProgram: true,
       trackingUrl: 'https://parcel.example.test/8103',
       blueFilterSelected: true,
       clipOnSelected: true,

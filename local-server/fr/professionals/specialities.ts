@@ -24,7 +24,7 @@ export const SPECIALITIES = {
   paediatrician: speciality('sp-pediatre', ['Pédiatre'], '🧸', 5, ['enfant', 'spécialiste']),
   psychologist: speciality('sp-psychologue', ['Psychologue'], '🧠', 6),
   psychiatrist: speciality('sp-psychiatre', ['Psychiatre', ''], '🧠', 0, ['spécialiste']),
-  physio: speciality('sp-kine', ['Masseur-kinésithérapeute', 'Kiné'], '🤕', 0),
+  physio: speciality('sp-kine', ['Masseur-kinésithérapeute', 'Kiné'], '💪', 0),
   osteopath: speciality('sp-osteo', ['Ostéopathe'], '🪷', 0),
   optician: speciality(EXECUTANT_SPECIALITY_OPTICIAN_ID, ['Opticien'], '👓', 0, ['optique', 'lunettes']),
   laboratory: speciality(EXECUTANT_SPECIALITY_LAB_ID, ['Laboratoire'], '🔬', 0, ['analyses']),

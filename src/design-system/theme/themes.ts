@@ -41,7 +41,7 @@ export const defaultThemeConfig: ThemeConfig = {
       primary: {
         bottomLineColor: 'grey100',
         selectedTextColor: 'action500',
-        unselectedTextColor: 'grey600',
+        unselectedTextColor: 'grey800',
         selectorColor: 'action500',
       },
       secondary: {

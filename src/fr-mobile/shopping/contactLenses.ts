@@ -11,7 +11,7 @@ import { useStatusOf } from './lenses/useStatusOf'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
-import { standingOf, statusInfo } from './optics/statusInfo'
+import { needsLook, standingOf, statusInfo } from './optics/statusInfo'
 import { useT } from '../typed'
 import type { Store } from './stores'
 
@@ -98,6 +98,7 @@ export const contactLenses: Store = {
         title: t('contactLens:order.title'),
         subtitle: orderSubtitle(order),
         tag: statusInfo(standingOf(statusOf(order)), t),
+        needsLook: needsLook({ ...order, status: statusOf(order) }),
         target: { name: 'ContactLensOrder', params: { orderId: order.id } },
       })),
     }

@@ -1,14 +1,15 @@
 import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
+import { formatNumericDay } from '@/foundation/dates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useIsCoveredToday } from '../policy/useMyCoverPeriod'
 import { useT } from '../typed'
 import { offerImageOf } from './glasses/frameImages'
 import { frameOrderTitle } from './glasses/frameOrderTitle'
 import { useFrames } from './glasses/useFrames'
+import { costLabel, useGlassesPrice } from './glasses/useGlassesPrice'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
-import { glassesStandingOf, statusInfo } from './optics/statusInfo'
+import { glassesStandingOf, needsLook, statusInfo } from './optics/statusInfo'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import type { Store } from './stores'
 
@@ -22,14 +23,19 @@ export const glasses: Store = {
   useOffers({ enabled }) {
     const t = useT()
     const { adultFrames, query } = useFrames({ enabled })
-    const isCoveredToday = useIsCoveredToday()
-    if (!query.data) return undefined
+    const price = useGlassesPrice({ enabled })
+    // A price would else come up before the member's eyes.
+    if (!query.data || !price) return undefined
+    const cost = costLabel(price, t)
+    const condition = price.from
+      ? t('eyewear:catalogFrame.from', { day: formatNumericDay(price.from) })
+      : price.names && t('eyewear:catalogFrame.for', { names: price.names })
     return [
       {
         id: 'glasses',
         title: t('kivoShop:tabs.glasses'),
         tags: [
-          ...(isCoveredToday ? [{ text: t('eyewear:values.cost'), icon: 'HeartCheck' }] : []),
+          ...(cost ? [{ text: cost, icon: 'HeartCheck' }] : []),
           { text: t('eyewear:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
           { text: t('eyewear:values.returnPolicy'), icon: 'Journal' },
         ],
@@ -42,10 +48,16 @@ export const glasses: Store = {
               imageUrl: image?.smallUri,
               imageFit: image?.isPhotoshoot ? 'cover' : 'contain',
               imageGround: image?.backgroundColor ?? undefined,
-              // Without the cover they can't be ordered, so they have no price.
-              price: isCoveredToday ? 0 : undefined,
+              // Where nobody can order them, they have no price.
+              price: price.isFree ? 0 : undefined,
               compareAtPrice: frame.price ?? undefined,
-              notice: frame.status === 'out_of_stock' ? t('eyewear:catalogFrame.outOfStock') : undefined,
+              condition,
+              notice: [
+                frame.colorName,
+                frame.status === 'out_of_stock' && t('eyewear:catalogFrame.outOfStock'),
+              ]
+                .filter(Boolean)
+                .join(' • '),
             },
             target: { name: 'EyewearProductModal', params: { frameId: frame.id } },
           }
@@ -64,6 +76,7 @@ export const glasses: Store = {
         title: frameOrderTitle(order),
         subtitle: orderSubtitle(order),
         tag: statusInfo(glassesStandingOf(order.status), t),
+        needsLook: order.status !== 'unpaid' && needsLook(order),
         target: { name: 'EyewearOrder', params: { orderId: order.id } },
       })),
     }

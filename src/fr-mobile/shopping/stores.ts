@@ -42,6 +42,8 @@ export interface OrderRow {
   title: string
   subtitle: string
   tag?: { label: string; color: TagProps['color'] }
+  /** It waits for its payment, or went wrong of late. */
+  needsLook?: boolean
   target: Target
 }
 

@@ -8,6 +8,7 @@ import { countProducts, useCart } from './cart'
 import { cartSums } from './cartSums'
 import { useShopCollections, useShopMetadata } from './catalogue'
 import { orderAnswer } from './orderAnswer'
+import { isLately } from './optics/statusInfo'
 import { useUnrecordedOrders } from './paidOrders'
 import { toCents } from './price'
 import { cardOf } from './productCard'
@@ -101,9 +102,10 @@ export const wellbeing: Store = {
       ...orderAnswer(orders),
       rows: [
         ...unrecorded.map(({ id, paidAt }) => rowOf(id, new Date(paidAt).toISOString(), underWay)),
-        ...data.map(({ id, createdAt, cancelledAt }) =>
-          rowOf(id, createdAt, cancelledAt ? canceled : undefined),
-        ),
+        ...data.map(({ id, createdAt, cancelledAt }) => ({
+          ...rowOf(id, createdAt, cancelledAt ? canceled : undefined),
+          needsLook: Boolean(cancelledAt && isLately(cancelledAt)),
+        })),
       ],
     }
   },

@@ -27,16 +27,35 @@ test.each([
 )
 
 test.each([
-  [101, 'It’s a little early'],
-  [102, 'You’re due a pair of glasses'],
-])('whoever says that their glasses are old reads whether the allowance is left (%i)', async (id, title) => {
+  [101, 'More than 2 years', 'It’s a little early'],
+  [102, 'More than 2 years', 'You’re due a pair of glasses'],
+  // As after an early renewal.
+  [102, 'Less than 2 years', /^Your glasses allowance is available/],
+])('the allowance decides, whatever the member remembers (%i, "%s")', async (id, answer, words) => {
   server.signIn(id)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('AskGlassesRenewalEligibility'))
-  fireEvent.press(await screen.findByText('More than 2 years', {}, slowly))
-  expect(await screen.findAllByText(title, {}, slowly)).not.toHaveLength(0)
+  fireEvent.press(await screen.findByText(answer, {}, slowly))
+  expect(await screen.findAllByText(words, {}, slowly)).not.toHaveLength(0)
 })
+
+test.each([
+  [101, 'GLASSES', 'What you have left', ['Check now', 'Ask for an early renewal']],
+  [102, 'GLASSES', 'What you have left', ['Check now']],
+  [101, 'CONTACT_LENSES', 'Find out more', []],
+])(
+  'an early pair is offered where one is used up, and with glasses alone (%i, %s)',
+  async (id, code, last, ways) => {
+    server.signIn(id)
+    await renderApp(FrApp)
+    await screen.findByText('Profile', {}, slowly)
+    act(() => rootNavigation.navigate('HealthGuaranteeDetailV2', { healthGuaranteeShortCode: code }))
+    await screen.findByText(last, {}, slowly)
+    const shown = () => ['Check now', 'Ask for an early renewal'].filter((text) => screen.queryByText(text))
+    await waitFor(() => expect(shown()).toEqual(ways), slowly)
+  },
+)
 
 test.each([
   ['whose job is to come', 133, 1],
@@ -60,7 +79,7 @@ test.each([
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('PrevoyanceCoverageHelpCenter'))
-  await screen.findByText('How do I report sick leave?', {}, slowly)
+  await screen.findAllByText('My income protection', {}, slowly)
   await waitFor(() => expect(server.requests).toContain(`GET /users/${id}/prevoyance_contracts`), slowly)
   await waitFor(() => {
     expect(queryClient.isFetching()).toBe(0)

@@ -1,5 +1,6 @@
 import type { OpticalOrderStatus } from '@/api-sdk/fr/eyewear'
 import type { TagProps } from '@/design-system'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { FrT } from '../../typed'
 
 /** What a member is told of an order. Each name ends the keys of its texts, whatever was ordered. */
@@ -54,6 +55,15 @@ export function glassesStandingOf(status: OpticalOrderStatus) {
     ? { ...standing, title, subtitle: 'returnedSubtitle' as const }
     : { ...standing, title }
 }
+
+const LATELY_DAYS = 30
+
+export const isLately = (moment: string) => getNumberOfDaysBetweenDates(moment, Date.now()) <= LATELY_DAYS
+
+/** Nobody may find out by chance that an order won't come, or waits for them. What they cancelled themselves, they know. */
+export const needsLook = ({ status, createdAt }: { status: OpticalOrderStatus; createdAt: string }) =>
+  status === 'unpaid' ||
+  (['lost', 'canceled_by_kivo', 'canceled_by_optician'].includes(status) && isLately(createdAt))
 
 /** How an order, or a thing in it, stands: for lists and tags. */
 export const statusInfo = ({ title, color }: Pick<Standing, 'title' | 'color'>, t: FrT) => ({

@@ -88,6 +88,7 @@ export default function LocationSearchScreen({ navigation, route }: FrScreen<'Lo
             (notice) =>
               notice && (
                 <Alert
+                  isAnswer
                   key={notice}
                   variant={notice === 'answered' ? 'grey' : 'warning'}
                   description={t(`app:locationSearchScreen.notice.${notice}`)}

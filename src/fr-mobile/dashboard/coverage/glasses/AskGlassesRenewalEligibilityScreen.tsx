@@ -42,11 +42,13 @@ export default function AskGlassesRenewalEligibilityScreen({
         name: 'button_clicked',
         properties: { name: 'glasses_renewal_eligibility_choice', content: userChoice },
       })
-      // What the member remembers doesn't bring back an allowance that is used up.
+      // What the member remembers neither brings back an allowance that is used up, nor ends one that is there again, as
+      // after an early renewal. A no to an order may have another reason, such as a missing link.
       const isUsed = allowance.data?.problem === 'forfait_already_used'
-      const isEligible = userChoice !== Choice.LessThan2Years && !isUsed
+      const isRecent = userChoice === Choice.LessThan2Years
+      const isEligible = allowance.data?.canSubmitOrder || (!isRecent && !isUsed)
       if (userChoice === Choice.Unknown) navigation.goBack()
-      else navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
+      else navigation.replace('DisplayGlassesRenewalEligibility', { isEligible, isRecent })
     }
     mutate({ insuranceProfileId, userChoice }, { onSuccess, onError: () => navigation.goBack() })
     return DONE

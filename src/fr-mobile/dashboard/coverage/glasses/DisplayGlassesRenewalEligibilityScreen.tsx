@@ -13,15 +13,16 @@ export default function DisplayGlassesRenewalEligibilityScreen({
   const t = useT()
   const open = useOpen()
   const canBuyGlasses = useCanOpenStore('glasses')
-  const isEligible = route.params?.isEligible
+  const { isEligible, isRecent } = route.params ?? {}
   const renewsOn = useEyewearUserEligibilityQuery().data?.forfaitRenewalDate
   const variant = isEligible ? 'eligible' : 'notEligible'
+  const paragraph1 = isEligible && isRecent ? 'eligible.early' : (`${variant}.paragraph1` as const)
   const goToShop = canBuyGlasses ? open('ShopTab', { storeType: 'glasses' }) : undefined
   const goOn = isEligible ? goToShop : open('SightHasChanged')
   return (
     <CoveragePage emojis={[isEligible ? '👓' : '💡']} title={t(`${TEXTS}.${variant}.title`)}>
       <VStack gap="$px12">
-        <ParagraphNext>{t(`${TEXTS}.${variant}.paragraph1`)}</ParagraphNext>
+        <ParagraphNext>{t(`${TEXTS}.${paragraph1}`)}</ParagraphNext>
         {!isEligible && renewsOn && (
           <ParagraphNext>{t(`${TEXTS}.notEligible.renewal`, { date: renewsOn })}</ParagraphNext>
         )}

@@ -1,6 +1,7 @@
 import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
-import { useOpen, useT } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { KnownDocumentNotice } from '../../papers/pages/KnownDocumentNotice'
 import { PaperCard } from '../../papers/pages/PaperCard'
 import { KnownPapersError } from '../../papers/pages/useGroupRequest'
@@ -8,10 +9,10 @@ import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
-export default function SightHasChangedScreen() {
+export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
   const t = useT()
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
-  const { papers, choosePages, send, isSending, isDone, failure } = useEarlyRenewal()
+  const { papers, pagesOnlyHere, choosePages, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
 
   function notice() {
@@ -29,12 +30,16 @@ export default function SightHasChangedScreen() {
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={heading} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={heading}
+        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
+      />
       <Screen.ScrollView>
         <Screen.Title title={heading} />
         <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {isDone ? (
             <Alert
+              isAnswer
               variant="positive"
               title={t('frShared:sightHasChanged.success.title')}
               description={t('frShared:sightHasChanged.success.description')}

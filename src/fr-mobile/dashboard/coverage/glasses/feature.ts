@@ -2,7 +2,8 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
   AskGlassesRenewalEligibility: undefined
-  DisplayGlassesRenewalEligibility: { isEligible?: boolean } | undefined
+  /** `isRecent`: the member remembers a pair of the last two years. */
+  DisplayGlassesRenewalEligibility: { isEligible?: boolean; isRecent?: boolean } | undefined
   SightHasChanged: undefined
 }
 

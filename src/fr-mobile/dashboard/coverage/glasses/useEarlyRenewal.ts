@@ -13,7 +13,7 @@ export class LeftOutError extends Error {}
 
 /** The prescriptions of an early renewal, and their sending. */
 export function useEarlyRenewal() {
-  const { papers, all, choose, ...request } = useGroupRequest<'new' | 'old'>(GROUP)
+  const { papers, all, pagesOnlyHere, choose, ...request } = useGroupRequest<'new' | 'old'>(GROUP)
   const { guard, ...state } = useSendGuard()
   useIsUnfinished(all.length > 0, state)
 
@@ -25,6 +25,7 @@ export function useEarlyRenewal() {
 
   return {
     papers,
+    pagesOnlyHere,
     /** Without pages, the card is emptied. */
     choosePages: (name: 'new' | 'old', pages?: LocalFile[]) =>
       choose(name, pages && newPaper(pages, DocumentCategory.Prescription)),

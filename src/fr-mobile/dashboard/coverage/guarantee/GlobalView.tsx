@@ -12,6 +12,7 @@ import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
 import { GlassesRenewalEligibilityAlert, SightHasChangedCTA } from '../glasses/invitations'
 import { RemainingUsageForHealthGuarantee } from '../usage/RemainingUsageForHealthGuarantee'
 import { usageCodesOf } from '../usage/usageRules'
+import { useUsagesOf } from '../usage/useRemainingUsageData'
 import { useNoFeatureRedirection } from '../useNoFeatureRedirection'
 import { BirthGrantUploadAction } from './birth-grant/BirthGrantUploadAction'
 import { AlternativeMedicineAlert, KivoLink, OptionLine, RemainingFreeTherapySessionAlert } from './blocks'
@@ -35,8 +36,6 @@ export function GlobalView(props: Props) {
   const { healthGuarantee, alternativeMedicineGuarantees, onSeeAllGuaranteesPressed } = props
   const { shortCode, title, emojis, coverageTablePart } = healthGuarantee
   const noFeatureRedirection = useNoFeatureRedirection()
-  // Both questions about glasses may end with a promise: that the next pair is reimbursed.
-  const isCoveredToday = useIsCoveredToday()
   return (
     <VStack gap="$px16">
       <ReimbursementData {...{ healthGuarantee, onSeeAllGuaranteesPressed }} />
@@ -48,12 +47,7 @@ export function GlobalView(props: Props) {
       {!noFeatureRedirection && (
         <>
           <WhatIsLeft {...props} />
-          {coverageTablePart === 'optic' && isCoveredToday && (
-            <>
-              <GlassesRenewalEligibilityAlert />
-              <SightHasChangedCTA />
-            </>
-          )}
+          <NewGlasses shortCodes={usageCodesOf(healthGuarantee)} />
           <KivoLink healthGuarantee={healthGuarantee} />
           {BIRTH_GRANTS.includes(shortCode) && (
             <BirthGrantUploadAction guaranteeTitle={title} guaranteeEmoji={emojis[0] ?? '👶'} />
@@ -81,6 +75,22 @@ function WhatIsLeft({ healthGuarantee, isTherapyAlertClosed, onTherapyAlertClose
         <RemainingFreeTherapySessionAlert remainingCount={remainingCount} onClose={onTherapyAlertClose} />
       )}
       <RemainingUsageForHealthGuarantee shortCodes={usageCodesOf(healthGuarantee)} />
+    </>
+  )
+}
+
+/** Only for the guarantee of glasses, and for an early pair only where an allowance is used up. */
+function NewGlasses({ shortCodes }: { shortCodes: readonly string[] }) {
+  // Both questions may end with a promise: that the next pair is reimbursed.
+  const isCoveredToday = useIsCoveredToday()
+  const isUsedUp = useUsagesOf(shortCodes).some(({ usages }) =>
+    usages.some(({ isLimitReached }) => isLimitReached),
+  )
+  if (!isCoveredToday || !shortCodes.some((code) => /glasses/i.test(code))) return null
+  return (
+    <>
+      <GlassesRenewalEligibilityAlert />
+      {isUsedUp && <SightHasChangedCTA />}
     </>
   )
 }

@@ -1,12 +1,13 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { PrevoyanceWorkStoppageStatus } from '@/api-sdk/fr/enums/prevoyance'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
-import { useMemberPrevoyanceEventsQuery } from '@/api-sdk/fr/prevoyance/events'
 import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getFirstDayAtWork } from '../../../policy/jobToCome'
+import { policyIsAni } from '../../../policy/policyRules'
+import { useHasNoPrevoyance } from '../../../policy/useHasNoPrevoyance'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { CoveragePage } from '../CoveragePage'
@@ -20,17 +21,18 @@ export default function PrevoyanceCoverageHelpCenterScreen({
   // Those of a job to come are among them.
   const contracts = useUserAllPrevoyanceContractsQuery(userId, undefined)
   const startDate = useUserStatesQuery(userId, false, false, { select: getFirstDayAtWork }).data
-  // What began under a former job's contract may still be paid by it.
-  const today = useToday()
-  const isPaidByNobody = useMemberPrevoyanceEventsQuery(userId).data?.every(
-    ({ endDate, workStoppageStatus }) =>
-      (endDate && endDate < today) || workStoppageStatus?.startsWith(PrevoyanceWorkStoppageStatus.Refused),
-  )
+  const hasNone = useHasNoPrevoyance()
+  const kind = policyIsAni(useUserPolicyQuery(userId).data, useToday()) ? 'afterJob' : 'content'
+  const linesOf = {
+    declaration: t.list(`app:prevoyanceQuickHelpCenter.section.declaration.${kind}`),
+    documents: t.list('app:prevoyanceQuickHelpCenter.section.documents.content'),
+    coverage: t.list(`app:prevoyanceQuickHelpCenter.section.coverage.${kind}`),
+  }
   return (
     <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
       <VStack gap="$px12">
         {!contracts.data && <PendingSection queries={[contracts]} />}
-        {contracts.data?.length === 0 && !contracts.isIncomplete && isPaidByNobody && (
+        {hasNone && (
           <Alert
             variant="informative"
             title={t('app:prevoyanceQuickHelpCenter.none.title')}
@@ -53,13 +55,13 @@ export default function PrevoyanceCoverageHelpCenterScreen({
             onPress={() => navigation.navigate('PrevoyanceCoverageTable', { planId: prevoyancePlanId })}
           />
         ))}
-        {(['declaration', 'documents', 'coverage'] as const).map((section) => (
+        {(hasNone ? [] : (['declaration', 'documents', 'coverage'] as const)).map((section) => (
           <Accordion key={section} title={t(`app:prevoyanceQuickHelpCenter.section.${section}.title`)}>
             <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
-              {t.list(`app:prevoyanceQuickHelpCenter.section.${section}.content`).map((line) => (
+              {linesOf[section].map((line) => (
                 <ParagraphNext key={line}>{line}</ParagraphNext>
               ))}
-              {section !== 'documents' && (
+              {section !== 'documents' && !(kind === 'afterJob' && section === 'declaration') && (
                 <ArticleLink about={section}>
                   {t(`app:prevoyanceQuickHelpCenter.section.${section}.cta`)}
                 </ArticleLink>

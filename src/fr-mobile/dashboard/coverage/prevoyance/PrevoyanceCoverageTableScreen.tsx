@@ -1,8 +1,12 @@
 import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { usePrevoyancePlanQuery } from '@/api-sdk/fr/prevoyance/plans'
 import { ParagraphNext, TabList, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { policyIsAni } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
 import { CoverageError } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
@@ -24,6 +28,7 @@ export default function PrevoyanceCoverageTableScreen({ route }: FrScreen<'Prevo
   const { trackEvent } = useTracking()
   const plan = usePrevoyancePlanQuery(route.params.planId)
   const [selected, setSelected] = useState<(typeof TABS)[number]>(TABS[0])
+  const isAfterJob = policyIsAni(useUserPolicyQuery(useCurrentUserId()).data, useToday())
   const title = t('coverageTable:prevoyanceCoverageTable.title')
   const groups = plan.data?.renderedGuarantees
 
@@ -56,7 +61,12 @@ export default function PrevoyanceCoverageTableScreen({ route }: FrScreen<'Prevo
       {groups && (
         <PrevoyanceGuarantees
           key={selected.category}
-          info={t.list(`coverageTable:prevoyanceCoverageTable.${selected.texts}.info`)}
+          info={[
+            ...t.list(`coverageTable:prevoyanceCoverageTable.${selected.texts}.info`),
+            ...(isAfterJob && selected.texts === 'workStoppage'
+              ? [t('coverageTable:prevoyanceCoverageTable.portability')]
+              : []),
+          ]}
           renderedGuarantees={groups.filter(({ category }) => category === selected.category)}
         />
       )}

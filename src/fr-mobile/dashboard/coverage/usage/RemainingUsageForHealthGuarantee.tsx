@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { Box, getPlimsyForUser, ListHeader, ListItem, Text } from '@/design-system'
-import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { useT } from '../../../typed'
 import { getRemainingUsageUniqueKey } from './usageRules'
-import { activeAmong, useRemainingUsageData, type Members } from './useRemainingUsageData'
+import { useUsagesOf, type Members } from './useRemainingUsageData'
 
 interface Props {
   shortCodes: readonly string[]
@@ -24,19 +20,8 @@ export function RemainingUsageForHealthGuarantee({
   subtitle,
 }: Props) {
   const t = useT()
-  const userId = useCurrentUserId()
-  const household = useBeneficiariesQuery(userId).data
-  const settings = usePrivacySettingQuery(userId).data
-  const members = activeAmong(
-    beneficiaries ?? (household && beneficiariesToShow(household, userId, settings)),
-  )
-  const matches = useRemainingUsageData({ beneficiaries: members })
-    .map(([member, usages = []]) => ({
-      member,
-      usages: usages.filter(({ shortCode }) => shortCodes.includes(shortCode)),
-    }))
-    .filter(({ usages }) => usages.length > 0)
-  if (members.length === 0 || matches.length !== members.length) return null
+  const matches = useUsagesOf(shortCodes, beneficiaries)
+  if (matches.length === 0) return null
 
   return (
     <Box>

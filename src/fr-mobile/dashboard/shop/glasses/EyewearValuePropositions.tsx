@@ -1,24 +1,29 @@
 import { HStack, Icon, Text, VStack } from '@/design-system'
-import { useIsCoveredToday } from '../../../policy/useMyCoverPeriod'
+import { costLabel, useGlassesPrice } from '../../../shopping/glasses/useGlassesPrice'
 import { useT } from '../../../typed'
 
-const COST = ['HeartCheck', 'eyewear:values.cost'] as const
-const ALWAYS = [
-  ['TransportationBus', 'eyewear:values.deliveryAndReturnCost'],
-  ['Journal', 'eyewear:values.returnPolicy'],
-] as const
+interface Props {
+  variant?: 'vertical'
+  /** Chosen for a child. */
+  forKid?: boolean
+}
 
 /** What speaks for glasses from here. */
-export function EyewearValuePropositions({ variant }: { variant?: 'vertical' }) {
+export function EyewearValuePropositions({ variant, forKid }: Props) {
   const t = useT()
-  const values = useIsCoveredToday() ? [COST, ...ALWAYS] : ALWAYS
+  const cost = costLabel(useGlassesPrice({ forKid }), t)
+  const values = [
+    ...(cost ? [['HeartCheck', cost] as const] : []),
+    ['TransportationBus', t('eyewear:values.deliveryAndReturnCost')],
+    ['Journal', t('eyewear:values.returnPolicy')],
+  ] as const
   if (variant === 'vertical')
     return (
       <VStack gap="$px12">
         {values.map(([icon, text]) => (
           <HStack key={text} gap="$px12" sx={{ alignItems: 'center' }}>
             <Icon visual={icon} color="action500" />
-            <Text sx={{ flex: 1 }}>{t(text)}</Text>
+            <Text sx={{ flex: 1 }}>{text}</Text>
           </HStack>
         ))}
       </VStack>
@@ -29,7 +34,7 @@ export function EyewearValuePropositions({ variant }: { variant?: 'vertical' }) 
         <VStack key={text} gap="$px4" sx={{ flex: 1, alignItems: 'center' }}>
           <Icon visual={icon} color="action500" />
           <Text size="size14" color="grey700" sx={{ textAlign: 'center' }}>
-            {t(text)}
+            {text}
           </Text>
         </VStack>
       ))}

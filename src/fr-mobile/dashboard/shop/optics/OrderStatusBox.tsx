@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { BaseText, Button, Emoji, HeadingNext, HStack, VStack } from '@/design-system'
 import { links } from '@/platform/links'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -8,7 +9,7 @@ interface Props {
   order: { status: string; trackingUrl?: string | null }
   emoji: string
   title: string
-  subtitle?: string
+  subtitle?: ReactNode
 }
 
 /** How an order stands and, while it is on its way, where the parcel is. */

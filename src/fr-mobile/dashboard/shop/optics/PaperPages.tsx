@@ -1,13 +1,12 @@
 import { useState, type ReactNode } from 'react'
 import { Box, Screen } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
-import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useFrNavigation, useT } from '../../../typed'
 import { CustomDocumentPreview } from '../../papers/pages/CustomDocumentPreview'
 import { usePickPage } from '../../papers/pages/usePickPage'
@@ -19,8 +18,8 @@ interface Props {
   first: LocalFile
   /** The form has `first` already, and keeps it. */
   isKept?: boolean
-  /** Gets all pages as one file. */
-  onConfirm(paper: LocalFile): unknown
+  /** Also runs when the member has gone back, and sends again what has failed by then. */
+  onConfirm(pages: readonly LocalFile[]): unknown
   /** What the member reads when `onConfirm` fails. */
   notSent: string
 }
@@ -31,7 +30,6 @@ export function PaperPages({ title, rightItem, first, isKept, onConfirm, notSent
   const navigation = useFrNavigation()
   const [pages, setPages] = useState([first])
   const [triedPages, setTriedPages] = useState(pages)
-  const isMounted = useIsMounted()
   const { guard, isSending, isDone, failure } = useSendGuard()
   // What couldn’t be sent is forgotten with this page.
   useIsUnfinished(true, { isSending, isDone })
@@ -43,9 +41,7 @@ export function PaperPages({ title, rightItem, first, isKept, onConfirm, notSent
   const confirm = () =>
     guard(async () => {
       setTriedPages(pages)
-      const paper = await toOneFile(pages)
-      // The member may have gone back while the pages were being joined.
-      if (isMounted.current) await onConfirm(paper)
+      await onConfirm(pages)
       return DONE
     })
 
@@ -54,9 +50,7 @@ export function PaperPages({ title, rightItem, first, isKept, onConfirm, notSent
       <Screen.Nav
         alwaysShowTitle
         title={title}
-        leftItem={
-          <PagesBackButton count={isSending ? 0 : fresh.length} title={title} onBack={navigation.goBack} />
-        }
+        leftItem={<PagesBackButton count={isSending ? 0 : fresh.length} onBack={navigation.goBack} />}
         rightItem={rightItem}
       />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { PDFDocument } from 'pdf-lib'
 import { Text } from 'react-native'
+import { arrivals } from '@local-server/common/uploads'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { alerts } from '@/platform/alerts'
@@ -9,9 +10,13 @@ import { documentPicker } from '@/shared/common-mobile/papers/choosing/feature'
 import { documentPreview } from '@/shared/common-mobile/papers/looking/feature'
 import { callbacksOf, type CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
+import FrApp from '../../../FrApp'
 import { customUpload } from '../../papers/pages/feature'
 import { PaperPages } from './PaperPages'
+import { PrescriptionPreview } from './prescription/PrescriptionPreview'
 
+jest.setTimeout(60_000)
 const server = withLocalServer()
 
 async function sheet(name: string, isReadable = true): Promise<LocalFile> {
@@ -25,7 +30,8 @@ type PickerProps = { route: { params: { callbacks: CallbacksKey<{ handleUpload(f
 
 test('a paper goes with all its sheets: one that can’t be read holds it back until it is taken out', async () => {
   const first = await sheet('front.pdf')
-  const onConfirm = jest.fn()
+  let paper: LocalFile | undefined
+  const onConfirm = async (pages: readonly LocalFile[]) => void (paper = await toOneFile(pages))
   let picker: PickerProps['route']['params'] | undefined
   const Paper = () => <PaperPages first={first} onConfirm={onConfirm} notSent="Not sent" />
   const routes = {
@@ -49,7 +55,7 @@ test('a paper goes with all its sheets: one that can’t be read holds it back u
   await add(await sheet('locked.pdf', false))
   await press('Confirm this document')
   await screen.findByText(/couldn’t read page 2/)
-  expect(onConfirm).not.toHaveBeenCalled()
+  expect(paper).toBeUndefined()
 
   const question = jest.spyOn(alerts, 'show')
   await press('Go back')
@@ -58,7 +64,24 @@ test('a paper goes with all its sheets: one that can’t be read holds it back u
   await add(await sheet('back.pdf'))
   expect(screen.queryByText(/couldn’t read/)).toBeNull()
   await press('Confirm this document')
-  await waitFor(() => expect(onConfirm).toHaveBeenCalled())
-  const [[paper]] = onConfirm.mock.calls as [[LocalFile]]
-  expect((await PDFDocument.load(await files.read(paper.fileUri))).getPageCount()).toBe(2)
+  await waitFor(() => expect(paper).toBeDefined())
+  expect((await PDFDocument.load(await files.read(paper!.fileUri))).getPageCount()).toBe(2)
+})
+
+test('a prescription that fails once its page was left is really sent by “Try again”', async () => {
+  const file = await sheet('prescription.pdf')
+  const Paper = () => <PrescriptionPreview file={file} onSent={jest.fn()} />
+  server.signIn(101)
+  const features = [...FrApp.features, { routes: { Paper: screenOf(Paper) } }]
+  await renderApp({ ...FrApp, features } as never)
+  await screen.findByText('Profile')
+  await act(async () => rootNavigation.navigate('Paper'))
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 500, hold: 'upload', times: 1 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm this document' }))
+  await waitFor(() => expect(server.requests).toContain('POST /insurance_documents'))
+  act(() => rootNavigation.goBack())
+  await server.control('/release/upload')
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
+  await screen.findByText('Done.')
+  expect(server.world.state(arrivals)).toHaveLength(1)
 })

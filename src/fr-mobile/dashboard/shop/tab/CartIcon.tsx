@@ -11,7 +11,7 @@ export function CartIcon() {
     <HeaderIcon
       visual="StoreBasket"
       label={nbProducts ? t('kivoShop:header.fullCart', { count: nbProducts }) : t('kivoShop:cart.title')}
-      color={nbProducts ? 'action' : 'grey600'}
+      color={nbProducts ? 'action' : 'grey800'}
       quantity={nbProducts}
       onPress={() => redirectToCart()}
     />

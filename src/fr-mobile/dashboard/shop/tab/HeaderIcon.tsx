@@ -9,7 +9,7 @@ interface Props {
   onPress?(): void
 }
 
-export const HeaderIcon = ({ visual, label, color = 'grey600', quantity = 0, onPress }: Props) => (
+export const HeaderIcon = ({ visual, label, color = 'grey800', quantity = 0, onPress }: Props) => (
   <Box aria-label={label} onPress={onPress} hitSlop={10} sx={{ borderRadius: '$px4' }}>
     <Icon visual={visual} color={color} />
     {quantity > 0 && <QuantityBadge quantity={quantity} offset={-9} />}

@@ -1,4 +1,4 @@
-import { Box, EmptyPlaceholder, Screen, type EmptyPlaceholderProps } from '@/design-system'
+import { Announcement, Box, EmptyPlaceholder, Screen, type EmptyPlaceholderProps } from '@/design-system'
 import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { useT } from '../../../typed'
 
@@ -19,6 +19,7 @@ export function NoProducts({ reason, onRetry }: NoProductsProps) {
   return (
     <Screen.ScrollView>
       <Box role="alert">
+        <Announcement>{t(`kivoShop:tab.${reason}.title`)}</Announcement>
         <EmptyPlaceholder
           icon={nothing[reason]}
           title={t(`kivoShop:tab.${reason}.title`)}

@@ -6,7 +6,8 @@ import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/pages/CustomDocumentPreview'
 import { KnownDocumentNotice } from '../../../papers/pages/KnownDocumentNotice'
@@ -20,7 +21,7 @@ export default function BirthGrantPreviewScreen({
 }: FrScreen<'BirthGrantUploadActionPreview'>) {
   const { previewedDoc, guaranteeTitle, guaranteeEmoji } = route.params
   const t = useT()
-  const { papers, stateOf, choose, send } = useGroupRequest<'grant'>(
+  const { papers, pagesOnlyHere, stateOf, choose, send } = useGroupRequest<'grant'>(
     { title: guaranteeTitle, emoji: guaranteeEmoji },
     () => ({ grant: newPaper([previewedDoc], DocumentCategory.Other) }),
   )
@@ -29,8 +30,6 @@ export default function BirthGrantPreviewScreen({
   const paper = papers.grant!
   const [triedSlot, setTriedSlot] = useState(paper.slot)
   const isKnown = stateOf(paper) === 'known'
-  // A failed try stays among the documents, unless its file was refused.
-  const isOnlyHere = !isSending && (stateOf(paper) === 'chosen' || isFileRefused(paper.refusal))
   const setPages = (pages: LocalFile[]) => choose('grant', newPaper(pages, paper.category))
   // A photo that we know already gives way to the new one.
   const pick = usePickPage((page) => setPages(isKnown ? [page] : [...paper.pages, page]))
@@ -49,13 +48,7 @@ export default function BirthGrantPreviewScreen({
       <Screen.Nav
         title={guaranteeTitle}
         alwaysShowTitle
-        leftItem={
-          <PagesBackButton
-            count={isOnlyHere ? paper.pages.length : 0}
-            title={guaranteeTitle}
-            onBack={navigation.goBack}
-          />
-        }
+        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
       />
       <Box sx={{ marginHorizontal: '$px16', marginBottom: '$px8' }}>
         {failure instanceof KnownPapersError && isKnown && (

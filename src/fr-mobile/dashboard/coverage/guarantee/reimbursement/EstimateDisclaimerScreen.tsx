@@ -9,12 +9,11 @@ export default function EstimateDisclaimerScreen() {
       closeButton="close"
     >
       <VStack gap="$px12">
-        <ParagraphNext>
-          {t('coverageTable:reimbursementData.estimationsDisclaimerModal.paragraph.first')}
-        </ParagraphNext>
-        <ParagraphNext>
-          {t('coverageTable:reimbursementData.estimationsDisclaimerModal.paragraph.second')}
-        </ParagraphNext>
+        {(['first', 'second', 'third'] as const).map((paragraph) => (
+          <ParagraphNext key={paragraph}>
+            {t(`coverageTable:reimbursementData.estimationsDisclaimerModal.paragraph.${paragraph}`)}
+          </ParagraphNext>
+        ))}
       </VStack>
     </BottomSheet.View>
   )

@@ -1,3 +1,4 @@
+import { isSameId } from '@/api-sdk/core'
 import { BaseText, Button, Screen, VStack } from '@/design-system'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
@@ -14,9 +15,10 @@ const TEXTS = 'eyewear:checkout.confirmation'
 /** The last look at an order, which can still be changed. There is nothing to pay. */
 export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutConfirm'>) {
   const t = useT()
-  const { wearerId } = useWearer()
+  const { wearerId, isSelf } = useWearer()
   const { checkout } = useGlassesCheckout()
-  const { frame, blueFilterSelected, clipOnSelected, pupillaryDistance } = checkout
+  const { frame, beneficiary, grownUpIds, blueFilterSelected, clipOnSelected, pupillaryDistance } = checkout
+  const isGrownUp = grownUpIds.some((id) => isSameId(id, wearerId))
   const { placeOrder, isOrdering } = usePlaceOrder(({ id: orderId }, isOutdated) => {
     // Nothing that led to the order is to be seen again.
     navigation.navigate('Dashboard')
@@ -50,7 +52,14 @@ export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutC
         leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
       />
       <Screen.ScrollView>
-        <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t('eyewear:checkout.beneficiary.allowance')} />
+        <Screen.Title
+          title={t(`${TEXTS}.title`)}
+          subtitle={
+            isSelf
+              ? t(`${TEXTS}.ownAllowance`)
+              : t(`${TEXTS}.allowance`, { firstName: beneficiary?.firstName, count: isGrownUp ? 2 : 1 })
+          }
+        />
         {/* What is being ordered can't be changed. */}
         <VStack
           gap="$px32"

@@ -1,6 +1,6 @@
 import { useT, type FrScreen } from '../../../../typed'
 import { CheckoutDeliveryForm } from '../../optics/delivery/CheckoutDeliveryForm'
-import { EyewearValuePropositions } from '../EyewearValuePropositions'
+import { CheckoutValues } from './CheckoutValues'
 import { SLOWER_PLACES } from '../slowerPlaces'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
@@ -15,7 +15,7 @@ export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckout
   return (
     <CheckoutDeliveryForm
       service="eyewear"
-      header={<EyewearValuePropositions />}
+      header={<CheckoutValues />}
       description={
         isSelf
           ? t('eyewear:checkout.delivery.deliveryDescription')

@@ -2,23 +2,15 @@
 import { isSameId, type Id } from '@/api-sdk/core'
 import type { EyewearUserEligibility, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
-import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { policyIsAni } from '../../../../policy/policyRules'
+import { isMeantFor, mayOrder, type Family } from '../../../../shopping/glasses/wearers'
 
 type Frame = Pick<EyewearFrame, 'forKid' | 'clipOnAvailable'>
-type Family = readonly EyewearBeneficiaryEligibility[]
 type Proof = Pick<Policy, 'aniJustificationRequirement'>
 
-/** `grownUpIds` are those of `useGrownUps`: such children wear adults' frames too. */
-const isMeantFor = (
-  { forKid }: Pick<Frame, 'forKid'>,
-  { type, userId }: Family[number],
-  grownUpIds: readonly Id[],
-) => (type === 'child') === forKid || (!forKid && grownUpIds.some((id) => isSameId(id, userId)))
-
 export const mayAGrownUpOrder = (family: Family, grownUpIds: readonly Id[]) =>
-  family.some((person) => person.canSubmitOrder && isMeantFor({ forKid: false }, person, grownUpIds))
+  family.some((person) => mayOrder(person) && isMeantFor({ forKid: false }, person, grownUpIds))
 
 /**
  * Who may be asked about. An adult's frame that was chosen for a child is offered to everybody: a link says so too
@@ -27,7 +19,7 @@ export const mayAGrownUpOrder = (family: Family, grownUpIds: readonly Id[]) =>
 export function wearersOf(frame: Frame, forKid: boolean, family: Family, grownUpIds: readonly Id[]) {
   if (forKid && !frame.forKid) return family
   const wearers = family.filter((person) => isMeantFor(frame, person, grownUpIds))
-  return wearers.some(({ canSubmitOrder }) => canSubmitOrder) ? wearers : family
+  return wearers.some(mayOrder) ? wearers : family
 }
 
 export const isProven = (policy: Proof | null | undefined) =>

@@ -4,7 +4,7 @@ import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
 import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useToday } from '@/foundation/today'
-import { useGrownUps } from './useGrownUps'
+import { useGrownUps } from '../../../../shopping/glasses/useGrownUps'
 
 /** All that decides how an order begins. What the phone still knew may be out of date, so it isn't enough. */
 export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; forKid?: boolean }) {

@@ -42,7 +42,7 @@ export default function EyewearKidsNav({ storeFeature }: { storeFeature?: string
       header={
         <VStack gap="$px16" sx={{ paddingVertical: '$px16' }}>
           <Screen.Wrapper>
-            <EyewearValuePropositions />
+            <EyewearValuePropositions forKid />
           </Screen.Wrapper>
           <EyewearKidsFilters selectedAgeTrait={age} onSetSelectedAgeTrait={setAge} />
         </VStack>

@@ -7,6 +7,7 @@ import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
 import { isPostalCodeOneOf } from '../../optics/delivery/addressChecks'
 import { FullRatingCTA } from '../../optics/FullRatingCTA'
 import { OrderStatusBox } from '../../optics/OrderStatusBox'
+import { useOrderQuestion } from '../../optics/useOrderQuestion'
 import { SLOWER_PLACES } from '../slowerPlaces'
 import { shownItems } from './shownItems'
 
@@ -66,6 +67,7 @@ export function EyewearOrderStatus({ order }: Props) {
 
 function EyewearOrderStatusInfo({ order }: Props) {
   const t = useT()
+  const link = useOrderQuestion(order)
   const { emoji, title, subtitle } = glassesStandingOf(order.status)
   const isSlower =
     subtitle === 'processingSubtitle' && isPostalCodeOneOf(order.address?.postalCode ?? '', SLOWER_PLACES)
@@ -74,7 +76,9 @@ function EyewearOrderStatusInfo({ order }: Props) {
       order={order}
       emoji={emoji}
       title={t(`eyewear:order.status.${title}`)}
-      subtitle={subtitle && t(`eyewear:order.status.${isSlower ? 'slowerSubtitle' : subtitle}`)}
+      subtitle={
+        subtitle && t.rich(`eyewear:order.status.${isSlower ? 'slowerSubtitle' : subtitle}`, { link })
+      }
     />
   )
 }

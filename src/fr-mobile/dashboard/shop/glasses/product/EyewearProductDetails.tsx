@@ -1,7 +1,7 @@
 import type { EyewearCampaign, EyewearFrame } from '@/api-sdk/fr/glasses'
 import { Box, Text, VStack } from '@/design-system'
 import { LabeledValue } from '@/design-system/list/LabeledValue'
-import { useIsCoveredToday } from '../../../../policy/useMyCoverPeriod'
+import { useGlassesPrice } from '../../../../shopping/glasses/useGlassesPrice'
 import { useT } from '../../../../typed'
 import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
 import { EyewearCampaignBanner } from '../prompts/EyewearCampaignBanner'
@@ -13,15 +13,17 @@ import { ProductSection } from './ProductSection'
 interface Props {
   frame: EyewearFrame
   campaign: EyewearCampaign | undefined
+  /** Chosen for a child. */
+  forKid: boolean
 }
 
-export function EyewearProductDetails({ frame, campaign }: Props) {
+export function EyewearProductDetails({ frame, campaign, forKid }: Props) {
   const t = useT()
-  const isCoveredToday = useIsCoveredToday()
+  const price = useGlassesPrice({ forKid })
   return (
     <VStack gap="$px56">
       <EyewearCampaignBanner campaign={campaign} context="product" />
-      <FrameDetails frame={frame} />
+      <FrameDetails frame={frame} forKid={forKid} />
       <DimensionsDetails frame={frame} />
       <TalkToOpticianCTA
         type="serviceButton"
@@ -42,15 +44,9 @@ export function EyewearProductDetails({ frame, campaign }: Props) {
           />
         </Box>
       </ProductSection>
-      {isCoveredToday && (
+      {price?.isFree && (
         <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
-          <Text color="grey800">
-            {t(
-              frame.forKid
-                ? 'eyewear:product.costAndCoverageDescriptionForKid'
-                : 'eyewear:product.costAndCoverageDescription',
-            )}
-          </Text>
+          <Text color="grey800">{t('eyewear:product.costAndCoverageDescription')}</Text>
         </ProductSection>
       )}
     </VStack>

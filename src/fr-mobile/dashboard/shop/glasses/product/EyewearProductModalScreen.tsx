@@ -51,13 +51,18 @@ function FramePage({ navigation, route, frame }: Props & { frame: EyewearFrame }
       <Screen.ScrollView edges={[]} scrollRef={scrollView} onScroll={onScroll}>
         <EyewearProductVisual key={frame.id} frame={frame} size={pictureSize} onTryOn={tryOn} />
         <VStack gap="$px24" sx={{ padding: '$px16' }}>
-          <EyewearProductTitle frame={frame} testimonials={testimonials} onRatingPress={showTestimonials} />
+          <EyewearProductTitle
+            frame={frame}
+            forKid={forKid}
+            testimonials={testimonials}
+            onRatingPress={showTestimonials}
+          />
           <EyewearProductAlternatives
             alternatives={alternatives}
             frame={frame}
             onPress={({ id }) => navigation.setParams({ frameId: id })}
           />
-          <EyewearProductDetails frame={frame} campaign={campaignsByFrameId[frame.id]?.[0]} />
+          <EyewearProductDetails frame={frame} campaign={campaignsByFrameId[frame.id]?.[0]} forKid={forKid} />
         </VStack>
         <Box
           onLayout={({ nativeEvent }) => {

@@ -1,7 +1,7 @@
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { HeadingNext, HStack, PressArea, Strike, Text, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
-import { useIsCoveredToday } from '../../../../policy/useMyCoverPeriod'
+import { costLabel, useGlassesPrice } from '../../../../shopping/glasses/useGlassesPrice'
 import { formatShopPrice } from '../../../../shopping/price'
 import { useT } from '../../../../typed'
 import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
@@ -10,11 +10,13 @@ import type { FrameTestimonials } from './useFrameTestimonials'
 
 interface Props {
   frame: EyewearFrame
+  /** Chosen for a child. */
+  forKid: boolean
   testimonials: FrameTestimonials
   onRatingPress(): void
 }
 
-export const EyewearProductTitle = ({ frame, testimonials, onRatingPress }: Props) => (
+export const EyewearProductTitle = ({ frame, forKid, testimonials, onRatingPress }: Props) => (
   <VStack gap="$px4">
     <HStack gap="$px8" sx={{ alignItems: 'center' }}>
       <HeadingNext level="h1" size="md" sx={{ flex: 1 }}>
@@ -22,20 +24,30 @@ export const EyewearProductTitle = ({ frame, testimonials, onRatingPress }: Prop
       </HeadingNext>
       <EyewearFrameFavoriteToggle frame={frame} size="size32" />
     </HStack>
-    {useIsCoveredToday() && <Price listed={frame.price} />}
+    <Price listed={frame.price} forKid={forKid} />
     {testimonials.isOffered && <Stars {...testimonials} onPress={onRatingPress} />}
   </VStack>
 )
 
-function Price({ listed }: { listed: number | null | undefined }) {
+function Price({ listed, forKid }: { listed: number | null | undefined; forKid: boolean }) {
   const t = useT()
+  const offer = useGlassesPrice({ forKid })
+  if (!offer?.isFree) return offer?.from ? <Text>{costLabel(offer, t)}</Text> : null
+  const { names } = offer
   const price = formatShopPrice(0)
-  const own = t.rich('eyewear:product.priceWithKivo', { strong: <Text weight="medium" /> }, { price })
+  const own = t.rich(
+    names ? 'eyewear:product.priceForSome' : 'eyewear:product.priceWithKivo',
+    { strong: <Text weight="medium" /> },
+    { price, names },
+  )
   if (!isDefined(listed)) return <Text>{own}</Text>
   const usualPrice = formatShopPrice(listed)
   return (
     // A struck price would be read like any other.
-    <Text role="img" aria-label={t('shop:common.reducedPrice', { price, usualPrice })}>
+    <Text
+      role="img"
+      aria-label={t('shop:common.reducedPrice', { price: names ? costLabel(offer, t) : price, usualPrice })}
+    >
       <Strike color="grey700">{usualPrice}</Strike>
       {'  '}
       {own}

@@ -13,7 +13,13 @@ const brandNotes = {
   maryll: 'eyewear:brands.maryll',
 } as const
 
-export function FrameDetails({ frame }: { frame: EyewearFrame }) {
+interface Props {
+  frame: EyewearFrame
+  /** Chosen for a child. */
+  forKid: boolean
+}
+
+export function FrameDetails({ frame, forKid }: Props) {
   const t = useT()
   const note = lookUp(brandNotes, frame.brandName?.toLowerCase())
   return (
@@ -33,7 +39,7 @@ export function FrameDetails({ frame }: { frame: EyewearFrame }) {
           {t(note)}
         </Text>
       )}
-      <EyewearValuePropositions variant="vertical" />
+      <EyewearValuePropositions variant="vertical" forKid={forKid} />
     </VStack>
   )
 }

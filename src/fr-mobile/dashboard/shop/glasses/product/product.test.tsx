@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -65,6 +65,18 @@ test.each([
     expect(queryClient.isFetching()).toBe(0)
     expect(claims()).toHaveLength(isFree ? 3 : 0)
   })
+})
+
+test('who has used her allowance reads for whom a frame is free, or from which day', async () => {
+  await open(101, { frameId: 801 })
+  await screen.findByLabelText('Free for Julien instead of €89')
+  expect(screen.getByText('Free for Julien')).toBeTruthy()
+
+  const family = [{ userId: 101, firstName: 'Camille', type: 'primary', canSubmitOrder: false }]
+  server.fault({ path: '/eyewear/beneficiaries_eligibility', body: family })
+  await act(() => queryClient.refetchQueries())
+  expect(await screen.findAllByText('Next pair from November 12, 2028')).toHaveLength(2)
+  expect(screen.queryByText('What you pay')).toBeNull()
 })
 
 test('a member hears whether the alert was stored', async () => {

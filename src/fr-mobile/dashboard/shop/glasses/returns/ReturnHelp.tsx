@@ -11,11 +11,11 @@ const STEPS = [
   ['3️⃣', 'step3'],
 ] as const
 
-/** For whoever has nothing to send back now: how a return works, or that theirs is under way. */
+/** How a return works or, once it is registered, how to get the label for it. */
 export function ReturnHelp({ isUnderWay }: { isUnderWay: boolean }) {
   const t = useT()
   const contactUs = useContactUs()
-  const initialMessage = isUnderWay ? undefined : t(`${TEXTS}.message`)
+  const initialMessage = t(`${TEXTS}.${isUnderWay ? 'labelMessage' : 'message'}`)
   const write = () => contactUs({ page: 'eyewear_return_glasses', initialMessage })
   return (
     <StepPage
@@ -23,10 +23,16 @@ export function ReturnHelp({ isUnderWay }: { isUnderWay: boolean }) {
       subtitle={t(`${TEXTS}.${isUnderWay ? 'underWaySubtitle' : 'subtitle'}`)}
     >
       <VStack gap="$px16">
-        {!isUnderWay && <Steps />}
-        <BaseText>
-          {t(`${TEXTS}.needHelp`)} <InlineLink onPress={write}>{t(`${TEXTS}.contactUs`)}</InlineLink>
-        </BaseText>
+        {isUnderWay ? (
+          <InlineLink onPress={write}>{t(`${TEXTS}.askForLabel`)}</InlineLink>
+        ) : (
+          <>
+            <Steps />
+            <BaseText>
+              {t(`${TEXTS}.needHelp`)} <InlineLink onPress={write}>{t(`${TEXTS}.contactUs`)}</InlineLink>
+            </BaseText>
+          </>
+        )}
       </VStack>
     </StepPage>
   )

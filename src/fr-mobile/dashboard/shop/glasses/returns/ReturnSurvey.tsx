@@ -23,7 +23,7 @@ interface Props {
   asksAfterwards?: boolean
 }
 
-/** Why glasses go back. The answer starts their return. */
+/** Why glasses go back. Whoever still has them then reads how to get the label. */
 export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
@@ -34,11 +34,9 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
     async onSubmit({ reason, comment }) {
       if (!reason) return
       await update({ orderId, payload: { returnReason: reason, returnComment: comment } })
-      showToast({
-        variant: 'positive',
-        message: t(wasReturned ? 'kivoShop:feedback.thanksForYourFeedback' : `${TEXTS}.thanks`),
-      })
-      navigation.goBack()
+      if (!wasReturned) return setNeedsLabel(true)
+      showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourFeedback') })
+      return navigation.goBack()
     },
   })
 
@@ -48,11 +46,12 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
   // Also a try whose answer was lost makes it one, and its member still needs the label.
   const [wasReturned, setWasReturned] = useState<boolean>()
   if (order && wasReturned === undefined) setWasReturned(isReturned)
-  // The answer itself makes it a returned order, before this page closes.
+  const [needsLabel, setNeedsLabel] = useState(false)
+  // The answer itself makes it a returned order, before it is known to have arrived.
   const isAsked = order && (isReturned ? asksAfterwards || form.values.reason : isReturnable(order))
   if (!order || (!isAsked && orders.isFetching))
     return <PendingPage queries={[orders]} title={t(`${TEXTS}.title`)} mayBeGone />
-  if (!isAsked) return <ReturnHelp isUnderWay={isReturned} />
+  if (!isAsked || needsLabel) return <ReturnHelp isUnderWay={isReturned || needsLabel} />
   return (
     <StepPage
       title={t(`${TEXTS}.title`)}

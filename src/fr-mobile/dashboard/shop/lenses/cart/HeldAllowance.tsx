@@ -16,14 +16,14 @@ const coverable = ({ items }: ContactLensCart) =>
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
 /**
- * Why the same lenses could cost less: the cover has yet to begin or is over, an order keeps its part of the allowance
+ * Why the same lenses could cost less: the cover has yet to begin, is over or waits for proofs, an order keeps its part of the allowance
  * while it waits for its payment, or the next year’s allowance is near.
  */
 export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const statusOf = useStatusOf()
-  const { outsideCover } = useMemberCartAndRemainingForfait()
+  const { noAllowance } = useMemberCartAndRemainingForfait()
   const [thisYear, month] = useToday().split('-')
   // Each year has its own allowance. To cancel an order from an earlier one frees nothing now, and loses what it had.
   const orders = useContactLensOrdersQuery().data
@@ -32,8 +32,8 @@ export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
       one.coveredAmount > 0 && statusOf(one) === 'unpaid' && formatDate(one.createdAt, 'yyyy') === thisYear,
   )
   if (coverable(cart) <= cart.coveredAmount) return null
-  if (outsideCover)
-    return <Alert variant="warning" description={t(`contactLens:forfaitBanner.title.${outsideCover}`)} />
+  if (noAllowance)
+    return <Alert variant="warning" description={t(`contactLens:forfaitBanner.title.${noAllowance}`)} />
   // Earlier in the year, nobody should wait for it with worn-out lenses.
   if (orders && !order && month === '12')
     return <Alert variant="informative" description={t('contactLens:cart.nextAllowance')} />

@@ -38,11 +38,12 @@ async function openCart() {
 test.each([
   ['to come', 142, 'toCome'],
   ['over', 154, 'over'],
+  ['waiting for proofs', 158, 'paused'],
   ['running', 143, undefined],
 ])('the allowance of a cover that is %s', async (_, as, expected) => {
   const { result } = renderApiHook(server, useMemberCartAndRemainingForfait, { as })
   await waitFor(() => expect(result.current.currentRemainingForfaitAmount).toBeDefined())
-  await waitFor(() => expect(result.current.outsideCover).toBe(expected))
+  await waitFor(() => expect(result.current.noAllowance).toBe(expected))
 })
 
 test('of quick changes the last one counts, also when an earlier one fails', async () => {

@@ -6,9 +6,9 @@ import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/pr
 /** What the allowance still pays, once the cart is paid for. */
 export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {
   const t = useT()
-  const { currentRemainingForfaitAmount, nbCartItems, outsideCover } = useMemberCartAndRemainingForfait()
+  const { currentRemainingForfaitAmount, nbCartItems, noAllowance } = useMemberCartAndRemainingForfait()
   if (currentRemainingForfaitAmount === undefined) return null
-  const state = outsideCover ?? (nbCartItems ? 'basket' : 'default')
+  const state = noAllowance ?? (nbCartItems ? 'basket' : 'default')
   return (
     <Alert
       title={t(`contactLens:forfaitBanner.title.${state}`, {

@@ -35,12 +35,13 @@ const addToCart = (sku: string, type: string) =>
 const sums = { total_amount: 0, covered_amount: 0, out_of_pocket: 0 }
 const underWay = { id: 1, status: 'shipped', created_at: '2026-01-01T10:00:00Z', items: [], ...sums }
 
+const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics, customUpload]
+
 /** Malik has a bottle of solution in his cart, for which nobody needs a prescription. */
 async function openCheckout() {
   server.signIn(140)
   await addToCart('SOL-360', 'solution')
   openLater('ContactLensCheckout')
-  const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics, customUpload]
   await renderApp(testApp(features, { getConfig, Provider: Gate }))
   fireEvent.changeText(await screen.findByLabelText('Phone number'), '06 12 34 56 78')
   fireEvent.press(screen.getByText('Continue'))
@@ -203,4 +204,13 @@ test('what was copied from the prescription is still there after a look at the p
   await copy()
   expect(await screen.findByLabelText('Right eye (OD), Sphere')).toHaveDisplayValue('-2.25')
   expect(screen.getByLabelText('Addition')).toHaveDisplayValue('+2')
+})
+
+test('what the allowance would pay waits as long as reimbursements do', async () => {
+  server.signIn(158)
+  await addToCart('8201/-1.75/8.6/14.2', 'right_eye')
+  openLater('ContactLensCart')
+  await renderApp(testApp(features, { getConfig, Provider: Gate }))
+  await screen.findByText('See what you can do')
+  expect(screen.getByRole('button', { name: 'Order for €0', disabled: true })).toBeTruthy()
 })

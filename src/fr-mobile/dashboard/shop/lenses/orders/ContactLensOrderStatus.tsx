@@ -4,12 +4,14 @@ import { useFrNavigation, useT } from '../../../../typed'
 import { standingOf } from '../../../../shopping/optics/statusInfo'
 import { FullRatingCTA } from '../../optics/FullRatingCTA'
 import { OrderStatusBox } from '../../optics/OrderStatusBox'
+import { useOrderQuestion } from '../../optics/useOrderQuestion'
 import { deliveryDays } from './deliveryDays'
 
 /** How the order stands and, once it has arrived, a question that is asked until it is answered. */
 export function ContactLensOrderStatus({ order }: { order: ContactLensOrder }) {
   const t = useT()
   const navigation = useFrNavigation()
+  const link = useOrderQuestion(order)
   const { id: orderId, status } = order
   const { emoji, title, subtitle } = standingOf(status)
   return (
@@ -25,7 +27,10 @@ export function ContactLensOrderStatus({ order }: { order: ContactLensOrder }) {
         order={order}
         emoji={emoji}
         title={t(`contactLens:order.status.${title}`)}
-        subtitle={subtitle && t(`contactLens:order.status.${subtitle}`, { count: deliveryDays(order.items) })}
+        subtitle={
+          subtitle &&
+          t.rich(`contactLens:order.status.${subtitle}`, { link }, { count: deliveryDays(order.items) })
+        }
       />
     </VStack>
   )

@@ -3,6 +3,7 @@ import { BaseText, HeadingNext, HStack, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'
 import { AddressSummary } from '../../optics/AddressSummary'
+import { useOrderQuestion } from '../../optics/useOrderQuestion'
 import { PrescriptionSummary } from '../../optics/prescription/PrescriptionSummary'
 import { standingOf } from '../../../../shopping/optics/statusInfo'
 import { CoverageDiscountTag } from '../CoverageDiscountTag'
@@ -32,13 +33,16 @@ export function ContactLensOrderSummary({ order }: { order: ContactLensOrder }) 
 
 function Amounts({ order }: { order: ContactLensOrder }) {
   const t = useT()
+  const link = useOrderQuestion(order)
   const { status, outOfPocket, totalAmount, coveredAmount } = order
   const amount = formatCentsAmountWithCurrency(outOfPocket)
   const { title } = standingOf(status)
   if (title === 'canceled' || title === 'returned') {
     // Only an order that hasn't been paid can be cancelled here. What the others have cost may be on its way back.
     const mayBePaid = outOfPocket > 0 && status !== 'canceled_by_user'
-    return mayBePaid ? <BaseText>{t('contactLens:order.summary.canceled', { amount })}</BaseText> : null
+    return mayBePaid ? (
+      <BaseText>{t.rich('contactLens:order.summary.canceled', { link }, { amount })}</BaseText>
+    ) : null
   }
   return (
     <VStack gap="$px4">

@@ -38,7 +38,7 @@ export function UnpaidOrder({ order, payment }: Props) {
     <VStack gap="$px12">
       <PaymentNotice notice={payment.notice} />
       {payment.isLate ? (
-        <Alert variant="informative" description={t('contactLens:order.paymentLate')} />
+        <Alert isAnswer variant="informative" description={t('contactLens:order.paymentLate')} />
       ) : (
         <Button size="lg" disabled={isSending} progress={payment.isBusy} onPress={() => void payment.pay()}>
           {t('contactLens:order.pay', { amount: formatCentsAmountWithCurrency(order.outOfPocket) })}

@@ -19,8 +19,8 @@ export function PrescriptionPreview({ file, wearerProfileId, onSent }: Props) {
   const send = useSendPrescription(wearerProfileId)
   const isMounted = useIsMounted()
 
-  async function sendAndLeadOn(paper: LocalFile) {
-    const prescriptionId = await send(paper)
+  async function sendAndLeadOn(pages: readonly LocalFile[]) {
+    const prescriptionId = await send(pages)
     if (isMounted.current) onSent(prescriptionId)
   }
   return (

@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react'
 import { listedSoFar, useCurrentUserId, type QueryResult } from '@/api-sdk/core'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
-import { VStack } from '@/design-system'
+import { Text, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -11,6 +11,7 @@ import {
   CheckoutFindOphthalmologistAction,
   CheckoutResetPrescriptionAction,
   CheckoutUploadNewPrescriptionAction,
+  ChooseAmongPrescriptions,
 } from './actions'
 import { findLatestPrescriptions, getPrescriptionValidity, type OpticalProduct } from './rules'
 
@@ -40,7 +41,8 @@ interface Props {
 /** The step that asks for the prescription: one on file, or a new one. */
 export function PrescriptionStep(props: Props) {
   const { type, title, subtitle, header, wearer, prescriptionId, onChoose, onPreview } = props
-  const navTitle = useT()('kivoShop:checkout.title')
+  const t = useT()
+  const navTitle = t('kivoShop:checkout.title')
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const answers = [documents, ...props.queries]
   const isKnown = answers.every(({ data }) => data !== undefined)
@@ -49,6 +51,8 @@ export function PrescriptionStep(props: Props) {
     insuranceProfileId: wearer?.insuranceProfileId,
     usedIds: props.usedIds ?? [],
   })
+
+  const Choice = latest.length > 1 ? ChooseAmongPrescriptions : CheckoutChooseLatestPrescriptionAction
 
   // "Use" and "Replace" stand in the same place, so a double press would undo itself.
   const lastChoice = useRef(0)
@@ -73,15 +77,9 @@ export function PrescriptionStep(props: Props) {
   return (
     <StepPage {...{ navTitle, title, subtitle, header }}>
       {!isKnown && <PendingSection queries={answers} />}
+      {isKnown && latest.length > 1 && <Text>{t('kivoShop:checkout.prescription.several.text')}</Text>}
       {isKnown &&
-        latest.map((one) => (
-          <CheckoutChooseLatestPrescriptionAction
-            key={one.id}
-            prescription={one}
-            isOnly={latest.length === 1}
-            onPress={() => choose(one.id)}
-          />
-        ))}
+        latest.map((one) => <Choice key={one.id} prescription={one} onPress={() => choose(one.id)} />)}
       {wearer && (
         <CheckoutUploadNewPrescriptionAction
           validity={getPrescriptionValidity(type, wearer.birthDate ?? null)}

@@ -1,21 +1,21 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { HeadingNext, ListItem, VStack } from '@/design-system'
-import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { useFrNavigation, useT } from '../../../../typed'
-import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
+import { useT } from '../../../../typed'
 import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocumentThumbnail'
+import { usePaper } from './usePaper'
 
 /** The paper that an order goes by, among the member's documents. Nothing until it is found. */
 export function PrescriptionSummary({ prescriptionId }: { prescriptionId?: number | null }) {
-  const t = useT()
-  const navigation = useFrNavigation()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId()).data
   const document = documents?.find(({ id }) => id === prescriptionId)
-  if (!document) return null
+  return document ? <Paper document={document} /> : null
+}
 
-  const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'
-  const { publicUri: fileUri, contentType: documentType } = document
+function Paper({ document }: { document: InsuranceDocumentPublic }) {
+  const t = useT()
+  const { title, open } = usePaper(document)
   return (
     <VStack gap="$px4">
       <HeadingNext level="h2" size="sm">
@@ -27,7 +27,7 @@ export function PrescriptionSummary({ prescriptionId }: { prescriptionId?: numbe
           type: 'custom',
           component: <InsuranceDocumentThumbnail document={document} style={{ width: 32, height: 32 }} />,
         }}
-        onPress={() => openAbove(navigation, 'DocumentPreview', { fileUri, documentType, title })}
+        onPress={open}
       />
     </VStack>
   )

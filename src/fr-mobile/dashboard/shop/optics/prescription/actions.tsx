@@ -1,7 +1,7 @@
 // The rows by which a checkout gets its prescription.
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
-import { SelectOptionItem, type IconProps } from '@/design-system'
+import { Button, SelectOptionItem, VStack, type IconProps } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
@@ -9,6 +9,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
 import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocumentThumbnail'
+import { usePaper } from './usePaper'
 
 const icon = (visual: IconProps['visual']) =>
   ({ type: 'icon', visual, size: 'size32', variant: 'blue-to-pink' }) as const
@@ -43,25 +44,49 @@ function usePickPrescription(handleUpload: (file: LocalFile) => void) {
 
 interface ChooseProps {
   prescription: InsuranceDocumentPublic
-  /** False when others were sent with it: then each goes by its own name. */
-  isOnly: boolean
   onPress(): void
 }
 
-export function CheckoutChooseLatestPrescriptionAction({ prescription, isOnly, onPress }: ChooseProps) {
+export function CheckoutChooseLatestPrescriptionAction({ prescription, onPress }: ChooseProps) {
   const t = useT()
   const tracked = useTracked()
-  const name = isOnly ? undefined : getDocumentDisplayInfo(prescription, t).documentTitle
   return (
     <SelectOptionItem
-      title={name ?? t('kivoShop:checkout.prescription.reusePrescriptionTitle')}
+      title={t('kivoShop:checkout.prescription.reusePrescriptionTitle')}
       subtitle={t('kivoShop:checkout.prescription.reusePrescriptionSubtitle', {
         date: prescription.createdAt,
       })}
-      decorProps={isOnly ? icon('Document') : pictureOf(prescription)}
+      decorProps={icon('Document')}
       hideCaret
       onPress={tracked('eyewear_choose_latest_prescription', onPress)}
     />
+  )
+}
+
+/** One of several. Its row shows the paper, since the old one may look like the new one from outside. */
+export function ChooseAmongPrescriptions({ prescription, onPress }: ChooseProps) {
+  const t = useT()
+  const tracked = useTracked()
+  const { title, open } = usePaper(prescription)
+  const label = t('kivoShop:checkout.prescription.several.use')
+  return (
+    <VStack gap="$px4">
+      <SelectOptionItem
+        title={title}
+        subtitle={t('kivoShop:checkout.prescription.several.look', { date: prescription.createdAt })}
+        decorProps={pictureOf(prescription)}
+        onPress={open}
+      />
+      <Button
+        size="sm"
+        variant="secondary"
+        aria-label={`${label} (${title})`}
+        sx={{ alignSelf: 'flex-end' }}
+        onPress={tracked('eyewear_choose_latest_prescription', onPress)}
+      >
+        {label}
+      </Button>
+    </VStack>
   )
 }
 

@@ -113,6 +113,8 @@ it('offers the newest prescription of the wearer, whatever it was sent for, and 
   )
   // The old one is among them, and only the member knows which it is.
   expect(latest('glasses')).toEqual([8, 7])
+  documents.push(paper(8.5, 'prescription_glasses', 1, { createdAt: '2026-01-08T11:00:00' }))
+  expect(latest('glasses')).toEqual([8.5, 8])
 })
 
 it('offers the partners once, whichever corrections can’t be made', () => {

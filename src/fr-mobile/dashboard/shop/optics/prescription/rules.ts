@@ -1,7 +1,8 @@
 // Which prescriptions an order may go by.
 import { DOCUMENT_STAGES, InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
+import { isSameDay } from 'date-fns/isSameDay'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
-import { getAge, newestFirst, type DateValue } from '@/foundation/dates'
+import { datetimeFromString, getAge, newestFirst, type DateValue } from '@/foundation/dates'
 
 export type OpticalProduct = 'glasses' | 'contactLenses'
 
@@ -26,8 +27,8 @@ interface Wanted {
 }
 
 /**
- * The newest prescription that the wearer could use again, whatever it was sent for. A request for an early renewal holds the
- * old one too, and nobody but the member can tell which is which.
+ * The newest prescription that the wearer could use again, whatever it was sent for. Others may have come with it, for an
+ * early renewal or on the same day: nobody but the member can tell which of them is the old one.
  */
 export function findLatestPrescriptions(
   documents: readonly InsuranceDocumentPublic[],
@@ -47,7 +48,8 @@ export function findLatestPrescriptions(
     )
     .sort((a, b) => newestFirst(a.createdAt, b.createdAt))
   if (!latest) return []
-  const isSentWithIt = ({ documentGroupId }: InsuranceDocumentPublic) =>
-    !!documentGroupId && documentGroupId === latest.documentGroupId
+  const isSentWithIt = ({ documentGroupId, createdAt }: InsuranceDocumentPublic) =>
+    (!!documentGroupId && documentGroupId === latest.documentGroupId) ||
+    isSameDay(datetimeFromString(createdAt), datetimeFromString(latest.createdAt))
   return [latest, ...earlier.filter(isSentWithIt)]
 }

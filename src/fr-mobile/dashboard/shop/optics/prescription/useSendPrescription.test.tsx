@@ -34,10 +34,12 @@ test('the same photo serves as the paper on file, and one that failed is forgott
   await renderApp(testApp([], { features: [...testApp().features.slice(0, 1), { routes }], store: frStore }))
   await screen.findByText('0 unsent')
 
-  const photo = async (words: string) => ({
-    fileUri: await files.write('cache', `${words}.pdf`, new TextEncoder().encode(`%PDF-1.7 ${words}`)),
-    mimeType: 'application/pdf',
-  })
+  const photo = async (words: string) => [
+    {
+      fileUri: await files.write('cache', `${words}.pdf`, new TextEncoder().encode(`%PDF-1.7 ${words}`)),
+      mimeType: 'application/pdf',
+    },
+  ]
   const first = await act(async () => send(await photo('mine')))
   expect(await act(async () => send(await photo('mine')))).toBe(first)
 

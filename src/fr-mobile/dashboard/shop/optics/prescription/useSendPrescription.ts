@@ -4,11 +4,16 @@ import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useIsMounted } from '@/foundation/hooks'
 import type { LocalFile } from '@/platform/files'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTypedDispatch } from '../../../../store/hooks'
+import { useT } from '../../../../typed'
 import { useInsuranceDocumentUploadStartAction } from '../../../papers/uploads/claimDocuments'
 import type { FileUpload } from '../../../papers/uploads/fileUploads'
+import { asPaper } from '../../../papers/uploads/prepareUpload'
 import { insuranceDocumentUploadRemoveAction } from '../../../papers/uploads/queue'
 import { refreshWhenOnFile } from '../../../papers/uploads/useRetryUpload'
 
@@ -18,6 +23,7 @@ import { refreshWhenOnFile } from '../../../papers/uploads/useRetryUpload'
  * the member's own.
  */
 export function useSendPrescription(wearerProfileId?: Id) {
+  const t = useT()
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const userId = useCurrentUserId()
@@ -32,11 +38,11 @@ export function useSendPrescription(wearerProfileId?: Id) {
   }, [dispatch])
   useEffect(() => forgetFailed, [forgetFailed])
 
-  return (file: LocalFile) =>
+  return (pages: readonly LocalFile[]) =>
     new Promise<number>((resolve, reject) => {
       let attempt: FileUpload | undefined
       const upload = startUpload({
-        ...file,
+        ...asPaper(pages),
         documentType: InsuranceDocumentTypes.Health,
         userId,
         policyId,
@@ -48,7 +54,10 @@ export function useSendPrescription(wearerProfileId?: Id) {
         onComplete(error, documents) {
           refreshWhenOnFile(sdk, error)
           failed.current = error && !isDuplicate(error) ? attempt : undefined
-          if (!isMounted.current) forgetFailed()
+          if (!isMounted.current) {
+            forgetFailed()
+            if (isFileRefused(error)) tellFailure(error, refusalText(error, t))
+          }
           // A photo that was sent before serves as the paper on file.
           const id = isDuplicate(error) ? error.document_id : documents?.[0]?.id
           if (id) resolve(id)

@@ -4,13 +4,18 @@ import {
   type EyewearBeneficiaryEligibility,
 } from '@/api-sdk/fr/glassesOrders'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { SelectOptionItem } from '@/design-system'
+import { SelectOptionItem, Text } from '@/design-system'
+import { formatStringList } from '@/foundation/strings'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isInsuredElsewhereFirst } from '../../../../../policy/otherInsurer'
+import { mayOrder } from '../../../../../shopping/glasses/wearers'
+import { useRedirectToShop } from '../../../../../shopping/useRedirectToShop'
+import { useCanOpenStore } from '../../../../../shopping/useStores'
 import { useT, type FrScreen, type FrT } from '../../../../../typed'
 import { SightHasChangedCTA } from '../../../../coverage/glasses/invitations'
-import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 import { firstOption, wearersOf } from '../steps'
 
@@ -31,8 +36,6 @@ function reasonOf(
   return t.fromServer(`${TEXTS}.problem.${problem}`) ?? t(`${TEXTS}.problem.other`)
 }
 
-const mayOrder = ({ canSubmitOrder }: EyewearBeneficiaryEligibility) => canSubmitOrder
-
 export default function BeneficiarySelectionScreen({
   navigation,
 }: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
@@ -43,6 +46,9 @@ export default function BeneficiarySelectionScreen({
   const household = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
   const paysSecond = ({ userId }: EyewearBeneficiaryEligibility) =>
     household.some((one) => isSameId(one.userId, userId) && isInsuredElsewhereFirst(one))
+
+  const redirectToShop = useRedirectToShop()
+  const canSeeKids = useCanOpenStore('kids')
 
   function choose(wearer: EyewearBeneficiaryEligibility) {
     updateCheckout(
@@ -63,12 +69,13 @@ export default function BeneficiarySelectionScreen({
     <WhenLoaded query={family}>
       {(known) => {
         const wearers = wearersOf(frame, forKid, known, grownUpIds)
+        const children = frame.forKid ? [] : known.filter((person) => !wearers.includes(person))
         return (
           <StepPage
             navTitle={t('kivoShop:checkout.title')}
             title={t(`${TEXTS}.title`)}
             subtitle={t(`${TEXTS}.${known.some(mayOrder) ? 'allowance' : 'problem.other'}`)}
-            header={<EyewearValuePropositions />}
+            header={<CheckoutValues />}
           >
             {wearers.map((wearer) => (
               // A disabled card would grey its reason too.
@@ -81,6 +88,15 @@ export default function BeneficiarySelectionScreen({
                 onPress={wearer.canSubmitOrder ? () => choose(wearer) : undefined}
               />
             ))}
+            {children.length > 0 && canSeeKids && (
+              <Text color="grey700">
+                {t.rich(
+                  `${TEXTS}.forChildren`,
+                  { link: <InlineLink onPress={() => redirectToShop({ storeType: 'kids' })} /> },
+                  { names: formatStringList(children.map(({ firstName }) => firstName)) },
+                )}
+              </Text>
+            )}
             {wearers.some(({ problem }) => problem === 'forfait_already_used') && <SightHasChangedCTA />}
           </StepPage>
         )

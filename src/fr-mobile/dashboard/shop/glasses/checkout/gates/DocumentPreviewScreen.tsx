@@ -1,4 +1,7 @@
 import { Screen } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
+import type { LocalFile } from '@/platform/files'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { useT, type FrScreen } from '../../../../../typed'
 import { PaperPages } from '../../../optics/PaperPages'
 import { useGlassesCheckout } from '../context'
@@ -11,10 +14,16 @@ export default function DocumentPreviewScreen({
   const t = useT()
   const { updateCheckout } = useGlassesCheckout()
   const { file, isPicked } = route.params
+  const isMounted = useIsMounted()
 
   function choose(justification?: typeof file) {
     updateCheckout({ justification })
     navigation.popTo('EyewearCheckoutAniFirstMonth')
+  }
+  async function keep(pages: readonly LocalFile[]) {
+    const proof = await toOneFile(pages)
+    // The member may have gone back while the pages were being joined.
+    if (isMounted.current) choose(proof)
   }
   return (
     <PaperPages
@@ -30,7 +39,7 @@ export default function DocumentPreviewScreen({
           />
         )
       }
-      onConfirm={choose}
+      onConfirm={keep}
       notSent={t('eyewear:checkout.aniFirstMonth.notSent')}
     />
   )

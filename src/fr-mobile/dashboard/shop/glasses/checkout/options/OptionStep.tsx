@@ -3,7 +3,7 @@ import { SelectOptionItem, Text, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../../typed'
-import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { CheckoutValues } from '../CheckoutValues'
 
 interface Props {
   /** Ends the keys of its texts. */
@@ -30,7 +30,7 @@ export function OptionStep({ option, buttonName, children, onProcess }: Props) {
     <StepPage
       navTitle={t('kivoShop:checkout.title')}
       title={t(`eyewear:checkout.options.${option}.title`)}
-      header={<EyewearValuePropositions />}
+      header={<CheckoutValues />}
     >
       <VStack gap="$px16" sx={{ marginBottom: '$px8' }}>
         {children}

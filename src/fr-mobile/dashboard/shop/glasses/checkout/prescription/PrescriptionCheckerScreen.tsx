@@ -3,7 +3,7 @@ import { useIsMounted } from '@/foundation/hooks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../../../typed'
 import { PrescriptionChecker } from '../../../optics/prescription/PrescriptionChecker'
-import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 import { afterCheck, afterPrescription } from '../steps'
 import { useWearer } from '../useWearer'
@@ -38,7 +38,7 @@ export default function PrescriptionCheckerScreen({
       beneficiaryUserId={wearerId}
       prescriptionId={checkout.prescriptionId}
       prescriptionContent={checkout.prescriptionContent}
-      header={<EyewearValuePropositions />}
+      header={<CheckoutValues />}
       buttonName="eyewear_check_prescription_content"
       onChecked={leadOn}
       onLeave={(prescriptionContent) => updateCheckout({ prescriptionContent })}

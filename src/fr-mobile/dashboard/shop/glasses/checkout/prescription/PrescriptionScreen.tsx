@@ -1,10 +1,12 @@
 import { Button } from '@/design-system'
+import { useToday } from '@/foundation/today'
+import { mayNeedProgressives } from '../../../../../shopping/glasses/wearers'
 import { useT, type FrScreen } from '../../../../../typed'
 import { PrescriptionProblems } from '../../../optics/prescription/PrescriptionProblems'
 import { PrescriptionStep } from '../../../optics/prescription/PrescriptionStep'
 import { mayBeMistyped } from '../../../optics/prescription/problems'
 import { getPrescriptionValidity } from '../../../optics/prescription/rules'
-import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 import { useWearer } from '../useWearer'
 import { CheckButton } from './CheckButton'
@@ -15,6 +17,7 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
   const { checkout, updateCheckout } = useGlassesCheckout()
   const { beneficiary, prescriptionId, prescriptionProblems } = checkout
   const { query, wearer, isSelf } = useWearer()
+  const isSimple = !mayNeedProgressives(wearer?.birthDate, useToday())
   const openChecker = () => navigation.navigate('EyewearCheckoutPrescriptionChecker')
 
   return (
@@ -25,8 +28,8 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
           ? t('eyewear:checkout.prescription.title')
           : t('eyewear:checkout.prescription.titleForBeneficiary', { name: beneficiary?.firstName })
       }
-      subtitle={t('eyewear:checkout.prescription.subtitle')}
-      header={<EyewearValuePropositions />}
+      subtitle={t(`eyewear:checkout.prescription.${isSimple ? 'subtitle' : 'noProgressives'}`)}
+      header={<CheckoutValues />}
       wearer={wearer}
       queries={[query]}
       prescriptionId={prescriptionId}

@@ -3,7 +3,7 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../../../typed'
 import { NumberInput } from '../../../optics/prescription/NumberInput'
-import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 
 const TEXTS = 'eyewear:checkout.pupillaryDistance'
@@ -34,7 +34,7 @@ export default function PupillaryDistanceScreen({
       navTitle={t('kivoShop:checkout.title')}
       title={t(`${TEXTS}.title`)}
       subtitle={t(`${TEXTS}.subtitle`)}
-      header={<EyewearValuePropositions />}
+      header={<CheckoutValues />}
       footer={
         <>
           <Button size="lg" onPress={form.submit}>

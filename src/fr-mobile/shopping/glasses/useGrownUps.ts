@@ -2,7 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { getAge } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
-import { isMember } from '../../../../policy/isMember'
+import { isMember } from '../../policy/isMember'
 
 /** From then on, a child's allowance and frames are those of an adult. */
 const GROWN_UP_AGE = 16
