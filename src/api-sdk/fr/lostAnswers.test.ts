@@ -100,7 +100,7 @@ test('a group that never arrived isn’t taken for an older one of its name, who
 
 test('a premium that was taken after it had been shown isn’t charged once more', async () => {
   const { result } = renderApiHook(server, useCreateContractPaymentIntentMutation, { as: 160 })
-  const debt = { contractType: 'health', contractId: 561, amount: 7900 } as const
+  const debt = { contractType: 'health', contractId: 561, amount: 7900, balance: 7900 } as const
   await act(() => expect(result.current.mutateAsync(debt)).rejects.toMatchObject({ status: 400 }))
   expect(server.requests).not.toContain('POST /contracts/561/payment_intents')
 })

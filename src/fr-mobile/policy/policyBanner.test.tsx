@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { frProofs } from '@local-server/fr/leaving/proofs'
 import { period } from '@local-server/fr/member'
 import { frMembers } from '@local-server/fr/members'
 import { day, dayOfMonth } from '@local-server/http'
@@ -39,7 +40,7 @@ test('whoever has yet to prove the end of the job reads that the cover can go on
 test('whoever is on unpaid leave without a mandate reads it on the first page, and is led to the mandate', async () => {
   server.signIn(157)
   await renderApp(FrApp)
-  fireEvent.press(await screen.findByText(/^Unpaid leave: check/, {}, { timeout: 20_000 }))
+  fireEvent.press(await screen.findByText(/^Parental or unpaid leave: check/, {}, { timeout: 20_000 }))
   await screen.findByText('Keep your cover during your leave', {}, { timeout: 20_000 })
 })
 
@@ -51,7 +52,39 @@ test('whoever owes proofs of portability reads that nothing is reimbursed, and i
 })
 
 test.each([
-  ['once a proof is missing', day(-70), /^At least one proof hasn’t been accepted/],
+  ['last month’s proof is missing', undefined, {}, /^Send your proof of unemployment for/],
+  ['last month’s proof was refused', 'invalid', {}, /^Proof of unemployment for .* refused/],
+  [
+    'portability ends within a month',
+    'valid',
+    { maxAniEndOn: day(20) },
+    /^Your cover ends on .* at the latest/,
+  ],
+  ['it has ended with a month unproven', undefined, { isEnded: true, endDate: day(-1) }, /still missing$/],
+] as const)(
+  'while nothing is on hold, a former employee reads that %s',
+  async (_, status, ending, banner) => {
+    const policy = server.world.state(frMembers).byId(158)!.profile!.currentPolicy!
+    Object.assign(policy, { maxAniEndOn: day(200), ...ending })
+    const proofs = server.world.state(frProofs)
+    const add = (monthsAgo: number, sent: 'valid' | 'invalid') =>
+      proofs.add({
+        policyId: policy.id,
+        type: 'unemployment_proof',
+        month: dayOfMonth(-monthsAgo).slice(0, 7),
+        status: sent,
+      })
+    for (let monthsAgo = 2; monthsAgo < 13; monthsAgo++) add(monthsAgo, 'valid')
+    if (status) add(1, status)
+    server.signIn(158)
+    await renderApp(FrApp)
+    fireEvent.press(await screen.findByText(banner, {}, { timeout: 20_000 }))
+    await screen.findByText('Your proof of unemployment', {}, { timeout: 20_000 })
+  },
+)
+
+test.each([
+  ['once a proof is missing', day(-70), /^At least one proof from Camille hasn’t been accepted/],
   ['in the first month, before any can be sent', dayOfMonth(0), /^This is the first month/],
 ])('their partner reads it too, and who sends the proofs: %s', async (_, aniStartOn, reason) => {
   const policy = server.world.state(frMembers).byId(102)!.profile!.currentPolicy!

@@ -111,6 +111,15 @@ export function canTakeOption(policy: OptionPolicy | null | undefined, settings:
   return state !== 'over' && !(lastDay && lastDay < start) && !policyIsAni(policy, start)
 }
 
+/** The day to come from which somebody without an option can choose one. Nothing if it has passed, or isn't known. */
+export const getFirstDayOfOffer = (policy: OptionPolicy, settings: PolicyOptionSettings) =>
+  settings.availableFrom &&
+  !settings.hasOption &&
+  !hasStarted(settings.availableFrom, readToday()) &&
+  canTakeOption(policy, settings)
+    ? settings.availableFrom
+    : undefined
+
 /** Whether the member may take an option or, if `canUpgrade` is on, a higher one. Relatives and former employees can't. */
 export function isOptionFlowEnabled(
   member: Member | null | undefined,

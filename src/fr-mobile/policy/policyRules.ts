@@ -4,7 +4,7 @@ import { AniJustificationStatus, BlockReimbursementReason } from '@/api-sdk/fr/e
 import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { createDate, hasStarted, readToday } from '@/foundation/dates'
+import { addMonths, createDate, formatDate, hasStarted, parseDate, readToday } from '@/foundation/dates'
 import { getCoverPeriod } from './coverPeriod'
 
 type Known<Record> = Partial<Record> | null | undefined
@@ -50,6 +50,17 @@ export function portabilityBlockOf(portability: Known<AniStatus>, today = readTo
 }
 
 export type PortabilityBlock = ReturnType<typeof portabilityBlockOf>
+
+/**
+ * Last month, until a proof of it has been sent that may do: for want of one, reimbursements soon stop. As long as they go
+ * on, nobody waits for an older one.
+ */
+export function findUnprovenMonth(portability: Known<AniStatus>, today = readToday()) {
+  const lastMonth = formatDate(addMonths(parseDate(today), -1), 'yyyy-mm')
+  return portability?.monthlyJustifications?.find(
+    ({ month, justifications }) => month.startsWith(lastMonth) && !isSent(justifications),
+  )
+}
 
 /** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {

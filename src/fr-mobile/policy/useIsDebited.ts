@@ -7,10 +7,7 @@ import { isAccountDebited } from './payers'
 import { getHeldOption } from './policyOptions'
 import { usePayers } from './usePayers'
 
-/**
- * Whether premiums are taken from the member's account, and whether those of an option would be. Both hold as long as an
- * answer is missing.
- */
+/** Whether premiums are taken from the member's account. It holds as long as an answer is missing. */
 export function useIsDebited() {
   const userId = useCurrentUserId()
   const profile = useInsuranceProfileQuery(userId)
@@ -22,12 +19,11 @@ export function useIsDebited() {
 
   // A relative pays for nobody.
   const isHolder = !profile.data || isPrimary(profile.data)
-  const isDebitedWith = (hasOption: boolean) =>
-    Boolean(ownContract) || (isHolder && (!payers.data || isAccountDebited(payers.data, hasOption)))
+  // Whoever has given up an option before signing for it has nothing left to sign.
+  const hasOption = !option.data || Boolean(getHeldOption(option.data))
   return {
-    // Whoever has given up an option before signing for it has nothing left to sign.
-    isDebited: isDebitedWith(!option.data || Boolean(getHeldOption(option.data))),
-    wouldBeDebited: isDebitedWith(true),
+    isDebited:
+      Boolean(ownContract) || (isHolder && (!payers.data || isAccountDebited(payers.data, hasOption))),
     isLoading: [profile, policy, option, ...payers.queries].some((query) => query.isLoading),
   }
 }

@@ -4,6 +4,7 @@ import { useBeneficiariesFromPolicyQuery, useBeneficiariesQuery } from '@/api-sd
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { formatStringList } from '@/foundation/strings'
+import { ADULT_AGE, isUnderAgeOf } from '../identity/family'
 import { useT } from '../typed'
 import { useOtherCovers } from './otherCovers'
 
@@ -25,9 +26,9 @@ export function useMovesAlong(addressId: number | undefined) {
     (id) => addressId && !isSameId(id, me),
   )
   const addresses = useAddressQuery.many(others)
-  const names = others
+  const sharing = others
     .filter((_, index) => addresses[index]?.data?.id === addressId)
-    .map((id) => family.find(({ userId }) => userId === id)?.firstName ?? '')
+    .flatMap((id) => family.find(({ userId }) => userId === id) ?? [])
   const policy = useUserPolicyQuery(me)
   const otherCovers = useOtherCovers()
   const policyIds = listedSoFar(otherCovers).flatMap(({ policyId }) => policyId ?? [])
@@ -42,20 +43,26 @@ export function useMovesAlong(addressId: number | undefined) {
         : people.filter(({ startDate }) => startDate <= (own?.endDate ?? startDate))
     })
     .filter((one) => !family.some(({ userId }) => userId === one.userId))
-    .map(({ firstName }) => firstName ?? '')
+  const moving = [...sharing, ...leftBehind]
   // A relative who joins meanwhile doesn't take the page away from whoever is typing.
   const [wasKnown, setWasKnown] = useState(false)
-  const pending = [household, ...addresses, ...(names.length ? [policy, ...formerFamilies] : [])].filter(
+  const pending = [household, ...addresses, ...(sharing.length ? [policy, ...formerFamilies] : [])].filter(
     ({ data, error }) => data === undefined && !isRefusal(error),
   )
   if (addressId && !pending.length && !wasKnown) setWasKnown(true)
   return {
-    id: names.length || otherCovers?.length === 0 ? addressId : undefined,
+    id: sharing.length || otherCovers?.length === 0 ? addressId : undefined,
     pending: addressId && !wasKnown ? pending : [],
-    notice: names.length
-      ? t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', {
-          names: formatStringList([...new Set([...names, ...leftBehind])]),
-        })
+    notice: sharing.length
+      ? [
+          t('app:updateBeneficiaryProfileScreen.body.address.movesAlong', {
+            names: formatStringList([...new Set(moving.map(({ firstName }) => firstName ?? ''))]),
+          }),
+          // A young child moves with their parents.
+          ...(moving.some((one) => !isUnderAgeOf(one, ADULT_AGE))
+            ? [t('app:updateBeneficiaryProfileScreen.body.address.apart')]
+            : []),
+        ].join(' ')
       : undefined,
   }
 }

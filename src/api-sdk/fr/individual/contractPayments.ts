@@ -27,6 +27,8 @@ interface ContractPayment {
   contractId: Id
   /** In cents. */
   amount: number
+  /** The contract's balance when the member was asked for this sum, which may be a part of it. A first premium has none. */
+  balance?: number
   /** Keeps the card for later debits. */
   setupFutureUsage?: 'off_session'
   /** For a first premium, which isn't due yet. */
@@ -51,12 +53,16 @@ const balanceOf = (contractType: ContractType, contractId: Id) =>
 /** The server may charge a saved card at once. After a lost answer, a lower debt tells that it has. */
 export const useCreateContractPaymentIntentMutation = mutation({
   ifLost: 'settled',
-  async send({ contractType, contractId, amount, setupFutureUsage, force }: ContractPayment, { api }) {
+  async send(
+    { contractType, contractId, amount, balance, setupFutureUsage, force }: ContractPayment,
+    { api },
+  ) {
     const readDue = async () =>
       (await api.get(balanceOf(contractType, contractId))).balanceWithoutControlledDebt
     const dueBefore = await knownBefore(readDue())
-    // A debit may have taken it since it was shown, and a saved card pays without another look.
-    if (!force && dueBefore !== undefined && dueBefore < amount) throw new ApiError(400, 'Less is due by now')
+    // It may have been paid since, and a saved card pays without another look.
+    if (balance !== undefined && dueBefore !== undefined && dueBefore < balance)
+      throw new ApiError(400, 'Less is due by now')
     return sendOrFind(
       () =>
         api.post(

@@ -58,11 +58,13 @@ export interface Exemption {
 
 /** What an employee has to know of an exemption to sign and to prove it. */
 export type ExemptionToConfirm = Pick<Exemption, 'id' | 'type' | 'requiresJustification'> &
-  Partial<Pick<Exemption, 'startDate'>>
+  Partial<Pick<Exemption, 'startDate' | 'isMissingJustification' | 'hasJustificationExpired'>>
 
 export const exemptionShape: FieldShapes<ExemptionToConfirm> = {
   id: 'number',
   'type?': 'string',
   'startDate?': 'string',
   requiresJustification: 'boolean',
+  'isMissingJustification?': 'boolean',
+  'hasJustificationExpired?': 'boolean',
 }

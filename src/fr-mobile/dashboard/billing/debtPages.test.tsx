@@ -1,6 +1,7 @@
 import { retrievePaymentIntent } from '@stripe/stripe-react-native'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { frAccounts } from '@local-server/fr/billing/accounts'
+import { frMembers } from '@local-server/fr/members'
 import { answer, day } from '@local-server/http'
 import { billedOn } from '@test/frBilling'
 import { openFrApp, readPage } from '@test/frPages'
@@ -127,6 +128,17 @@ test('in portability, a refused premium is still due, and no other account is as
   }
 })
 
+test('after the cover, what is due stays due, and nothing is said to be suspended', async () => {
+  const { profile, states } = server.world.state(frMembers).byId(101)!
+  for (const one of [profile!.currentPolicy!, ...states])
+    Object.assign(one, { endDate: day(-1), isEnded: true })
+  server.signIn(101)
+  await openFrApp()
+  const unpaidInvoiceStatus = { currentStep: 'formal_notice_sent', nextStep: 'benefits_suspended' }
+  const page = await readPage('BillingRecovery', { ...option, unpaidInvoiceStatus })
+  expect([page.includes('Pay €22.50 by card'), page.includes('suspended')]).toEqual([true, false])
+})
+
 test('whoever has seen the next debit pass reads which one was refused', async () => {
   server.signIn(101)
   await openFrApp()
@@ -175,6 +187,22 @@ test.each([
     expect(await readPage('BillingRecovery', option)).toContain(words)
   },
 )
+
+test('a premium that was paid elsewhere while the page lay open isn’t charged again, though the next one is due', async () => {
+  server.signIn(101)
+  await openFrApp()
+  const billed = billedOn(28, option)
+  await bill(option, billed, billed.open)
+  await readPage('BillingRecovery', option)
+  const since = billedOn(28, option, { pays: { on: 28, amount: 2250 } })
+  server.fault({
+    path: '/policy_option_contracts/451/balance',
+    body: { balanceWithoutControlledDebt: since.open },
+  })
+  fireEvent.press(screen.getByText('Pay €22.50 by card'))
+  await screen.findByText(/^The payment didn’t go through/)
+  expect(server.requests.join()).not.toContain('payment_intents')
+})
 
 test('whoever can’t pay a part of the balance by card reads so, and finds the account for a transfer', async () => {
   server.signIn(101)

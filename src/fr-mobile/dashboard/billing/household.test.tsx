@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frInvalidIbans } from '@local-server/fr/family/details'
 import { frMembers } from '@local-server/fr/members'
 import { day } from '@local-server/http'
 import { withLocalServer } from '@test/server'
@@ -31,6 +32,12 @@ test('without an answer about the card, both accounts can be changed all the sam
   screen.getByText('Account we debit')
 })
 
+test('an account that has sent a transfer back doesn’t look as if it were right', async () => {
+  server.world.state(frInvalidIbans).add(101)
+  await open(101, 'UpdateBankingInfo')
+  await screen.findByText('We need your IBAN', {}, slowly)
+})
+
 test('a former partner is asked for their own debt alone, which no reimbursement to come settles', async () => {
   const { enrollment, states } = server.world.state(frMembers).byId(102)!
   for (const one of [enrollment, ...states]) one.endDate = day(-1)
@@ -38,6 +45,7 @@ test('a former partner is asked for their own debt alone, which no reimbursement
   await screen.findAllByText('We overpaid you', {}, slowly)
   fireEvent.press(screen.getByRole('button', { name: 'See what is left to pay back' }))
   await screen.findByText('€115 to pay back for Julien', {}, slowly)
+  screen.getByText('Your cover has ended: pay this amount by card.')
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
   expect(screen.queryByText(/to pay back for (Camille|Zoé)/)).toBeNull()
 })

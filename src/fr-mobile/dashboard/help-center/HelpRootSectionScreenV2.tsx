@@ -8,7 +8,7 @@ import { HelpSearch } from './search/HelpSearch'
 export function HelpRootSectionScreenV2(content: ComponentProps<typeof HelpSearch>) {
   const t = useT()
   const { height } = useWindowDimensions()
-  const title = t('app:helpRootSectionScreen.title')
+  const title = t('app:title.help')
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="pink-to-blue-header" animated height={height / 4} />

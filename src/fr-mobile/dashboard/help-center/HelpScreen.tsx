@@ -30,6 +30,7 @@ export default function HelpScreen() {
     <HelpRootSectionScreenV2
       {...content}
       suggestedArticlesSlugs={listedSoFar(suggestedArticles.data)}
+      isSuggesting={suggestedArticles.isLoading}
       frequentSearches={listedSoFar(frequentSearches.data)}
     />
   )

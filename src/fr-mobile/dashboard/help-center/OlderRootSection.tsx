@@ -17,7 +17,7 @@ const NOTHING_ABOVE: readonly string[] = []
 export function OlderRootSection({ rootSection, userAudienceTags }: Props) {
   const t = useT()
   return (
-    <ScreenContainer title={t('app:helpRootSectionScreen.title')}>
+    <ScreenContainer title={t('app:title.help')}>
       <HelpSectionBreadcrumbs value={NOTHING_ABOVE}>
         <OlderHelpSearch userAudienceTags={userAudienceTags}>
           <HelpSectionListContent helpSection={rootSection} userAudienceTags={userAudienceTags} />

@@ -1,3 +1,4 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { Button, Screen, Text } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -5,6 +6,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getHeldOption } from '../../policy/policyOptions'
+import { useNonEndedNorCancelledBeneficiariesQuery } from '../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useT, type FrScreen } from '../../typed'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { getComparedLevels, getObstacle, hasLowerOption } from './choices'
@@ -20,6 +22,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
   const t = useT()
   const title = useFlowTitle()
   const contactUs = useContactUs()
+  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data
   const { offer, queries } = useOptionOffer()
   const bundleVersion = offer?.settings.contract.bundleVersion
   const levels = offer ? getComparedLevels(offer) : []
@@ -43,7 +46,11 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
   if (!offer || !columns.length) {
     const obstacle = offer ? getObstacle(offer) : 'noOption'
     return (
-      <StepPage {...page} title={t(`${TEXTS}.${obstacle}.title`)} subtitle={t(`${TEXTS}.${obstacle}.text`)} />
+      <StepPage
+        {...page}
+        title={t(`${TEXTS}.${obstacle}.title`)}
+        subtitle={t(`${TEXTS}.${obstacle}.text`, { day: offer?.settings.availableFrom })}
+      />
     )
   }
 
@@ -65,7 +72,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />
       )}
-      {!isFree && (
+      {!isFree && family && family.length > 1 && (
         <Text size="size14" color="grey700">
           {t(`${TEXTS}.prices`)}
         </Text>

@@ -68,6 +68,14 @@ test.each([
   expect(hasLowerOption(offerOf({ option: held(option) }))).toBe(expected)
 })
 
+test('whoever can take an option soon reads so, until that day', () => {
+  const obstacleFrom = (availableFrom: string) => {
+    const offer = offerOf()
+    return getObstacle({ ...offer, settings: { ...offer.settings, availableFrom } })
+  }
+  expect([obstacleFrom(day(1)), obstacleFrom(day())]).toEqual(['notYet', 'notNow'])
+})
+
 test('nothing can be chosen while a signature is being confirmed', () => {
   const waiting = { ...offerOf(), isAwaited: true }
   expect([getComparedLevels(waiting), getObstacle(waiting)]).toEqual([[], 'awaited'])

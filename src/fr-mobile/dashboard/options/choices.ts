@@ -6,10 +6,12 @@ import { isPrimary } from '../../policy/enrollment'
 import type { Payers } from '../../policy/payers'
 import {
   canTakeOption,
+  getFirstDayOfOffer,
   getGivenOptionPriceRules,
   getHeldOption,
   isOptionFlowEnabled,
 } from '../../policy/policyOptions'
+import { policyIsAni } from '../../policy/policyRules'
 
 /** What the server says of a member's options. */
 export interface OptionOffer {
@@ -53,10 +55,12 @@ export function getComparedLevels(offer: OptionOffer): (number | null)[] {
 }
 
 /** Why there is nothing to choose. */
-export function getObstacle({ member, settings, isAwaited }: OptionOffer) {
+export function getObstacle({ member, policy, settings, isAwaited }: OptionOffer) {
   if (!settings.contract.options.length) return 'noOption'
   if (isAwaited) return 'awaited'
-  return isPrimary(member) ? 'notNow' : 'notHolder'
+  if (!isPrimary(member)) return 'notHolder'
+  if (policyIsAni(policy)) return 'portability'
+  return getFirstDayOfOffer(policy, settings) ? 'notYet' : 'notNow'
 }
 
 /** The last day of an option that is ended today. Nothing when it hasn't begun: it never will. */

@@ -2,6 +2,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { holderOf, isPrimary } from '../../policy/enrollment'
+import { nameToAsk } from '../../policy/mayEdit'
 import { usePortability } from '../../policy/usePortability'
 import { PausedReimbursements } from '../leaving/portability/PausedReimbursements'
 import { OwnContractNotice } from '../leaving/termination/OwnContractNotice'
@@ -20,11 +22,12 @@ export function CompanyCoverageDescription() {
   if (!cover.data) return <MissingCover {...cover} />
 
   const isPaid = cover.data.payers.holder !== 'nobody'
+  const sender = isPrimary(cover.data.member) ? undefined : nameToAsk(holderOf(cover.data.family))
   return (
     <VStack gap="$px24">
       <MonthlyPrice cover={cover.data} />
       <OwnContractNotice />
-      <PausedReimbursements status={portability.data} />
+      <PausedReimbursements status={portability.data} sender={sender} />
       {portability.isLoadingError && <PendingSection queries={[portability]} />}
       {isPaid && <EmployeeParticipationDescription cover={cover.data} />}
       {isPaid && <CoveredPeople cover={cover.data} />}

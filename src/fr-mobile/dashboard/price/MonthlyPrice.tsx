@@ -28,7 +28,8 @@ export function MonthlyPrice({ cover }: { cover: Cover }) {
 }
 
 function explainPrice({ member, policy, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
-  if (payers.holder === 'nobody') return [t(`${TEXTS}.portability`)]
+  if (payers.holder === 'nobody')
+    return [t(`${TEXTS}.${period.lastDay ? 'portabilityUntil' : 'portability'}`, { endDate: period.lastDay })]
 
   const discountEnd = findDiscountEnd(base, pricedOn, period.lastDay)
   return [

@@ -6,7 +6,13 @@ import { useToday } from '@/foundation/today'
 import { usePolling } from '@/foundation/usePolling'
 import { OPTION_WAIT, useIsOptionAwaited } from '../../policy/awaitedOption'
 import { isPrimary } from '../../policy/enrollment'
-import { getHeldOption, getOptionNews, getOptionStart, isOptionFlowEnabled } from '../../policy/policyOptions'
+import {
+  getFirstDayOfOffer,
+  getHeldOption,
+  getOptionNews,
+  getOptionStart,
+  isOptionFlowEnabled,
+} from '../../policy/policyOptions'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
 import { getPricedPeople } from '../../pricing/pricingDate'
 import { useOpen, useT } from '../../typed'
@@ -57,8 +63,17 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
     )
   }
   if (isAwaited) return <AwaitedOption policyId={policy.id} />
-  if (!options.contract.options.length || !isOptionFlowEnabled(member, policy, options, false, today))
-    return null
+  if (!options.contract.options.length) return null
+  if (!isOptionFlowEnabled(member, policy, options, false, today)) {
+    const day = isPrimary(member) && getFirstDayOfOffer(policy, options)
+    return day ? (
+      <ListItem
+        decorProps={decorProps}
+        title={t('app:coverRows.addOption.title')}
+        subtitle={t('app:coverRows.addOption.from', { day })}
+      />
+    ) : null
+  }
   return (
     <ListItem
       decorProps={decorProps}

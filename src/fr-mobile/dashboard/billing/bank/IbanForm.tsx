@@ -5,13 +5,13 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useOpen, useT } from '../../../typed'
-import { ibanError, obfuscatedIban } from './iban'
+import { endOfIban, ibanError } from './iban'
 import { IbanTextInput } from './IbanTextInput'
 
 interface Props {
   title: string
   paragraph: string
-  /** Shown masked. */
+  /** Only its end shows. */
   currentIban?: string
   /** The present account may be entered again, to sign for it. */
   acceptsCurrent?: boolean
@@ -55,7 +55,7 @@ export function IbanForm(props: Props) {
         <Text>{paragraph}</Text>
         {notice ? <Alert variant="warning" highContrast description={notice} /> : null}
         {currentIban ? (
-          <Text color="grey700">{t('app:formIban.current', { iban: obfuscatedIban(currentIban) })}</Text>
+          <Text color="grey700">{t('app:formIban.current', { end: endOfIban(currentIban) })}</Text>
         ) : null}
         <IbanTextInput
           {...form.text('iban')}

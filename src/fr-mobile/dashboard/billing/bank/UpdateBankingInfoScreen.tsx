@@ -1,9 +1,13 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useCurrentSettlementIbanQuery } from '@/api-sdk/fr/beneficiary/settlementIban'
+import {
+  useBeneficiariesCurrentSettlementIban,
+  useCurrentSettlementIbanQuery,
+} from '@/api-sdk/fr/beneficiary/settlementIban'
 import {
   useCurrentBillingIbanQuery,
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
@@ -11,12 +15,13 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isMember } from '../../../policy/isMember'
 import { useIsDebited } from '../../../policy/useIsDebited'
 import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { InvalidIbanAlert } from '../../papers/post-care/iban/InvalidIbanAlert'
-import { obfuscatedIban } from './iban'
+import { endOfIban, obfuscatedIban } from './iban'
 
 export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {
   const t = useT()
@@ -27,9 +32,13 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const card = useCurrentPaymentCardQuery(userId)
   const profile = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
-  const { isDebited, wouldBeDebited, isLoading } = useIsDebited()
+  const { isDebited, isLoading } = useIsDebited()
   const unsigned = useUnsignedAccount(billing.data)
   const parent = useReimbursedParent()
+  const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
+  const accountsOnFile =
+    useBeneficiariesCurrentSettlementIban(userId).data?.beneficiariesCurrentSettlementIban
+  const isSuspected = me && accountsOnFile?.[me.id]?.isSuspectedInvalid
 
   const accounts = [settlement, billing]
   if (accounts.some(({ data }) => data === undefined)) return <PendingPage queries={accounts} />
@@ -39,8 +48,8 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
         <Text>{t('app:updateBankingInfoScreen.paragraph')}</Text>
-        {/* The row below only replaces an account. */}
-        {policy.data && !settlement.data && !parent && (
+        {/* The row below only replaces an account, and looks as if a wrong one were right. */}
+        {policy.data && !parent && (!settlement.data || isSuspected) && (
           <InvalidIbanAlert ibanOwnerUserId={String(userId)} open={open} />
         )}
         {unsigned && isDebited && (
@@ -49,7 +58,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
         <MeansRow
           icon="Piggy"
           title={t('app:updateBankingInfoScreen.selectOptionItem.title.third')}
-          value={parent ? undefined : settlement.data && obfuscatedIban(settlement.data.iban)}
+          iban={parent ? undefined : settlement.data?.iban}
           otherwise={
             parent && t('app:updateBankingInfoScreen.parentsAccount', { firstName: parent.firstName })
           }
@@ -59,21 +68,20 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
               : open('UpdateSettlementIban')
           }
         />
-        {(wouldBeDebited || billing.data) && (
+        {billing.data && (
           <MeansRow
             icon="Bank"
             title={t('app:updateBankingInfoScreen.selectOptionItem.title.first')}
-            value={billing.data && obfuscatedIban(billing.data.iban)}
+            iban={billing.data.iban}
             onPress={() => navigation.navigate('UpdateBillingIban')}
           />
         )}
-        {card.data === undefined ? (
-          <PendingSection queries={[card]} />
-        ) : (
+        {card.data === undefined && <PendingSection queries={[card]} />}
+        {card.data && (
           <MeansRow
             icon="Cards"
             title={t('app:updateBankingInfoScreen.selectOptionItem.title.second')}
-            value={card.data?.obfuscatedCardNumber}
+            otherwise={card.data.obfuscatedCardNumber}
             onPress={() => navigation.navigate('UpdatePaymentCard')}
           />
         )}
@@ -85,19 +93,26 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
 interface RowProps {
   icon: IconProps['visual']
   title: string
-  value?: string | null
+  iban?: string
   /** What stands in its place, such as a parent's account. Without either there is nothing to replace. */
   otherwise?: string
   onPress(): void
 }
 
-function MeansRow({ icon, value, otherwise, ...row }: RowProps) {
+function MeansRow({ icon, iban, otherwise, ...row }: RowProps) {
   const t = useT()
   return (
     <SelectOptionItem
       {...row}
-      subtitle={value ?? otherwise ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
-      disabled={!value && !otherwise}
+      subtitle={
+        iban
+          ? obfuscatedIban(iban)
+          : (otherwise ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle'))
+      }
+      aria-label={
+        iban && t('app:updateBankingInfoScreen.account', { title: row.title, end: endOfIban(iban) })
+      }
+      disabled={!iban && !otherwise}
       decorProps={{ type: 'icon', visual: icon, variant: 'orange-to-purple', size: 'size40' }}
     />
   )

@@ -1,15 +1,19 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate } from '../../../signing/useMandate'
 import { useT, type FrScreen } from '../../../typed'
-import { obfuscatedIban } from './iban'
+import { recentUnsolvedFailedPayments } from '../payments/paymentHistory'
+import { endOfIban } from './iban'
 import { IbanForm } from './IbanForm'
 
 export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
   const t = useT()
-  const current = useCurrentBillingIbanQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const current = useCurrentBillingIbanQuery(userId)
+  const wasRefused = recentUnsolvedFailedPayments(useIndividualBillingHistoryQuery(userId).data) > 0
   const unsigned = useUnsignedAccount(current.data)
   const mandate = useMandate()
   if (current.data === undefined) return <PendingPage queries={[current]} />
@@ -22,14 +26,12 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
   return (
     <IbanForm
       title={t('app:updateBillingIbanNavigator.title.updateIban')}
-      paragraph={t('app:updateBillingIbanScreen.paragraph')}
+      paragraph={t(`app:updateBillingIbanScreen.${wasRefused ? 'afterRefusal' : 'paragraph'}`)}
       currentIban={current.data?.iban}
       // Only the phone that began it knows of a missing signature, and only the bank of a mandate that was withdrawn.
       acceptsCurrent
       notice={
-        unsigned
-          ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
-          : undefined
+        unsigned ? t('app:updateBillingIbanScreen.unsigned', { end: endOfIban(unsigned.iban) }) : undefined
       }
       buttonLabel={t('app:updateBillingIbanScreen.cta')}
       onSubmit={submit}

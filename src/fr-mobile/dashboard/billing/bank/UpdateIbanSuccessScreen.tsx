@@ -17,7 +17,7 @@ export default function UpdateIbanSuccessScreen({
   const t = useT()
   const userId = useCurrentUserId()
   const isBilling = route.name === 'UpdateBillingIbanSuccess'
-  const billing = useCurrentBillingIbanQuery(userId, { enabled: isBilling, refetchOnMount: 'always' })
+  const billing = useCurrentBillingIbanQuery(userId, { refetchOnMount: 'always' })
   const settlement = useCurrentSettlementIbanQuery(userId, { enabled: !isBilling, refetchOnMount: 'always' })
   const { data, isFetchedAfterMount, isError } = isBilling ? billing : settlement
   // An answer from before the change would pass the old account off as the new one.
@@ -34,13 +34,16 @@ export default function UpdateIbanSuccessScreen({
       navProps={{ leftItem: null }}
     >
       <VStack gap="$px24">
-        <Text>{t(`app:update${kind}IbanSuccessScreen.body.paragraph.first`)}</Text>
         {!isFetchedAfterMount && <Loader color="brand" />}
         {iban ? (
           <Text>
-            {t.rich(`app:update${kind}IbanSuccessScreen.body.paragraph.second`, { b: <Strong /> }, { iban })}
+            {t.rich(`app:update${kind}IbanSuccessScreen.body.paragraph.first`, { b: <Strong /> }, { iban })}
           </Text>
         ) : null}
+        <Text>
+          {t(`app:update${kind}IbanSuccessScreen.body.paragraph.second`)}
+          {!isBilling && billing.data && ` ${t('app:updateSettlementIbanSuccessScreen.stillDebited')}`}
+        </Text>
         {isBilling && <RefusedPremium />}
         {hasPaymentCard && (
           <ContactUsLink page="kivo_pay" title={t('app:updateIbanSuccessScreen.paymentCard')} />

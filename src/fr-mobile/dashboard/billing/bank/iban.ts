@@ -7,5 +7,8 @@ export function ibanError(iban: string, currentIban?: string | null) {
   return isIbanValid(iban) ? undefined : 'app:formIban.errorMessage.invalidIban'
 }
 
-/** Only the last four characters show. */
-export const obfuscatedIban = (iban: string) => iban.slice(-4).padStart(iban.length, '*')
+/** By which a member tells their accounts apart. */
+export const endOfIban = (iban: string) => iban.slice(-4)
+
+/** Only its end shows. A screen reader would read each star. */
+export const obfuscatedIban = (iban: string) => endOfIban(iban).padStart(iban.length, '*')

@@ -16,6 +16,7 @@ export function CardPaymentGate({ keyQuery, children }: Props) {
   return (
     <VStack gap="$px8">
       <Alert
+        isAnswer
         variant="warning"
         icon={null}
         title={t('app:aniDashboardScreen.error.title')}

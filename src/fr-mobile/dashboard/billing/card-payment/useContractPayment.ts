@@ -15,6 +15,8 @@ interface ContractPayment {
   contractType: ContractType
   /** In cents. */
   amount: number
+  /** What the contract's balance was when the sum was shown. */
+  balance?: number
   /** Keeps the card for later debits. */
   setupFutureUsage?: 'off_session'
   force?: boolean

@@ -1,24 +1,21 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import type { OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { Box, HeadingNext, ListItem } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency as euros } from '@/foundation/money'
-import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { useFrNavigation, useT } from '../../../typed'
 import { amountOf, isOverpaid } from './debts'
 
 interface Props {
   events: OverpaymentEventPublic[]
   family: Beneficiary[]
+  /** Whose care the member may see. */
+  visible: Beneficiary[]
 }
 
-export function OverpaymentEvents({ events, family }: Props) {
+export function OverpaymentEvents({ events, family, visible }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
-  const userId = useCurrentUserId()
-  const visible = beneficiariesToShow(family, userId, usePrivacySettingQuery(userId).data)
 
   function row(event: OverpaymentEventPublic, index: number) {
     const { type, eventDate, overpaymentAmount, beneficiaryId } = event

@@ -1,3 +1,4 @@
+import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
@@ -7,7 +8,9 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { isMember } from '../../../policy/isMember'
+import { useIsCoveredNowOrLater } from '../../../policy/useMyCoverPeriod'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
 import { DebtBlock } from './DebtBlock'
@@ -23,17 +26,21 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   const family = household.data
   const member = family?.find((person) => isMember(person, userId))
   const events = useOverpaymentEventsQuery(member?.insuranceProfileId)
+  const privacy = usePrivacySettingQuery(userId)
+  const cover = useIsCoveredNowOrLater() ? 'current' : 'ended'
 
   if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
-  if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
+  if ((events.isLoading && !events.isFetched) || privacy.isLoading) return <LoadingScreenContainer />
 
-  const { people, isShown } = debtsShownTo(member, family)
+  const visible = beneficiariesToShow(family, userId, privacy.data)
+  const { people, isShown } = debtsShownTo(member, family, visible)
   const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
     balances.data,
     listedSoFar(events.data?.overpaymentEventsPublic).filter(isShown),
     family,
   )
   const blocks = balancesByPerson(claimBalancesWithDetail, people, userId)
+  const isOwing = blocks.some(({ entry }) => entry.balance < 0)
   // Everybody has a balance, if only of zero: without any, nothing is known.
   if (!blocks.length)
     return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />
@@ -52,9 +59,8 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
           />
         )}
         {/* Links lead straight here, and nobody has to pay at once what later reimbursements settle. */}
-        {blocks.some(({ entry }) => entry.balance < 0) && (
-          <Text>{t('app:overpayment.modal.details.paragraph2')}</Text>
-        )}
+        {isOwing && <Text>{t(`app:overpayment.modal.details.paragraph2.${cover}`)}</Text>}
+        {/* Beside what somebody owes, only who has owed something is named too: they may look for their payment. */}
         {blocks.map(({ entry, firstName }) =>
           entry.balance < 0 ? (
             <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />
@@ -62,19 +68,23 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
             <NothingOwed
               key={entry.userId}
               userId={entry.userId}
-              text={t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })}
+              text={
+                isOwing && !entry.overpaidAmount
+                  ? undefined
+                  : t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })
+              }
             />
           ),
         )}
         {allOverpaymentEvents.length > 0 && (
-          <OverpaymentEvents events={allOverpaymentEvents} family={family} />
+          <OverpaymentEvents events={allOverpaymentEvents} family={family} visible={visible} />
         )}
       </VStack>
     </ScreenContainer>
   )
 }
 
-function NothingOwed({ userId, text }: { userId: number; text: string }) {
+function NothingOwed({ userId, text }: { userId: number; text: string | undefined }) {
   useIsAwaited({ purpose: overpaymentOf(userId), owed: 0 })
-  return <Alert variant="positive" icon={null} description={text} />
+  return text ? <Alert isAnswer variant="positive" icon={null} description={text} /> : null
 }

@@ -1,7 +1,9 @@
 import type { OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import {
   balancesByPerson,
   debtSentences,
+  debtsShownTo,
   getOverpaymentAmount,
   getOverpaymentsWithBalances,
   repaymentOf,
@@ -30,6 +32,15 @@ test('events are sorted, and add up only for their own person', () => {
     { ...balances[0], overpaidAmount: 3000, passiveRecoveredAmount: 500, activeRecoveredAmount: 1500 },
   ])
   expect([getOverpaymentAmount('12', balances), getOverpaymentAmount(13, balances)]).toEqual([4200, null])
+})
+
+test('a debt tells of a care: whoever keeps theirs private is shown to the holder alone, who pays for all', () => {
+  const [holder, partner] = (['primary', 'partner'] as const).map(
+    (type, index) => ({ type, userId: index + 1, insuranceProfileId: index + 1 }) as Beneficiary,
+  )
+  const family = [holder!, partner!]
+  const shownTo = (reader: Beneficiary) => debtsShownTo(reader, family, [reader]).people
+  expect([shownTo(holder!), shownTo(partner!)]).toEqual([family, [partner]])
 })
 
 test('a child who was taken off the policy and added again owes their debt once', () => {

@@ -34,12 +34,14 @@ export function getOverpaymentAmount(userId: Id, balances: ClaimBalance[]) {
 /**
  * Whose debts the member reads and pays, and which events. Whoever has left the policy neither reads nor pays what the
  * others owe, nor does a teenager what the parents do. And a former partner with a login sees to their own debts, also
- * those of their next contract.
+ * those of their next contract. A debt tells of a care, so a partner reads only of `visible` people; the holder pays for
+ * all.
  */
-export function debtsShownTo(member: Beneficiary | undefined, family: Beneficiary[]) {
+export function debtsShownTo(member: Beneficiary | undefined, family: Beneficiary[], visible: Beneficiary[]) {
   const isAlone = member && (isChild(member) || !isBeneficiaryActive(member))
+  const isTold = (one: Beneficiary) => member?.type === 'primary' || visible.includes(one)
   const hasGone = (one: Beneficiary) => one.isEnded && one.hasAccount && one.endDate !== member?.endDate
-  const people = family.filter((one) => one === member || (!isAlone && !hasGone(one)))
+  const people = family.filter((one) => one === member || (!isAlone && !hasGone(one) && isTold(one)))
   function isShown({ beneficiaryId }: OverpaymentEventPublic) {
     const isTheirs = ({ insuranceProfileId }: Beneficiary) => insuranceProfileId === beneficiaryId
     return people.some(isTheirs) || (!isAlone && !family.some(isTheirs))

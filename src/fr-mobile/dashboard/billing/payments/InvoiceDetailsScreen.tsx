@@ -12,6 +12,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { useShowDocument } from '../../papers/preview/useShowDocument'
 import { getLocalizedInvoiceDocumentNameForType } from '../../papers/sent/documentNames'
+import { listInvoicesToDebit } from './debt'
 import { isInvoiceBeingPaid } from './paymentHistory'
 import { InvoiceTag } from './tags'
 
@@ -19,8 +20,10 @@ export default function InvoiceDetailsScreen({ route }: FrScreen<'InvoiceDetails
   const t = useT()
   const history = useIndividualBillingHistoryQuery(useCurrentUserId())
   const invoice = history.data?.invoices.find(({ id }) => isSameId(id, route.params.id))
-  if (history.data && invoice)
-    return <Details invoice={invoice} isBeingPaid={isInvoiceBeingPaid(history.data, invoice)} />
+  if (history.data && invoice) {
+    const isToDebit = listInvoicesToDebit(history.data).includes(invoice)
+    return <Details invoice={invoice} isBeingPaid={isToDebit || isInvoiceBeingPaid(history.data, invoice)} />
+  }
   return <PendingPage queries={[history]} title={t('app:paymentDetails.invoice')} mayBeGone />
 }
 

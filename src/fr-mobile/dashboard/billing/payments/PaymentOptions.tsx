@@ -1,5 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
+import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Button, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -21,6 +22,7 @@ export function PaymentOptions({ debt, ...contract }: Props) {
   const t = useT()
   const { pay, isBusy, isAwaited, notice } = useDebtPayment(contract, debt)
   const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
+  const canTransfer = useContractCreditTransferIbanQuery(contract.contractId, contract.contractType).data
   if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
 
   const refusedDays = history ? findRefusedDays(history, contract) : []
@@ -41,6 +43,7 @@ export function PaymentOptions({ debt, ...contract }: Props) {
           </Text>
         )}
       </VStack>
+      {canTransfer && <Text>{t('app:paymentOptions.transferred')}</Text>}
       <HealthPaymentStripeProvider {...contract}>
         <Button size="lg" progress={isBusy} onPress={pay}>
           {t('app:paymentOptions.payByCard', { amount })}

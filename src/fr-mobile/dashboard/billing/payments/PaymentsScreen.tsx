@@ -13,6 +13,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useFrNavigation, useT } from '../../../typed'
+import { listInvoicesToDebit } from './debt'
 import { failureOf } from './failureReasons'
 import {
   futureInstallments,
@@ -29,16 +30,19 @@ export default function PaymentsScreen() {
   if (!history.data) return <PendingPage queries={[history]} title={title} />
 
   const coming = futureInstallments(history.data)
+  const toDebit = listInvoicesToDebit(history.data)
   const past = [
     ...history.data.payments.map((payment) => ({
       day: payment.paymentDate,
       row: <PaymentRow key={`payment ${payment.id}`} payment={payment} />,
     })),
     // The others open from their payment.
-    ...invoicesWithoutPayment(history.data).map((invoice) => ({
-      day: invoice.eventDate,
-      row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
-    })),
+    ...invoicesWithoutPayment(history.data)
+      .filter((invoice) => !toDebit.includes(invoice))
+      .map((invoice) => ({
+        day: invoice.eventDate,
+        row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
+      })),
   ].sort((a, b) => newestFirst(a.day, b.day))
   return (
     <ScreenContainer title={title}>
@@ -51,9 +55,12 @@ export default function PaymentsScreen() {
           description={t('app:payments.debitsSuspended.description')}
         />
       )}
-      {coming.length > 0 && (
+      {coming.length + toDebit.length > 0 && (
         <Box>
           <List.Divider title={t('app:payments.coming')} />
+          {toDebit.map((invoice) => (
+            <InvoiceRow key={invoice.id} invoice={invoice} isToDebit />
+          ))}
           {coming.map((installment, index) => (
             <InstallmentRow key={index} installment={installment} />
           ))}
@@ -97,13 +104,20 @@ function PaymentRow({ payment }: { payment: Payment }) {
   )
 }
 
-function InvoiceRow({ invoice: { id, amount, eventDate } }: { invoice: Invoice }) {
+interface InvoiceRowProps {
+  invoice: Invoice
+  /** Nobody tells on which day. */
+  isToDebit?: boolean
+}
+
+function InvoiceRow({ invoice: { id, amount, eventDate }, isToDebit }: InvoiceRowProps) {
   const t = useT()
   const navigation = useFrNavigation()
+  const sum = formatCentsAmountWithCurrency(amount)
   return (
     <ListItem
-      title={t('app:paymentDetails.invoice')}
-      subtitle={`${formatDay(eventDate, 'date')} · ${formatCentsAmountWithCurrency(amount)}`}
+      title={t(isToDebit ? 'app:payments.nextDebit' : 'app:paymentDetails.invoice')}
+      subtitle={isToDebit ? sum : `${formatDay(eventDate, 'date')} · ${sum}`}
       decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
       onPress={() => navigation.navigate('InvoiceDetails', { id })}
     />

@@ -1,7 +1,7 @@
 import { day } from '@local-server/http'
 import { billedOn } from '@test/frBilling'
 import type { BilledContract, BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHistory'
-import { contractToPay, getDebt } from './debt'
+import { contractToPay, getDebt, listInvoicesToDebit } from './debt'
 
 const contract = { contractId: 451, contractType: 'policy_option', premium: 2250 } as const
 const dueOf = (history: BillingHistory, balance: number) => getDebt(history, contract, balance).due
@@ -27,6 +27,13 @@ test.each<[string, Parameters<typeof billedOn>[2]]>([
     }
   }
   expect(wrong).toEqual([])
+})
+
+test.each([
+  ['waits for its debit', 28, 1],
+  ['is being debited', 31, 0],
+])('the newest invoice %s: %i days after a refused debit, %i is to come', (_, today, count) => {
+  expect(listInvoicesToDebit(billedOn(today, contract).history)).toHaveLength(count)
 })
 
 type Changed = Partial<BillingHistory> & { contract?: Partial<BilledContract> }

@@ -27,6 +27,8 @@ export interface ContractToPay {
 export interface Debt {
   /** What the member must pay themselves, in cents. */
   due: number
+  /** The contract's whole balance, in cents, of which a debit may take the rest. */
+  balance: number
   /** The bank hasn't decided yet on a debit. */
   isBeingPaid: boolean
   /** When the last refused debit was taken. What was paid before was for an earlier debt. */
@@ -76,6 +78,15 @@ function findInvoiceToDebit(
   return debits.length && !hasFailed ? newest : undefined
 }
 
+/** The invoices that a debit is about to take, of each contract. */
+export const listInvoicesToDebit = (history: BillingHistory) =>
+  history.contractsBillingHistory.flatMap(({ contract, payments }) => {
+    const payment = history.payments.find(({ id }) => payments.some((one) => isSameId(one.id, id)))
+    if (!payment) return []
+    const billed = { contractId: contract.id, contractType: payment.contractType }
+    return findInvoiceToDebit(history, billed, billedOn(history, billed)) ?? []
+  })
+
 /** All that the history lists as open. What is paid in parts isn't due at once: only the parts that were missed count. */
 function listOpen(
   history: BillingHistory,
@@ -90,11 +101,11 @@ function listOpen(
 }
 
 /**
- * Nobody told us whether a contract's balance, in cents, also holds what a debit is about to take, or only what is overdue.
- * If it is more than what the history lists as overdue, it does.
+ * The insurer has yet to say whether a contract's balance, in cents, also holds what a debit is about to take, or only what
+ * is overdue. If it is more than what the history lists as overdue, it does.
  */
 export function getDebt(history: BillingHistory | undefined, contract: ContractToPay, balance: number): Debt {
-  if (!history) return { due: Math.max(0, balance), isBeingPaid: false }
+  if (!history) return { due: Math.max(0, balance), balance, isBeingPaid: false }
   const billed = billedOn(history, contract)
   const underWay = billed.payments.filter(isDebitUnderWay)
   const next = findInvoiceToDebit(history, contract, billed)
@@ -103,6 +114,7 @@ export function getDebt(history: BillingHistory | undefined, contract: ContractT
   const refused = billed.payments.find(isRefusedDebit)
   return {
     due: Math.max(0, balance > overdue ? balance - debited : balance),
+    balance,
     isBeingPaid: underWay.length > 0,
     refusedAt: refused && parseDate(refused.paymentDate).getTime(),
   }

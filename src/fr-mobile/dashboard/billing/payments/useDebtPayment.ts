@@ -70,7 +70,12 @@ export function useDebtPayment(contract: ContractToPay, debt: Debt, { keepsCard,
 
   async function pay() {
     const setupFutureUsage = keepsCard ? 'off_session' : undefined
-    await payment.pay(async () => ({ ...contract, amount: debt.due, setupFutureUsage }))
+    await payment.pay(async () => ({
+      ...contract,
+      amount: debt.due,
+      balance: debt.balance,
+      setupFutureUsage,
+    }))
     // Whatever became of it, the debt may have changed.
     void refetch()
     void refresh(QueryKeyTag.InsuranceApi)

@@ -7,6 +7,7 @@ import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMetho
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useIsCoveredNowOrLater } from '../../../policy/useMyCoverPeriod'
 import { useIsDebited } from '../../../policy/useIsDebited'
 import { hasSignedSince } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
@@ -27,6 +28,7 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
   const history = useIndividualBillingHistoryQuery(userId).data
   const debited = useCurrentBillingIbanQuery(userId)
   const premiums = useIsDebited()
+  const isCovered = useIsCoveredNowOrLater()
   // What follows the account stands still once it shows.
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
@@ -81,9 +83,12 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         <Text>{content.modal.whatHappened}</Text>
         {reason}
         <Section title={t('app:billingRecovery.howToSolve')}>{payment}</Section>
-        <Section title={t('app:billingRecovery.whatNext')}>
-          <Text>{content.modal.whatNext}</Text>
-        </Section>
+        {/* After the cover, there is nothing left to suspend. */}
+        {isCovered && (
+          <Section title={t('app:billingRecovery.whatNext')}>
+            <Text>{content.modal.whatNext}</Text>
+          </Section>
+        )}
       </VStack>
     </ScreenContainer>
   )

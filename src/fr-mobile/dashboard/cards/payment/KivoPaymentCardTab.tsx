@@ -49,7 +49,7 @@ export function KivoPaymentCardTab() {
       {(!summary.data || !transactions.data) && <PendingSection queries={[summary, transactions]} />}
       {transactions.isIncomplete && <IncompleteNotice onRetry={transactions.refetch} />}
       {!!transactions.data?.length && <KivoBalanceTransactions transactions={transactions.data} />}
-      <KivoPaymentSupportButton />
+      {!hasNoCard && <KivoPaymentSupportButton />}
     </VStack>
   )
 }

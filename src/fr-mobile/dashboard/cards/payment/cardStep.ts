@@ -2,6 +2,7 @@ import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboa
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { ADULT_AGE, isUnderAgeOf } from '../../../identity/family'
 import { useIsCoveredNowOrLater } from '../../../policy/useMyCoverPeriod'
+import { useIsCoverPaused } from '../../../policy/usePortability'
 import { useHasSigned } from '../../../signing/signed'
 
 /** What the card's mandate is signed for. The server's status doesn't tell of the signature, only of the card. */
@@ -17,11 +18,12 @@ const STEPS = {
 } as const
 
 /**
- * Where the member goes on with their payment card. Null for whoever has none and isn't covered any more, or is too young to
- * sign its mandate.
+ * Where the member goes on with their payment card. Null for whoever has none and isn't covered any more, waits for proofs
+ * before anything is reimbursed, or is too young to sign its mandate.
  */
 export function useCardStep() {
-  const isCovered = useIsCoveredNowOrLater()
+  const isPaused = useIsCoverPaused()
+  const isCovered = useIsCoveredNowOrLater() && !isPaused
   const me = useCurrentUserQuery().data
   const isMinor = !!me && isUnderAgeOf(me, ADULT_AGE)
   const status = useKivoPayOnboardingStatusQuery().data

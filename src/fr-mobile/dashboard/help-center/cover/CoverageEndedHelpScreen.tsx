@@ -11,7 +11,12 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { isLeaveOpen } from '../../../policy/payers'
-import { portabilityBlockOf, unprovenEndOf, type PortabilityBlock } from '../../../policy/policyRules'
+import {
+  findUnprovenMonth,
+  portabilityBlockOf,
+  unprovenEndOf,
+  type PortabilityBlock,
+} from '../../../policy/policyRules'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT } from '../../../typed'
@@ -25,8 +30,9 @@ export default function CoverageEndedHelpScreen() {
   const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id).data
   const { lastDay: endDate, state } = useMyCoverPeriod(policy.data)
-  const insuredAs = useInsuredState(useCurrentUserId()).data?.type
-  const openLeave = useOpen()('UnpaidLeave')
+  const insured = useInsuredState(useCurrentUserId()).data
+  const insuredAs = insured?.type
+  const open = useOpen()
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
   const blockReason = portabilityBlockOf(portability.data)
@@ -49,23 +55,42 @@ export default function CoverageEndedHelpScreen() {
           <Text>{t('app:coverageEndedHelpScreen.message.undated')}</Text>
         )}
         {kind === 'ended' && insuredAs === 'employee' && !isLeaveOpen(policy.data, leave) && (
-          <Text>{t('app:coverageEndedHelpScreen.message.formerEmployee')}</Text>
+          <Text>
+            {!insured?.employeeTerminationDate && `${t('app:coverageEndedHelpScreen.message.sameEmployer')} `}
+            {/* Portability was the part that costs nothing. */}
+            {t(
+              `app:coverageEndedHelpScreen.message.${policy.data?.aniStartOn ? 'afterPortability' : 'formerEmployee'}`,
+            )}
+          </Text>
         )}
         {/* Only the end of the whole policy can follow a death: whoever was taken off one that runs on isn't told of any. */}
         {policy.data?.isEnded && insuredAs === 'beneficiary' && (
-          <Text>{t('app:coverageEndedHelpScreen.message.formerRelative')}</Text>
+          <Text>
+            {t('app:coverageEndedHelpScreen.message.formerRelative')}
+            {policy.data.contractType !== 'individual' &&
+              ` ${t('app:coverageEndedHelpScreen.message.relativeOfEmployee')}`}
+          </Text>
         )}
         {endDate ? <ExemptionAlert lastDay={endDate} /> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason && (unprovenEnd || policy.data?.aniStartOn) ? (
           <PortabilityAlert reason={blockReason} about={unprovenEnd ? ended : 'ani'} />
         ) : null}
+        {/* What was spent until then waits for it. */}
+        {!blockReason && insuredAs === 'employee' && findUnprovenMonth(portability.data) && (
+          <Action
+            title={t('app:coverRows.proofs.title')}
+            subtitle={t('app:coverageEndedHelpScreen.proofDue')}
+            decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+            onPress={open('AniDashboard')}
+          />
+        )}
         {/* A cover that has stopped with an unpaid leave comes back with its mandate. */}
         {isLeaveOpen(policy.data, leave) && (
           <Action
             title={t('app:unpaidLeave.row.title')}
             decorProps={{ type: 'icon', visual: 'UmbrellaHeart', size: 'size32' }}
-            onPress={openLeave}
+            onPress={open('UnpaidLeave')}
           />
         )}
         <ContactUsLink page="coverage_ended_help" display="double-question-mark" />

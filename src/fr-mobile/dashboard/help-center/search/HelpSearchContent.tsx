@@ -1,9 +1,13 @@
 import { memo } from 'react'
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import type { HelpSection } from '../../help/content'
 import { ActiveUserConversationAlert } from '../../help/contact/requests/ActiveUserConversationAlert'
+import { useNumCareContacts } from '../../help/contact/requests/useNumCareContacts'
+import { useHelpArticles } from '../../help/queries'
 import { FrequentSearches } from './FrequentSearches'
 import { RenderedResultView } from './RenderedResultView'
 import { SearchResult } from './SearchResult'
@@ -11,11 +15,16 @@ import { SectionList } from './SectionList'
 import { SuggestedArticles } from './SuggestedArticles'
 import type { Answer } from './useHelpSearch'
 
-interface Props {
-  view: 'sections' | 'frequentSearches' | 'results'
+interface Offer {
   rootSection: HelpSection
   userAudienceTags: AudienceTags | undefined
   suggestedArticlesSlugs: readonly string[]
+  /** Which articles to suggest isn't known yet. */
+  isSuggesting: boolean
+}
+
+interface Props extends Offer {
+  view: 'sections' | 'frequentSearches' | 'results'
   frequentSearches: readonly string[]
   answer: Answer | undefined
   isSearching: boolean
@@ -39,12 +48,21 @@ export const HelpSearchContent = memo(function HelpSearchContent(props: Props) {
           Hits={RenderedResultView}
         />
       )}
-      {view === 'sections' && (
-        <>
-          <SuggestedArticles slugs={props.suggestedArticlesSlugs} />
-          <SectionList rootSection={props.rootSection} userAudienceTags={userAudienceTags} />
-        </>
-      )}
+      {view === 'sections' && <Themes {...props} />}
     </VStack>
   )
 })
+
+/** They come together with what stands above them, which would push them away from the finger. */
+function Themes({ rootSection, userAudienceTags, suggestedArticlesSlugs: slugs, isSuggesting }: Offer) {
+  const articles = useHelpArticles(slugs, useLanguage()).query
+  const requests = useNumCareContacts().totals
+  const isHeldBack = useHoldBack(isSuggesting || articles.isLoading || requests.isLoading)
+  if (isHeldBack) return null
+  return (
+    <>
+      <SuggestedArticles slugs={slugs} />
+      <SectionList rootSection={rootSection} userAudienceTags={userAudienceTags} />
+    </>
+  )
+}

@@ -1,5 +1,6 @@
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { Box, List, ListItem } from '@/design-system'
+import { useHasNoPrevoyance } from '../../../policy/useHasNoPrevoyance'
 import { useOpen, useT } from '../../../typed'
 import type { HelpSection } from '../../help/content'
 import { fieldsOf, filterHelpContent } from '../../help/rules'
@@ -14,7 +15,10 @@ interface Props {
 export function SectionList({ rootSection, userAudienceTags }: Props) {
   const t = useT()
   const open = useOpen()
-  const sections = fieldsOf(filterHelpContent(rootSection.childSections, userAudienceTags))
+  const hasNoPrevoyance = useHasNoPrevoyance()
+  const sections = fieldsOf(filterHelpContent(rootSection.childSections, userAudienceTags)).filter(
+    ({ slug }) => slug !== 'ma-prevoyance' || !hasNoPrevoyance,
+  )
   return (
     <Box>
       <List.Divider title={t('app:stateResults.heading')} />

@@ -14,7 +14,7 @@ import { holderOf } from '../../../policy/enrollment'
 import { useFormerPortability } from '../../../policy/usePortability'
 import { isMember } from '../../../policy/isMember'
 import { nameToAsk } from '../../../policy/mayEdit'
-import { departureFromCompanyDate } from '../../../policy/policyRules'
+import { departureFromCompanyDate, findUnprovenMonth } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { AniMonthItem } from './AniMonthItem'
@@ -23,14 +23,14 @@ import { PausedReimbursements } from './PausedReimbursements'
 
 const TEXTS = 'app:aniDashboardScreen'
 
-/** The portability of the job before. It counts while proofs are missing there, also once the next job has ended too. */
+/** The portability of the job before. It counts while a proof is due there, also once the next job has ended too. */
 function useFormerProofs(present: Policy | null | undefined) {
   const former = useFormerPortability(present)
   const status = useAniStatusQuery(former?.policyId)
-  const isHeld = Boolean(status.data?.blockReimbursementsReason)
-  const policy = usePolicyQuery(isHeld ? former?.policyId : undefined)
+  const isDue = Boolean(status.data?.blockReimbursementsReason || findUnprovenMonth(status.data))
+  const policy = usePolicyQuery(isDue ? former?.policyId : undefined)
   const isOwnJob = former?.type === 'employee'
-  return { policy, status, isOwnJob, isComing: status.isLoading || (isHeld && !policy.data) }
+  return { policy, status, isOwnJob, isComing: status.isLoading || (isDue && !policy.data) }
 }
 
 /** What a former employee has sent to keep the family covered, and what is still missing. */
@@ -55,7 +55,8 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
     return (
       <ScreenContainer title={t(`${TEXTS}.title`)}>
         <VStack gap="$px24">
-          <PausedReimbursements status={status.data} />
+          <LastDay policy={policy.data} />
+          <PausedReimbursements status={status.data} sender={firstName} />
           <Text>{t(`${TEXTS}.${firstName ? 'relative' : 'relativeAfterwards'}`, { firstName })}</Text>
           <ContactUsLink display="double-question-mark" />
         </VStack>
@@ -83,6 +84,15 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
   )
 }
 
+/** Until when it lasts. Whoever has yet to prove the end of the job seems to have no cover, and theirs hasn't even begun. */
+function LastDay({ policy }: { policy: Policy | null | undefined }) {
+  const t = useT()
+  const { state, lastDay: endDate } = getCoverPeriod(policy)
+  const isOver = state === 'over'
+  if (!endDate || !(isOver ? policy?.aniStartOn : policy?.maxAniEndOn)) return null
+  return <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text>
+}
+
 interface Props {
   policy: Policy
   status: AniStatus
@@ -92,11 +102,7 @@ interface Props {
 
 function Proofs({ policy, status, isFormer }: Props) {
   const t = useT()
-  const { aniStartOn, maxAniEndOn } = policy
-  const { state, lastDay } = getCoverPeriod(policy)
-  const isOver = state === 'over'
-  // Whoever has yet to prove the end of the job seems to have no cover, and their portability hasn't even begun.
-  const endDate = (isOver ? aniStartOn : maxAniEndOn) && lastDay
+  const { aniStartOn } = policy
   const { lastPayslip, monthlyJustifications } = status
   const isBlocked = Boolean(status.blockReimbursementsReason)
   const saysFirstMonth =
@@ -111,7 +117,7 @@ function Proofs({ policy, status, isFormer }: Props) {
 
   return (
     <VStack gap="$px24">
-      {endDate ? <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text> : null}
+      <LastDay policy={policy} />
       {/* In the first month, the month's own row says it until a proof stands there. */}
       {!saysFirstMonth && <PausedReimbursements status={status} isFormer={isFormer} />}
       {newestFirst.length > 0 && (

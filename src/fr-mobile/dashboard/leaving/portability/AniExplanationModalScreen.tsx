@@ -1,9 +1,11 @@
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Screen, Text, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 
 export default function AniExplanationModalScreen() {
   const t = useT()
+  const { email, proEmail } = useCurrentUser()
   return (
     <StepPage
       title={t('app:aniExplanationModal.title')}
@@ -14,7 +16,7 @@ export default function AniExplanationModalScreen() {
         <Text>{t('app:aniExplanationModal.body.paragraph.first')}</Text>
         <Text>{t('app:aniExplanationModal.body.paragraph.second')}</Text>
         <Text>{t('app:aniExplanationModal.body.paragraph.third')}</Text>
-        <Text>{t('app:aniExplanationModal.body.paragraph.fourth')}</Text>
+        {proEmail && email === proEmail && <Text>{t('app:aniExplanationModal.body.paragraph.fourth')}</Text>}
       </VStack>
     </StepPage>
   )

@@ -10,10 +10,12 @@ interface Props {
   status: AniStatus | null | undefined
   /** Another cover has begun since. */
   isFormer?: boolean
+  /** The contract's holder, for a relative. */
+  sender?: string | null
 }
 
 /** Nothing is reimbursed until the proofs are there. In the first month of portability, none can be sent yet. */
-export function PausedReimbursements({ status, isFormer = false }: Props) {
+export function PausedReimbursements({ status, isFormer = false, sender }: Props) {
   const t = useT()
   if (!status?.blockReimbursementsReason) return null
   const isFirstMonth = portabilityBlockOf(status) === BlockReimbursementReason.AniEntry
@@ -22,7 +24,11 @@ export function PausedReimbursements({ status, isFormer = false }: Props) {
       variant="warning"
       highContrast
       title={t(`${TEXTS}.${isFormer ? 'titleFormer' : 'title'}`)}
-      description={t(isFirstMonth ? 'app:coverageEndedHelpScreen.ani.aniEntry' : `${TEXTS}.message`)}
+      description={
+        isFirstMonth
+          ? t('app:coverageEndedHelpScreen.ani.aniEntry')
+          : t(`${TEXTS}.${sender ? 'messageOf' : 'message'}`, { sender })
+      }
     />
   )
 }

@@ -44,7 +44,7 @@ test('a portability that ends early, as for a new job, is said to last until tha
   const lastDay = day(20)
   server.world.state(frMembers).byId(101)!.profile!.currentPolicy!.endDate = lastDay
   await openProofs(101)
-  const text = await screen.findByText(/^Your cover continues after you leave/)
+  const text = await screen.findByText(/^After a job, your cover continues/)
   expect(text).toHaveTextContent(new RegExp(formatDate(lastDay, 'mmmm d, yyyy')))
 })
 
@@ -54,7 +54,7 @@ test('whoever has yet to prove the end of the job doesn’t read that their port
   await screen.findByText('Profile')
   act(() => rootNavigation.navigate('AniDashboard'))
   await screen.findByText('Last payslip')
-  expect(screen.queryByText(/^Your portability ended/)).toBeNull()
+  expect(screen.queryByText(/^Portability ended/)).toBeNull()
 })
 
 test('a payslip that is refused for another reason isn’t said to lack the benefits that were paid', async () => {
@@ -121,6 +121,6 @@ test.each([
         params: { policyId: former.id },
       }),
     )
-    expect(await screen.findByText(/^Were you ill or on maternity leave/)).toBeVisible()
+    expect(await screen.findByText(/^No benefit for some of the days/)).toBeVisible()
   },
 )

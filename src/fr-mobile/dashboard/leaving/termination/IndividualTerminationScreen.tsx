@@ -4,6 +4,7 @@ import {
   useHealthContractQuery,
   useUpdateHealthContractWithTerminationMutation,
 } from '@/api-sdk/fr/individual/healthContract'
+import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -18,7 +19,8 @@ import { useT, type FrScreen } from '../../../typed'
 import { UnpaidNotice } from '../../billing/payments/UnpaidNotice'
 import { useOverdue } from '../../billing/payments/useDebtPayment'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { OwnContractNotice } from './OwnContractNotice'
+import { useContactUs } from '../../help/support-chat/useContactUs'
+import { OwnContractNotice, useCoversRelatives } from './OwnContractNotice'
 import { terminationTypeFormOptions, type OfferedReason } from './terminationRules'
 import { useConfirmEnding } from './useConfirmEnding'
 
@@ -27,7 +29,11 @@ const TEXTS = 'app:individualTerminationScreen'
 export default function IndividualTerminationScreen({ navigation }: FrScreen<'IndividualTermination'>) {
   const t = useT()
   const { guessGender } = useCurrentUser()
-  const contract = useHealthContractQuery(useCurrentUserId())
+  const contactUs = useContactUs()
+  const userId = useCurrentUserId()
+  const contract = useHealthContractQuery(userId)
+  const [ownState] = useIndexedUserStatesQuery(userId).data.byStatusAndType.active.individual
+  const after = useCoversRelatives(ownState?.policyId) ? 'afterForAll' : 'after'
   const { mutateAsync: endContract } = useUpdateHealthContractWithTerminationMutation()
   const confirm = useConfirmEnding()
   const overdue = useOverdue(contract.data?.id, ContractType.Health)
@@ -81,7 +87,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
         <ListNext>
           <ListNext.Item>{t(`${TEXTS}.consequences.until`)}</ListNext.Item>
           <ListNext.Item>{t(`${TEXTS}.consequences.before`)}</ListNext.Item>
-          <ListNext.Item>{t(`${TEXTS}.consequences.after`)}</ListNext.Item>
+          <ListNext.Item>{t(`${TEXTS}.consequences.${after}`)}</ListNext.Item>
         </ListNext>
         <VStack gap="$px16" role="radiogroup" aria-label={question}>
           <HeadingNext level="h2" size="sm">
@@ -97,7 +103,24 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
           ))}
         </VStack>
         {form.values.reason === 'unable_to_pay_anymore' && (
-          <Alert variant="informative" description={t(`${TEXTS}.publicCover`)} />
+          <Alert isAnswer variant="informative" description={t(`${TEXTS}.publicCover`)} />
+        )}
+        {(form.values.reason === 'individual_covered_by_company' ||
+          form.values.reason === 'individual_covered_by_partner') && (
+          <Alert isAnswer variant="warning" description={t(`${TEXTS}.nextCover`)}>
+            <Button
+              size="sm"
+              variant="secondary"
+              onPress={() =>
+                contactUs({
+                  initialMessage: t('app:individualTerminationNotAllowedScreen.body.footer.careMessage'),
+                  page: 'individual_health_insurance',
+                })
+              }
+            >
+              {t('app:cta.contactUs')}
+            </Button>
+          </Alert>
         )}
         <TextArea {...form.field('details')} label={t(`${TEXTS}.details`)} maxLength={2000} />
       </VStack>

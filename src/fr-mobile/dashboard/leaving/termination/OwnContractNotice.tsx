@@ -1,4 +1,4 @@
-import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useHealthContractQuery } from '@/api-sdk/fr/individual/healthContract'
 import { useBeneficiariesFromPolicyQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
@@ -12,6 +12,12 @@ import { findJob, troubleBetween } from './terminationRules'
 export function useHasOwnContract() {
   const contract = useHealthContractQuery(useCurrentUserId()).data
   return contract === undefined ? undefined : contract !== null && !contract.endDate
+}
+
+/** Whether the policy insures anybody but its holder. */
+export function useCoversRelatives(policyId: Id | null | undefined) {
+  const insured = useBeneficiariesFromPolicyQuery(policyId).data
+  return getNonEndedNorCancelledBeneficiaries(listedSoFar(insured)).length > 1
 }
 
 /**
@@ -29,10 +35,9 @@ export function OwnContractNotice() {
   const own = contract === null ? ownState : contract
   const job = findJob(states)
   const trouble = own && job && troubleBetween(own, job)
-  const insured = useBeneficiariesFromPolicyQuery(trouble && ownState?.policyId).data
+  const hasRelatives = useCoversRelatives(trouble && ownState?.policyId)
   if (!trouble) return null
 
-  const hasRelatives = getNonEndedNorCancelledBeneficiaries(listedSoFar(insured)).length > 1
   const description = [
     t(`app:ownContractNotice.${trouble}`, { endDate: own.endDate, startDate: job.startDate }),
     hasRelatives && t('app:ownContractNotice.relatives'),

@@ -9,7 +9,7 @@ import { getUnpaidLeaveFirstDebitMonth } from '../../../pricing/household/partic
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
-import { obfuscatedIban } from '../../billing/bank/iban'
+import { endOfIban } from '../../billing/bank/iban'
 import { IbanForm } from '../../billing/bank/IbanForm'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import { usePrepareMandate } from './usePrepareMandate'
@@ -57,7 +57,7 @@ export function BillingIban({ employmentId, price, startDate, rightItem, onSubmi
   }
 
   const unsignedNotice = unsigned
-    ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
+    ? t('app:updateBillingIbanScreen.unsigned', { end: endOfIban(unsigned.iban) })
     : undefined
   const notices = [unsignedNotice, sharedNotice].filter(Boolean).join(' ')
   const amount = formatCentsAmountWithCurrency(price)

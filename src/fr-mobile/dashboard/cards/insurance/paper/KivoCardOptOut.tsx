@@ -38,7 +38,7 @@ export function KivoCardOptOut({ profile }: { profile: InsuranceProfile }) {
       </HStack>
       <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       {shouldDisplayTpCardAlreadyOnItsWay(profile) && (
-        <Alert variant="informative" description={t('app:kivoCardOptOut.alreadyOnItsWay')} />
+        <Alert isAnswer variant="informative" description={t('app:kivoCardOptOut.alreadyOnItsWay')} />
       )}
     </>
   )

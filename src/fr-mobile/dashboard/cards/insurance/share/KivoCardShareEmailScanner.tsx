@@ -42,7 +42,8 @@ function FromCamera({ reader, onRead }: Props) {
   const [onBlocks] = useState(() => steadyEmailReader({ onCandidate: setCandidate, onRead }))
   const [isUnavailable, setIsUnavailable] = useState(false)
 
-  if (isUnavailable) return <Alert variant="warning" description={t('app:kivoCardScanner.unavailable')} />
+  if (isUnavailable)
+    return <Alert isAnswer variant="warning" description={t('app:kivoCardScanner.unavailable')} />
   return (
     <TextScanCamera
       {...{ reader, onBlocks }}
@@ -82,7 +83,7 @@ function FromPicture({ reader, onRead }: Props) {
       <Button progress={isSending} onPress={() => guard(read)}>
         {t('app:kivoCardScanner.choosePicture')}
       </Button>
-      {!!unread && <Alert variant="warning" description={t('app:kivoCardScanner.nothingRead')} />}
+      {!!unread && <Alert isAnswer variant="warning" description={t('app:kivoCardScanner.nothingRead')} />}
     </>
   )
 }

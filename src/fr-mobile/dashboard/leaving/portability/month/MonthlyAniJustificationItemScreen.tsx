@@ -5,12 +5,12 @@ import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { proofsOf, useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { formatDate } from '@/foundation/dates'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { alreadyHasValidJustification } from '../../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../../typed'
+import { tellUnsentProof } from '../../../papers/uploads/tellUnsentProof'
 import type { UploadResult } from '../../../papers/uploads/useStartUpload'
 import { PoleEmploiFlow } from '../agency/PoleEmploiFlow'
 import { isAgencyOffered, monthsSince, nameOfMonth } from '../months'
@@ -31,8 +31,8 @@ export default function MonthlyAniJustificationItemScreen({
   const title = nameOfMonth(month)
   if (status.data === undefined) return <PendingPage queries={[status]} title={title} mayBeGone />
 
-  async function finish({ error }: UploadResult) {
-    if (error) tellFailure(error, t('app:monthlyAniJustificationItem.toast.error'))
+  async function finish(result: UploadResult) {
+    if (result.error) tellUnsentProof(result, t('app:monthlyAniJustificationItem.toast.error'), t)
     // Without an answer, the document may have arrived all the same.
     await refresh(QueryKeyTag.InsuranceApi)
     setIsUploading(false)
