@@ -52,7 +52,7 @@ export function Papers({ policyId }: { policyId: Id }) {
       />
       {failure ? <Alert variant="negative" title={t(reasonOf(failure))} /> : null}
       {sent.count > 0 && !files.length && (
-        <Alert variant="positive" title={t('samplePage:papers.sent', { count: sent.count })} />
+        <Alert isAnswer variant="positive" title={t('samplePage:papers.sent', { count: sent.count })} />
       )}
       {files.length > 0 && (
         <Button progress={isSending} onClick={send}>

@@ -72,7 +72,7 @@ function Content() {
     <>
       {failure ? (
         <>
-          <Alert variant="warning" title={t('samplePage:signOut.failed')} />
+          <Alert isAnswer variant="warning" title={t('samplePage:signOut.failed')} />
           {signOutButton}
         </>
       ) : null}

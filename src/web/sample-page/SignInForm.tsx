@@ -42,7 +42,11 @@ export function SignInForm() {
       <Input {...field('email')} autoComplete="username" />
       <Input {...field('password')} />
       {failure ? (
-        <Alert variant={needsSecondFactor(failure) ? 'warning' : 'negative'} title={t(reasonOf(failure))} />
+        <Alert
+          isAnswer
+          variant={needsSecondFactor(failure) ? 'warning' : 'negative'}
+          title={t(reasonOf(failure))}
+        />
       ) : null}
       <Button progress={form.isSending} onClick={form.submit}>
         {t('samplePage:signIn.cta')}

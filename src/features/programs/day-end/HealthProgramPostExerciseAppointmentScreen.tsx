@@ -53,12 +53,21 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   // Whoever returns from the booking, or has written, has nothing left to do here.
   const close = useCloseScreen()
   const goBack = useGoBack()
+  const leave = () => void (close() || goBack())
   const leaveOnceDone = useEffectEvent(() => {
-    if (hasWritten) completeEvent(event)
-    if (hasWritten || isEventCompleted(event)) void (close() || goBack())
+    if (isEventCompleted(event)) leave()
   })
   const onFocus = useOnFocus()
   useEffect(() => onFocus(() => leaveOnceDone()), [onFocus])
+
+  // The list may learn of the message only after the member's return.
+  const noteMessage = useEffectEvent(() => {
+    completeEvent(event)
+    if (navigation.isFocused()) leave()
+  })
+  useEffect(() => {
+    if (hasWritten) noteMessage()
+  }, [hasWritten])
 
   function book() {
     const step = toSlots(() => {

@@ -83,25 +83,33 @@ test.each([
   await waitFor(() => expect(written()).toHaveLength(messages))
 })
 
-test('without a free hour the member writes to the coach, and the talk is done once there is a message', async () => {
-  await open()
-  const write = async () => {
-    fireEvent.press(await screen.findByText('Write to Noé'))
-    expect(await screen.findByText('Conversation')).toBeOnTheScreen()
-  }
-  await write()
-  expect(screen.queryByText('Book a session')).toBeNull()
-  act(() => rootNavigation.goBack())
-  await write()
+test.each([
+  ['before', false],
+  ['after', true],
+])(
+  'a talk without a free hour is done once there is a message, heard of %s the return',
+  async (_, isLate) => {
+    await open()
+    const write = async () => {
+      fireEvent.press(await screen.findByText('Write to Noé'))
+      expect(await screen.findByText('Conversation')).toBeOnTheScreen()
+    }
+    await write()
+    expect(screen.queryByText('Book a session')).toBeNull()
+    act(() => rootNavigation.goBack())
+    await write()
 
-  const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 101)!
-  const conversations = server.world.state(clinicConversations)
-  const subject = { specialty: 'physiotherapy', topic: 'muscle_joint_pain' } as const
-  conversations.add(conversations.open({ patient, ...subject }), byPatient(patient))
-  await act(() => queryClient.refetchQueries())
-  act(() => rootNavigation.goBack())
-  expect(await screen.findByText('Talk: done')).toBeOnTheScreen()
-})
+    const patient = server.world.state(clinicPatients).all.find(({ accountId }) => accountId === 101)!
+    const conversations = server.world.state(clinicConversations)
+    const subject = { specialty: 'physiotherapy', topic: 'muscle_joint_pain' } as const
+    conversations.add(conversations.open({ patient, ...subject }), byPatient(patient))
+    if (!isLate) await act(() => queryClient.refetchQueries())
+    act(() => rootNavigation.goBack())
+    if (isLate) await act(() => queryClient.refetchQueries())
+    expect(await screen.findByText('Talk: done')).toBeOnTheScreen()
+    expect(screen.queryByText('Write to Noé')).toBeNull()
+  },
+)
 
 test('a talk that was put off waits on the path of days, until it has taken place', async () => {
   await open('All days')

@@ -54,10 +54,12 @@ function WireTransferListItem({ transfer, claims, open }: Props) {
   const { id, amount, succeededAt, careEvents } = transfer
   const [claim] = claims
   const only = careEvents.length === 1 ? claim : undefined
-  const owner = claim?.reimbursementDetails?.map(({ payment }) => ownerOf(payment)).find(Boolean)
+  // Several transfers may have paid the claim, to different accounts.
+  const payments = claim?.reimbursementDetails?.flatMap(({ payment }) => payment ?? [])
+  const [owner, ...others] = new Set(payments?.map(ownerOf))
   const lines = [
     succeededAt && t('app:wireTransferListItem.subtitle', { transferDate: succeededAt }),
-    owner && t('app:wireTransferListItem.account', { owner }),
+    owner && !others.length && t('app:wireTransferListItem.account', { owner }),
   ]
   const name = careEvents.length === 1 ? 'hidden' : 'multipleItems'
   return (

@@ -55,7 +55,7 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
     <VStack gap="$px12">
       <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       <BaseText weight="medium" align="center">
-        {t('app:preventionNavigation.proactiveCareNotificationCard.stop.question')}
+        {t('app:proactiveCareNotificationInfo.bothStop')}
       </BaseText>
       {/* Neither looks like the way to close a page that was only read. */}
       <Button variant="secondary" progress={complete.isPending} onPress={() => settle(complete)}>

@@ -12,7 +12,6 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT, type Open } from '../../../typed'
-import { useFavoriteAndSuggestedHealthProfessionalsQuery } from '../../care-finder/favorites'
 import { ForYouCardsContext } from '../for-you/ForYouCardsContext'
 import { ConversationsSection } from './ConversationsSection'
 import { ForYouCards } from './ForYouCards'
@@ -30,11 +29,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
   const { cards, conversations, upcoming, items, sessions, programs, isLoading } = feed
   const spaces = useSpaces({})
   const walk = useGetWalkEligibilityQuery()
-  // A reminder's button names what the member can do about it.
-  const doctors = useFavoriteAndSuggestedHealthProfessionalsQuery()
-  const isHeldBack = useHoldBack(
-    isLoading || (!spaces.data && !spaces.isFetched) || walk.isPending || doctors.isInitialLoading,
-  )
+  const isHeldBack = useHoldBack(isLoading || (!spaces.data && !spaces.isFetched) || walk.isPending)
   const refresh = useRefresh('health_tab', [...feed.queries, spaces])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
@@ -59,13 +54,14 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
             onPress={open('MedicalChat')}
           />
           <UnsentNotice onOpen={(conversation) => open('MedicalConversation', conversation)()} />
+          {/* An unpaid premium or a missing paper waits for no other answer. */}
+          {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
+          <ForYouCards items={items.urgent} />
           {isHeldBack ? (
             <LoadingRows picture={40} />
           ) : (
             <>
               <WalkingChallengeWidgetCard open={(route) => open(route)()} />
-              {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
-              <ForYouCards items={items.urgent} />
               {hasNothing && <BaseText>{t('app:healthTab.nothingYet')}</BaseText>}
               <ConversationsSection {...conversations} open={open} />
               <SessionsNotice query={upcoming.query} />
