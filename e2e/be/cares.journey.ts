@@ -63,7 +63,7 @@ test('a care that is not validated shows only its totals; a used limit opens its
   await app.openAs(lotte, inDutch)
   for (const [type, total, banner] of [
     ['medicines', '€ 23,50', 'inProgressBanner'],
-    ['lab_tests', '€ 54', 'onHoldBanner'],
+    ['lab_tests', '€ 54', 'refusedPaperBanner'],
   ] as const) {
     await careRow(page, type).click()
     await expect(shown(page, nl(`${CARE}.details.${banner}`))).toBeVisible()

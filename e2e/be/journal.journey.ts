@@ -256,7 +256,7 @@ test('a row of an unknown kind or status, without a date, or broken, spoils no o
     page,
     nl(`${SECTIONS}.inProgress`),
     '€ 1,03',
-    nl('app:journal.hospitalizationDeclaration.status'),
+    nl('app:journal.hospitalizationDeclaration.status_declared'),
   )
   await expect(shown(page, '€ 1,04')).toBeVisible()
   await expect(shown(page, nl('commonMobile:incompleteNotice'))).toBeVisible()

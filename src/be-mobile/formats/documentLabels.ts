@@ -31,17 +31,3 @@ export function documentDate(createdAt: string | null | undefined, t: BeT) {
   const date = formatNumericDay(createdAt)
   return date && t('app:userDocument.creationDate', { date })
 }
-
-const STATUS_COLORS = [
-  ['in_progress', 'grey'],
-  ['processed', 'positive'],
-  ['rejected', 'negative'],
-  ['upload_failed', 'warning'],
-  ['unconfirmed', 'warning'],
-] as const
-
-/** The props of a `Tag`, or nothing for a status that has none. */
-export function documentStatusTag(status: string, t: BeT) {
-  const [known, color] = STATUS_COLORS.find(([name]) => name === status) ?? []
-  return known && { color, children: t(`app:userDocument.documentStatus.${known}.title`) }
-}

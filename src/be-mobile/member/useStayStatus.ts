@@ -2,6 +2,7 @@ import { useCallback } from 'react'
 import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { hasEnded } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
+import { knownStayStatus, type StayStatus } from '../formats/statuses'
 import { usePatient, usePeopleToActFor } from './forWhom'
 import { useCoverEnd } from './useCoverEnd'
 import { useHasLeftPolicy } from './useHasLeftPolicy'
@@ -21,7 +22,7 @@ export function useStayStatus() {
   const hasLeft = useHasLeftPolicy()
   const { data: people } = usePeopleToActFor()
   return useCallback(
-    (stay: JournalHospitalizationDeclaration) => {
+    (stay: JournalHospitalizationDeclaration): StayStatus => {
       const { status, plannedAt, insuranceProfileId } = stay
       if (isAccepted(status) && (mayEndBefore(plannedAt) || laterStartOf(stay) || hasLeft(stay)))
         return 'declared'
@@ -31,12 +32,11 @@ export function useStayStatus() {
         people.some(
           ({ type, insuranceProfile }) => type !== 'child' || insuranceProfile?.id === insuranceProfileId,
         )
-      return status === 'more_information_required' && !mayComplete ? 'declared' : status
+      return status === 'more_information_required' && !mayComplete ? 'declared' : knownStayStatus(status)
     },
     [mayEndBefore, laterStartOf, hasLeft, people],
   )
 }
-export type StayStatus = ReturnType<ReturnType<typeof useStayStatus>>
 
 /**
  * What the patient's present cover makes of an accepted stay that is still to come. A new employer's may hold no hospital

@@ -23,6 +23,9 @@ export const MEDICAL_DOCUMENT_TYPES = [
 export const isMedicalDocument = (type: string | null | undefined) =>
   MEDICAL_DOCUMENT_TYPES.some((medical) => medical === type)
 
+/** Those that we know of: the server has others. */
+export type DocumentStatus = 'in_progress' | 'processed' | 'rejected'
+
 /** A paper that the family has sent. */
 export interface UserDocument {
   id: number
@@ -33,7 +36,7 @@ export interface UserDocument {
   subType: string | null
   /** Its number within the policy: the one that members see. */
   policyScopedNumber: number | null
-  /** "in_progress", "processed" or "rejected"; the server knows others. */
+  /** A `DocumentStatus`, or a newer one. */
   status: string
   createdAt: string | null
   rejectionContent: string | null

@@ -1,7 +1,7 @@
 import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { CareActSource, CareEventDetailsRecord, CareEventKey } from '@/api-sdk/be/records/careEvent'
 import { ListHeader, ListItem, Strong, Text } from '@/design-system'
-import { declarationTag } from '../../formats/declarationTag'
+import { stayTag } from '../../formats/statuses'
 import { hospitalizationTypeTitle } from '../../formats/details/detailLabels'
 import { formatNumericDay } from '../../formats/formats'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
@@ -90,7 +90,7 @@ function RelatedStay({ id, type, status }: RelatedStayProps) {
     <ListItem
       title={t('app:journal.relatedHospitalization')}
       subtitle={hospitalizationTypeTitle(type, t)}
-      optionProps={{ type: 'colored_tag', ...declarationTag(shown, t) }}
+      optionProps={{ type: 'colored_tag', ...stayTag(shown, t) }}
       onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: id })}
     />
   )

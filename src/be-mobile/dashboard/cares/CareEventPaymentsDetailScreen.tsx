@@ -7,6 +7,7 @@ import { Logger } from '@/foundation/logger'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { formatIban, formatNumericDay } from '../../formats/formats'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
+import { MissingAccount } from '../../screens/MissingAccount'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../typed'
 
@@ -30,7 +31,12 @@ export default function CareEventPaymentsDetailScreen({ route }: BeScreen<'CareE
   if (!care) return <LoadingScreenContainer />
   return (
     <ScreenContainer title={title}>
-      {hasNone && <Paragraph>{t('app:careCaseJournal.paymentDetails.noPayment')}</Paragraph>}
+      {hasNone && (
+        <>
+          <MissingAccount />
+          <Paragraph>{t('app:careCaseJournal.paymentDetails.noPayment')}</Paragraph>
+        </>
+      )}
       {care.payments.map((payment) => (
         <PaymentListItem key={payment.paymentId} payment={payment} />
       ))}

@@ -8,7 +8,7 @@ import { DENTAL_QUOTE_REASONS } from './reasons/ownReasons'
 import { createReasonSearch } from './reasons/reasonSearch'
 import {
   asSent,
-  hasStatementForInvoice,
+  withStatementForInvoice,
   hasUnsentFiles,
   lacksRequired,
   papersToSend,
@@ -98,10 +98,11 @@ describe('the slots', () => {
 
   test('a fund’s statement can stand for the invoice of a claim, but a quote asks for none', () => {
     const reasons = ['doctor_visit', 'mutuality_listing', 'periodontal_treatment'].map(asked)
-    expect(reasons.map((papers) => hasStatementForInvoice(papers, { mutualityDocument: file }))).toEqual([
-      true,
-      true,
-      false,
+    const statement = { mutualityDocument: file }
+    expect(reasons.map((papers) => Object.keys(withStatementForInvoice(papers, statement)))).toEqual([
+      ['invoice'],
+      ['invoice'],
+      ['mutualityDocument'],
     ])
   })
 

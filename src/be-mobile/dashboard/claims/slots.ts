@@ -44,12 +44,16 @@ export const lacksRequired = (documentsToUpload: DocumentToUpload[], papers: Pap
   )
 
 /**
- * Doctors report a visit to the fund by themselves, so many patients have its statement and no invoice. A quote asks for
- * none.
+ * Doctors report a visit to the fund by themselves, so many patients have its statement and no invoice: it then travels as
+ * the invoice. A quote asks for none.
  */
-export const hasStatementForInvoice = (documentsToUpload: DocumentToUpload[], papers: Papers) =>
-  Boolean(papers.mutualityDocument?.localFile && !papers.invoice?.localFile) &&
-  slotsFor(documentsToUpload).some(({ slot }) => slot === 'invoice')
+export function withStatementForInvoice(documentsToUpload: DocumentToUpload[], papers: Papers): Papers {
+  const { invoice, mutualityDocument, ...others } = papers
+  const asksForInvoice = slotsFor(documentsToUpload).some(({ slot }) => slot === 'invoice')
+  return asksForInvoice && mutualityDocument?.localFile && !invoice?.localFile
+    ? { ...others, invoice: mutualityDocument }
+    : papers
+}
 
 /** A reused document is found again in a moment, so it doesn't count. */
 export const hasUnsentFiles = (papers: Papers) =>

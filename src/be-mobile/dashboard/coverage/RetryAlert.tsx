@@ -6,7 +6,7 @@ import { useT } from '../../typed'
 export function RetryAlert({ title, onRetry }: { title?: string; onRetry(): unknown }) {
   const t = useT()
   return (
-    <Alert variant="warning" title={title} description={t('app:coverage.loadFailed')}>
+    <Alert isAnswer variant="warning" title={title} description={t('app:coverage.loadFailed')}>
       <RetryButton variant="secondary" size="sm" onRetry={onRetry} />
     </Alert>
   )

@@ -2,12 +2,14 @@ import { useDocumentCareEventsQuery } from '@/api-sdk/be/careEvents'
 import { listedSoFar } from '@/api-sdk/core'
 import { isMedicalDocument, type UserDocument } from '@/api-sdk/be/records/document'
 import { Button, ListHeader, Strong, Tag, Text, VStack } from '@/design-system'
-import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
+import { documentDate, documentTitle } from '../../formats/documentLabels'
+import { documentTag } from '../../formats/statuses'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useT } from '../../typed'
 import { CareEventListItem } from './CareEventListItem'
+import { NextStep } from './NextStep'
 import { UserDocumentFile } from './UserDocumentFile'
 
 interface Props {
@@ -17,11 +19,11 @@ interface Props {
 }
 
 export function UserDocumentDetails({ document, onOpenRequest }: Props) {
-  const { id, userId, type, status, createdAt, rejectionContent } = document
+  const { id, userId, type, createdAt } = document
   const t = useT()
   const careEvents = useDocumentCareEventsQuery(id)
   const cares = listedSoFar(careEvents.data)
-  const tag = documentStatusTag(status, t)
+  const tag = documentTag(document, t)
   return (
     <ScreenContainer navProps={{ title: documentTitle(document, t) }}>
       <VStack gap="$px12" sx={{ alignItems: 'flex-start', paddingTop: '$px16' }}>
@@ -33,9 +35,8 @@ export function UserDocumentDetails({ document, onOpenRequest }: Props) {
             <Button onPress={onOpenRequest}>{t('app:userDocument.forBlockedRequest.open')}</Button>
           </>
         ) : (
-          status === 'in_progress' && <Text>{t('app:userDocument.documentStatus.in_progress.subLabel')}</Text>
+          <NextStep document={document} />
         )}
-        {rejectionContent ? <Text>{rejectionContent}</Text> : null}
       </VStack>
       {!careEvents.data && careEvents.isError && <PendingSection queries={[careEvents]} />}
       {cares.length > 0 && <ListHeader title={t('app:userDocument.careEvents')} />}

@@ -1,6 +1,7 @@
 import type { UserDocument } from '@/api-sdk/be/records/document'
 import { ListItem, type ListItemProps } from '@/design-system'
-import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
+import { documentDate, documentTitle } from '../../formats/documentLabels'
+import { documentTag } from '../../formats/statuses'
 import { joinDetails } from '../../formats/formats'
 import { useT } from '../../typed'
 
@@ -14,7 +15,7 @@ interface Props extends ListItemProps {
 /** Further props go to the row, and win over its own. */
 export function UserDocumentListItem({ document, title, dependentFirstName, ...row }: Props) {
   const t = useT()
-  const tag = documentStatusTag(document.status, t)
+  const tag = documentTag(document, t)
   const { status, progress } = document
   const bar = status === 'uploading' ? ({ type: 'progress', progress } as const) : undefined
   return (

@@ -6,6 +6,7 @@ import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
+import { MissingAccount } from '../../screens/MissingAccount'
 import { useT } from '../../typed'
 import {
   AddDependentNotification,
@@ -58,6 +59,7 @@ export function HomeLists({ tab, onSelect }: Props) {
   ) : (
     <>
       <AddDependentNotification {...invitation} />
+      <MissingAccount />
       <Notice hasRows={rows.length > 0} sources={[...sources, names, coverage]} />
     </>
   )

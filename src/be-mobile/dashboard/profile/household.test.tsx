@@ -525,6 +525,45 @@ test('a bill whose paper was rejected stands in the journal', async () => {
   expect(texts().join()).toMatch(/Health fund statement/)
 })
 
+test('an answered quote doesn’t pass for a yes, and asks for the answer', async () => {
+  const file = { bytes: new Uint8Array(9), contentType: 'image/png' } as const
+  const quote = { type: 'detailed_quote', status: 'processed' }
+  const { id } = families().addDocument(person(LOTTE), file as never, quote)
+  await start(LOTTE)
+  await open('UserDocumentDetails', { documentId: id })
+  await see('Examined')
+  await press('Ask for the answer')
+  expect(JSON.stringify(rootNavigation.getCurrentRoute())).toContain('Detailed quote')
+})
+
+test('a refused paper opens the claim of its patient again', async () => {
+  await start(LOTTE)
+  await open('UserDocumentDetails', { documentId: 3202 })
+  await press('Send again')
+  await see('What was the care for?')
+  expect(JSON.stringify(rootNavigation.getRootState())).toContain(`"beneficiaryId":${KARIM}`)
+})
+
+test.each([3, -1])('%s days before a stay, the member reads that the hospital wasn’t told', async (days) => {
+  const stay = families().declarations.find(({ id }) => id === 3301)!
+  stay.plannedAt = day(days)
+  await start(LOTTE)
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: stay.id })
+  await press('Write to us today')
+  expect(JSON.stringify(rootNavigation.getCurrentRoute())).toContain(stay.hospitalName)
+})
+
+test('whoever has declared no stay isn’t asked which one the bill is for', async () => {
+  await start(WOUT)
+  await open('GetReimbursedFlow')
+  await press('Hospital')
+  await press('Hospital stay')
+  await see('Is the bill still unpaid? Ask us who pays it.')
+  act(() => rootNavigation.goBack())
+  await pause()
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('ReimbursementReasonCategoryDetail')
+})
+
 test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {
   await turnOn(LOTTE, 'flexible-benefits')
   const plan = person(LOTTE).policy.flexben!
@@ -601,7 +640,7 @@ test('whoever once closed the invitation reads it again when their child didn’
 })
 
 test.each([
-  ['a covered stay', /^For care linked to a covered hospital stay, we reimburse 100%/],
+  ['a covered stay', /^Is this for a hospital stay\? Say so in the comment/],
   ['no stay', /^Lotte isn’t covered for this care/],
 ])('with hospital cover alone and %s, a claim for a GP says what is paid', async (stay, words) => {
   const { healthCoverage, profile } = person(LOTTE)
@@ -612,7 +651,7 @@ test.each([
   await open('GetReimbursedFlow', { beneficiaryId: LOTTE })
   await press('Consultations and therapy')
   await press('Visit to a GP')
-  const said = () => texts().filter((text) => /we reimburse|isn’t covered/.test(text))
+  const said = () => texts().filter((text) => /for a hospital stay|isn’t covered/.test(text))
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(words)]), slowly)
   // A former employer's cover may have held it.
   expect(/already have a Kivo cover/.test(texts().join())).toBe(stay === 'no stay')
@@ -628,16 +667,18 @@ test('an illness that the present cover leaves out isn’t promised, and its rep
   await see('Send the document')
 })
 
-test('an illness is called recognised up to the last day of its recognition', async () => {
-  const illness = families().illnesses.find(({ id }) => id === 3401)!
+test('a recognition asks to be renewed up to its last day, and then says that it has ended', async () => {
+  const { illnesses, declarations, cares, requests } = families()
+  const illness = illnesses.find(({ id }) => id === 3401)!
+  illness.endDate = day(0)
   // So it stands high enough in the journal to be drawn.
-  Object.assign(illness, { startDate: day(0), endDate: day(0) })
+  for (const others of [declarations, cares, requests]) others.length = 0
   await start(LOTTE)
-  await see('Recognised')
+  await see('Renew soon')
+  expect(texts().join()).toMatch(/Severe illness,Until /)
   illness.endDate = day(-1)
   comeBack()
-  await waitFor(() => expect(texts()).not.toContain('Recognised'), slowly)
-  expect(texts()).toContain('Severe illness')
+  await see('Ended')
 })
 
 test('on a bad line, a claim waits neither for what is said about the cover nor for a fresh family', async () => {
@@ -707,7 +748,11 @@ test('a grown-up child acts for themselves alone, and is asked nothing about the
 })
 
 test('a member of whom no bank account is known can give one', async () => {
-  person(WOUT).iban = null
+  for (const one of families().people) one.iban = null
+  await start(LOTTE)
+  await press('Add an account')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('UpdateIban')
+  cleanup()
   await start(WOUT)
   await open('UserPersonalInfo', { userId: WOUT })
   await press('Bank account')

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Box, TumbitFace, type BoxProps, type Expression } from '@/design-system'
+import { Box, Plimsy, type BoxProps, type Expression } from '@/design-system'
 import { useInterval } from '@/foundation/hooks'
 
 const DAY: Expression[] = [
@@ -22,7 +22,7 @@ function pickFace() {
   return { expression: choice[Math.floor(Math.random() * choice.length)], pickedAt: Date.now() }
 }
 
-/** The character's face in the bar of a home screen. It changes every quarter of an hour, and sleeps at night. */
+/** The character in the bar of a home screen. It changes every quarter of an hour, and sleeps at night. */
 export function HomeTumbitFace({ style }: Pick<BoxProps, 'style'>) {
   const [{ expression, pickedAt }, setFace] = useState(pickFace)
   // By the clock and not by counting ticks: timers stop while the phone sleeps.
@@ -32,7 +32,7 @@ export function HomeTumbitFace({ style }: Pick<BoxProps, 'style'>) {
 
   return (
     <Box sx={{ backgroundColor: 'white' }} style={style}>
-      <TumbitFace expression={expression} width={42} height={29} />
+      <Plimsy expression={expression} size="$px40" />
     </Box>
   )
 }

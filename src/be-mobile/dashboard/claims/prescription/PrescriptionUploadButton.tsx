@@ -7,6 +7,7 @@ import {
   type DocumentUploadButtonProps,
 } from '../../documents/upload/DocumentUploadButton'
 import { usePickDocument } from '../../documents/upload/usePickDocument'
+import { useReusablePrescriptions } from './useReusablePrescriptions'
 import { SelectPrescriptionActionModal, type PrescriptionAction } from './SelectPrescriptionActionModal'
 
 /** One prescription often serves many sessions, so this slot also takes one that was sent before. */
@@ -16,6 +17,8 @@ export function PrescriptionUploadButton(slot: DocumentUploadButtonProps) {
   const navigation = useBeNavigation()
   const pickDocument = usePickDocument()
   const [isChoosing, setIsChoosing] = useState(false)
+  const mayPick = useReusablePrescriptions().list?.length !== 0
+  const isFilled = documentState.status !== 'empty'
 
   function perform(action: PrescriptionAction) {
     setIsChoosing(false)
@@ -32,11 +35,12 @@ export function PrescriptionUploadButton(slot: DocumentUploadButtonProps) {
       <DocumentUploadButton
         {...slot}
         subtitle={documentState.userDocument && documentTitle(documentState.userDocument, t)}
-        onPress={() => setIsChoosing(true)}
+        onPress={() => (mayPick || isFilled ? setIsChoosing(true) : perform('upload'))}
       />
       <SelectPrescriptionActionModal
         isVisible={isChoosing}
-        withRemove={documentState.status !== 'empty'}
+        withPick={mayPick}
+        withRemove={isFilled}
         onSelect={perform}
         onDismiss={() => setIsChoosing(false)}
       />

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import { listedSoFar, type Id } from '@/api-sdk/core'
 import { SelectOptionItem, VStack } from '@/design-system'
@@ -5,9 +6,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { hospitalizationTypeTitle } from '../../../formats/details/detailLabels'
 import { formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
-import { StayAbroadHint } from '../../coverage/travel/StayAbroadHint'
 import { useClaim } from '../context'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -20,7 +19,12 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
   // A saved list that was empty may lack the stay that the bill is for.
   const isHeldBack = useHoldBack(!query.data?.length && (query.isFetching || !query.isFetched))
-  if (isHeldBack) return <PendingPage queries={[query]} />
+  const hasNone = query.data?.length === 0 && !query.isFetching && !query.error && !query.isIncomplete
+  const goOn = useEffectEvent(() => navigation.replace('GetReimbursed'))
+  useEffect(() => {
+    if (hasNone) goOn()
+  }, [hasNone])
+  if (isHeldBack || hasNone) return <PendingPage queries={[query]} />
 
   function choose(id?: Id) {
     chooseStay(id)
@@ -41,13 +45,7 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
           />
         ))}
         <SelectOptionItem title={t('app:postCare.hospitalizationReason.other')} onPress={() => choose()} />
-        <StayAbroadHint />
       </VStack>
-      {/* Whoever has read that the hospital sends its bill to us may leave unpaid the one that reaches them. */}
-      <ContactUsLink
-        title={t('app:postCare.hospitalizationReason.unpaid')}
-        careContext={{ dependent_id: claim.beneficiaryId }}
-      />
     </ScreenContainer>
   )
 }

@@ -5,6 +5,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT, type BeScreen } from '../../../typed'
+import { StayAbroadHint } from '../../coverage/travel/StayAbroadHint'
 import { useClaim } from '../context'
 import { MEDICAL_CARE_IN_HOSPITAL, SPECIALIST_CONSULTATION } from '../reasons/ownReasons'
 import { reasonTitle } from '../reasons/reasonTitle'
@@ -63,20 +64,22 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
             onPress={() => onLeave(() => chooseReason(MEDICAL_CARE_IN_HOSPITAL))}
           />
         )}
-        {person && <LinkedCare {...{ person, item }} />}
         {isEnabled(FeatureFlag.ReimbursementRequestCommentFromUser) && (
-          <TextArea
-            label={t('app:postCare.getReimbursed.comment')}
-            placeholder={t('app:postCare.getReimbursed.commentPlaceholder')}
-            value={comment}
-            onChange={setComment}
-            readOnly={isUploading}
-          />
+          <>
+            {person && <LinkedCare {...{ person, item }} />}
+            <TextArea
+              label={t('app:postCare.getReimbursed.comment')}
+              value={comment}
+              onChange={setComment}
+              readOnly={isUploading}
+            />
+          </>
         )}
         <DocumentDetailsHelp reason={reason} slots={slots.map(({ slot }) => slot)} />
+        {reason === 'hospitalization' && <StayAbroadHint />}
       </VStack>
-      {/* Hospitals send the bill for a consultation weeks later, with a transfer form. */}
-      {reason === MEDICAL_CARE_IN_HOSPITAL.reason && (
+      {/* A hospital's bill may reach the member weeks later, with a transfer form. */}
+      {['hospitalization', MEDICAL_CARE_IN_HOSPITAL.reason].includes(reason) && (
         <ContactUsLink
           title={t('app:postCare.hospitalizationReason.unpaid')}
           careContext={{ dependent_id: beneficiaryId }}

@@ -1,5 +1,4 @@
 import { Fragment } from 'react'
-import { OtherReimbursementReason } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useT } from '../../../typed'
 import { EMPTY_SLOT } from '../../documents/upload/documentState'
@@ -20,14 +19,18 @@ export function SlotCards({ slots, isUploading }: Props) {
   const { reason } = claim.item
 
   function titleOf(slot: Slot) {
-    // Whoever has only the statement mustn't be asked for an invoice, and it travels in that slot.
-    if (slot === 'invoice' && reason === OtherReimbursementReason.MutualityListing)
-      return t('app:postCare.getReimbursed.invoiceOrStatementButton')
+    if (slot === 'invoice' && reason === 'medicines') return t('beShared:documentType.bvac')
     // Before the care, the fund has paid nothing yet: its paper is another one.
     if (slot === 'mutualityDocument' && claim.requestType === RequestType.Claim)
       return t('beShared:documentType.mutuality_listing')
     return t(`app:postCare.getReimbursed.${slot}Button`)
   }
+
+  // A claim takes either, and many patients have no invoice.
+  const mayDoWithoutInvoice =
+    claim.requestType === RequestType.Claim &&
+    !claim.papers.invoice?.localFile &&
+    slots.some(({ slot }) => slot === 'mutualityDocument')
 
   return slots.map(({ slot, required }) => {
     const Card = slot === 'prescription' ? PrescriptionUploadButton : DocumentUploadButton
@@ -35,6 +38,11 @@ export function SlotCards({ slots, isUploading }: Props) {
       <Fragment key={slot}>
         <Card
           title={titleOf(slot)}
+          subtitle={
+            slot === 'invoice' && mayDoWithoutInvoice
+              ? t('app:postCare.getReimbursed.orStatement')
+              : undefined
+          }
           required={required}
           isUploading={isUploading}
           documentState={claim.papers[slot] ?? EMPTY_SLOT}

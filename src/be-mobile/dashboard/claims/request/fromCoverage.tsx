@@ -5,10 +5,12 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import type { Id } from '@/api-sdk/core'
+import { Alert } from '@/design-system'
+import { useT } from '../../../typed'
 import { useCoverageItem } from '../../coverage/catalogue/useCoverageItems'
 import { listedUnder, type CoverageCategoryEnum } from '../../coverage/categories'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
-import { ContextualCoverage, useLinkedCare } from '../../coverage/item/ContextualCoverage'
+import { useLinkedCare } from '../../coverage/item/ContextualCoverage'
 import { CoverageAccordionBlock } from '../../coverage/item/CoverageAccordionBlock'
 import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { useClaim } from '../context'
@@ -68,14 +70,21 @@ function UncoveredCare({ cover, ...care }: UncoveredProps) {
   )
 }
 
-/**
- * Care that belongs to a stay or a severe illness may be paid better. Only the member knows that it does, and the comment
- * below is the place to say so. The bill for a stay names the stay itself.
- */
+/** Care that belongs to a stay or a severe illness may be paid better. Only the member knows that it does, and can say so below. */
 export function LinkedCare({ person, item }: { person: BeDependent; item: ReimbursementReasonItem }) {
+  const t = useT()
   const isSettled = useIsSettled(person)
+  const { events } = useLinkedCare({ person, category: listedUnder(item.category) })
+  // The bill for a stay names the stay itself.
   if (!isSettled || item.reason === 'hospitalization') return null
-  return <ContextualCoverage person={person} category={listedUnder(item.category)} />
+  return events.map(({ kind }) => (
+    <Alert
+      key={kind}
+      variant="informative"
+      icon={null}
+      description={t(`app:postCare.getReimbursed.linkedCare.${kind}`)}
+    />
+  ))
 }
 
 /** Other care goes under these too. The fund pays a part of most, and some, such as speech therapy, needs a prescription. */

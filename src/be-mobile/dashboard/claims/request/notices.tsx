@@ -1,4 +1,7 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { Alert, Button, Emoji } from '@/design-system'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
+import { usePeopleToClaimFor } from '../../../member/forWhom'
 import { useT } from '../../../typed'
 
 export function MedicinesAlert() {
@@ -15,13 +18,19 @@ export function MedicinesAlert() {
 
 export function ReminderToUploadAllPages() {
   const t = useT()
+  const hasFamily = listedSoFar(usePeopleToClaimFor({ refetchOnMount: false }).data).length > 1
   return (
-    <Alert
-      variant="warning"
-      icon={<Emoji visual="📑" />}
-      title={t('app:postCare.getReimbursed.reminderToUploadAllPages.title')}
-      description={t('app:postCare.getReimbursed.reminderToUploadAllPages.subtitle')}
-    />
+    <>
+      <Alert
+        variant="warning"
+        icon={<Emoji visual="📑" />}
+        description={t('app:postCare.getReimbursed.wholeDocuments')}
+      />
+      <OtherCase
+        question={t('app:postCare.getReimbursed.twoOfAKind.question')}
+        answer={t(`app:postCare.getReimbursed.twoOfAKind.${hasFamily ? 'inFamily' : 'alone'}`)}
+      />
+    </>
   )
 }
 

@@ -4,7 +4,7 @@ import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequ
 import { useIsCareHidden } from '../../../member/forWhom'
 import { requestQueue, toPart } from '../../documents/queue/queue'
 import { useClaim } from '../context'
-import { papersToSend } from '../slots'
+import { papersToSend, withStatementForInvoice } from '../slots'
 
 /** All papers go in one request. */
 export function useCreateReimbursementRequestMutation() {
@@ -13,7 +13,9 @@ export function useCreateReimbursementRequestMutation() {
   const { slot, claim } = useClaim()
   const { beneficiaryId, requestType, item, selectedHospitalizationDeclarationId } = claim
   const isHidden = useIsCareHidden(beneficiaryId)
-  const { documents, existingDocumentsIds } = papersToSend(claim.papers)
+  const { documents, existingDocumentsIds } = papersToSend(
+    withStatementForInvoice(item.documentsToUpload, claim.papers),
+  )
 
   return (comment: string, onQueued: () => void) => {
     const request = {

@@ -5,7 +5,7 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { useClaim } from '../context'
-import { hasStatementForInvoice, lacksRequired, type Papers } from '../slots'
+import { lacksRequired, withStatementForInvoice, type Papers } from '../slots'
 import { useCreateReimbursementRequestMutation } from './useCreateReimbursementRequestMutation'
 
 /** When the request fails, the papers stay in their slots, and wait among the documents as well. */
@@ -18,8 +18,8 @@ export function useSendClaim(comment: string) {
   const [tried, setTried] = useState<Papers>()
   const [kept, setKept] = useState<Papers>()
   const { item, papers } = claim
-  const lacksPapers = lacksRequired(item.documentsToUpload, papers)
-  const hasStatement = hasStatementForInvoice(item.documentsToUpload, papers)
+  const asked = item.documentsToUpload
+  const lacksPapers = lacksRequired(asked, withStatementForInvoice(asked, papers))
 
   async function send() {
     setTried(papers)
@@ -38,8 +38,7 @@ export function useSendClaim(comment: string) {
   /** It goes as soon as a paper changes. */
   function message() {
     if (tried !== papers || isSending) return undefined
-    if (lacksPapers)
-      return t(`app:postCare.getReimbursed.${hasStatement ? 'onlyStatement' : 'missingRequiredDocuments'}`)
+    if (lacksPapers) return t('app:postCare.getReimbursed.missingRequiredDocuments')
     return failure ? failureText(failure, t('app:errorGeneric')) : undefined
   }
 

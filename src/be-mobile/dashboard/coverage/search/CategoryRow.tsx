@@ -2,12 +2,19 @@ import { Action } from '@/design-system'
 import { useT } from '../../../typed'
 import type { CoverageCategory } from '../categories'
 
-export function CategoryRow({ category, onPress }: { category: CoverageCategory; onPress?(): void }) {
+interface Props {
+  category: CoverageCategory
+  /** In place of what belongs to the category. */
+  subtitle?: string
+  onPress?(): void
+}
+
+export function CategoryRow({ category, subtitle, onPress }: Props) {
   const t = useT()
   return (
     <Action
       title={t(`app:coverage.category.${category.name}.title`)}
-      subtitle={t(`app:coverage.category.${category.name}.subtitle`)}
+      subtitle={subtitle ?? t(`app:coverage.category.${category.name}.subtitle`)}
       decorProps={{ type: 'icon', visual: category.icon, variant: category.iconVariant, size: 'size32' }}
       onPress={onPress}
     />

@@ -4,7 +4,7 @@ import { Action, Emoji, Loader, Text, VStack } from '@/design-system'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useOpen, useT } from '../../../typed'
 import type { CoverageFlags } from '../catalogue/coverageItem'
-import { coverageCategories } from '../categories'
+import { coverageCategories, CoverageCategoryEnum } from '../categories'
 import { RetryAlert } from '../RetryAlert'
 import { CategoryRow } from './CategoryRow'
 import { CoverageLine } from './CoverageLine'
@@ -19,6 +19,7 @@ interface Props {
 
 /** One person's categories or, once there is a text, what it finds. */
 export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, coverage }: Props) {
+  const t = useT()
   const open = useOpen()
   const { query, healthCoverage, hasDeclaredHospitalizations, listedItems } = usePersonsCoverage(
     beneficiaryId,
@@ -37,6 +38,12 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
   const categories = coverageCategories.filter(({ name }) =>
     listedItems.some((item) => item.category === name),
   )
+  const { Dental } = CoverageCategoryEnum
+  // Without dental cover, the one item there tells what is paid during a stay.
+  const hasDentist = listedItems.some(({ category, id }) => category === Dental && id !== 'dental')
+  const withoutDentist = t(
+    healthCoverage.hospitalization ? 'app:coverage.onlyDuringStay' : 'app:preCare.notCovered',
+  )
   return (
     <VStack gap="$px12">
       {text
@@ -47,6 +54,7 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
             <CategoryRow
               key={category.name}
               category={category}
+              subtitle={category.name === Dental && !hasDentist ? withoutDentist : undefined}
               onPress={open('CoverageSearchCategoryDetail', {
                 coverageCategory: category.name,
                 beneficiaryId,

@@ -7,7 +7,8 @@ import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequ
 import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { Logger } from '@/foundation/logger'
-import { documentDate, documentStatusTag } from '../../../formats/documentLabels'
+import { documentDate } from '../../../formats/documentLabels'
+import { documentTag } from '../../../formats/statuses'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
 import { uploadTitle, type FileUpload } from './pendingUploads'
@@ -26,7 +27,7 @@ export function FileUploadDetails({ upload, onOpenRequest, onDismissed }: Props)
   const t = useT()
   const { retry, remove } = useRequests(requestQueue)
   const askToDelete = useAskToDelete()
-  const tag = documentStatusTag(status, t)
+  const tag = documentTag(upload, t)
   const isUploading = status === 'uploading'
   const hasArrived = status === 'in_progress'
 

@@ -11,16 +11,18 @@ import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ContactUsLink } from '../../../support/ContactUsLink'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
 import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
 import { ContributionTable } from '../ContributionTable'
 import { isShownCoverage } from '../coverages'
 import { shareOf } from '../participation'
-import { asPerson, isSamePerson } from '../people'
+import { asPerson, fullName, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
 import { afterAdding, firstDayOfNewcomer, isBabyBornBefore, offerFor, showsShares } from './steps'
@@ -38,6 +40,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   const flexben = useFlexbenStatusQuery()
   const addition = useAddDependentMutation()
   const { lastDay, mayEndBefore } = useCoverEnd()
+  const { displayIntercomComposer } = useDisplayIntercom()
   const { guard, isSending, isDone, failure } = useSendGuard()
   const today = useToday()
 
@@ -78,7 +81,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   }
 
   const footer = isInsured ? (
-    <Alert variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
+    <Alert isAnswer variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
   ) : (
     <>
       <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
@@ -88,7 +91,14 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
     </>
   )
   return (
-    <StepPage title={firstName} footer={footer}>
+    <StepPage
+      title={fullName({ firstName, lastName })}
+      subtitle={
+        birthDate &&
+        t('app:profile.addDependent.matchingBottomSheetModal.birthdate', { birthdate: birthDate })
+      }
+      footer={footer}
+    >
       <VStack gap="$px24">
         {showsShares(flexben.data) && (
           <ContributionTable
@@ -110,6 +120,14 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
             coverageStartDate={startDate}
             affiliationDelayThresholdMonths={affiliationDelay.thresholdMonths}
             affiliationDelayDurationMonths={affiliationDelay.durationMonths}
+          />
+        )}
+        {/* Whoever was insured before and now has to wait may have been removed by a wrong press. */}
+        {userId && startDate && !hasStarted(startDate, today) && (
+          <MistakeLink
+            onWrite={() =>
+              displayIntercomComposer(t('app:confirmDependentRemoval.mistake', { dependentName: firstName }))
+            }
           />
         )}
         {lastDay && (

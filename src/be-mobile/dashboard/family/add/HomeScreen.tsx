@@ -6,7 +6,7 @@ import {
 } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
-import { Alert } from '@/design-system'
+import { Alert, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { AddDependentTypeOptions } from '@/shared/common-mobile/family/adding/AddDependentTypeOptions'
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
@@ -14,6 +14,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useT, type BeScreen } from '../../../typed'
+import { lateJoinersRule } from '../../coverage/delays/lateJoinersRule'
 import { Footer } from '../../coverage/Footer'
 import { entryOf, partnerOf } from '../people'
 import { ConditionsLink } from './ConditionsLink'
@@ -50,6 +51,7 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
       <ConditionsLink />
       {isPrimary && hasCoverToExtend(coverage.data, today) ? (
         <>
+          {pricing.affiliationDelay && <Text>{lateJoinersRule(pricing.affiliationDelay, t)}</Text>}
           <WaitingPeriodBanner
             planCoverages={pricing.dependentCoverageModule?.coverages ?? []}
             waitingPeriod={cover.data.waitingPeriod}

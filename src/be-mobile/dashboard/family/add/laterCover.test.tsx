@@ -25,6 +25,7 @@ test('a child who is 25 once a cover in a year begins has no price yet, and the 
   await renderApp(BeApp)
   await screen.findByRole('tab', { name: 'Profile' }, soon)
   act(() => rootNavigation.navigate('AddDependentHome'))
+  await screen.findByText(/joins more than 3 months after you waits 12 months/, {}, soon)
   fireEvent.press(await screen.findByTestId('add_child_button', {}, soon))
   await press('Continue')
   await press('Boy')
@@ -35,6 +36,8 @@ test('a child who is 25 once a cover in a year begins has no price yet, and the 
   await type('DD/MM/YYYY', `01/${month}/${Number(year) - 25}`)
   await press('Continue')
   expect(await screen.findByText('Ask us for the price', {}, soon)).toBeOnTheScreen()
+  // A wrong birth date costs months of cover, and only we can correct it afterwards.
+  screen.getByText(new RegExp(`^Born on .*${Number(year) - 25}$`))
   expect(screen.queryByText('Total')).toBeNull()
   await press('Add Tom')
   await waitFor(

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery, useRemoveDependentMutation } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { Box, Button, Heading, Paragraph, Plimsy, showToast } from '@/design-system'
@@ -9,6 +10,7 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
 import { entryOf } from '../people'
 import { setUserHasSeenPremiumIncreaseNotice } from './premiumIncrease'
@@ -23,6 +25,8 @@ export default function ConfirmDependentRemovalScreen({
   const { dependentUserId } = route.params
   const userId = useCurrentUserQuery().data?.id
   const dependents = useDependentsQuery({})
+  const mayWaitAnew = Boolean(useContractInfoQuery({}).data?.affiliationDelay)
+  const { displayIntercomComposer } = useDisplayIntercom()
   const removal = useRemoveDependentMutation()
   const { guard, isSending, isDone } = useSendGuard()
   // The child leaves the list before this screen has closed.
@@ -34,7 +38,13 @@ export default function ConfirmDependentRemovalScreen({
     try {
       await removal.mutateAsync({ dependentUserId })
       setUserHasSeenPremiumIncreaseNotice(dependentUserId)
-      showToast({ message: t(`${TEXTS}.done`, { dependentName }) })
+      showToast({
+        message: t(`${TEXTS}.done`, { dependentName }),
+        action: {
+          label: t('app:contactUs.cta'),
+          onPress: () => displayIntercomComposer(t(`${TEXTS}.mistake`, { dependentName })),
+        },
+      })
     } catch (error) {
       Logger.error(
         `Error while calling removeDependent endpoint for user ${userId} and dependent ${dependentUserId}`,
@@ -69,6 +79,7 @@ export default function ConfirmDependentRemovalScreen({
         </Heading>
         <Paragraph size="size16">{t(`${TEXTS}.firstParagraph`, { dependentName })}</Paragraph>
         <Paragraph size="size16">{t(`${TEXTS}.secondParagraph`, { dependentName })}</Paragraph>
+        {mayWaitAnew && <Paragraph size="size16">{t(`${TEXTS}.waitsAnew`, { dependentName })}</Paragraph>}
       </Box>
     </ScreenContainer>
   )

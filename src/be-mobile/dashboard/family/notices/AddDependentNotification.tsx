@@ -15,6 +15,7 @@ import {
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { hasCoverToExtend } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
+import { lateJoinersRule } from '../../coverage/delays/lateJoinersRule'
 import { invitationMessage } from './invitationMessage'
 
 const TEXTS = 'userProfile:profile.addDependent.notification'
@@ -56,6 +57,7 @@ export function AddDependentNotification({
     return <IncompleteNotice message={t('app:errorGeneric')} onRetry={contract.refetch} />
   const message = contract.data && invitationMessage(contract.data)
   if (!message) return null
+  const delay = contract.data?.affiliationDelay
   return (
     <Alert
       variant="informative"
@@ -66,6 +68,7 @@ export function AddDependentNotification({
     >
       <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
         <Text>{t(`${TEXTS}.${message.kind}Participation`, message.values)}</Text>
+        {delay && <Text>{lateJoinersRule(delay, t)}</Text>}
         <TextButton color="action700" onPress={open('AddDependentHome')}>
           {t(`${TEXTS}.button`)}
         </TextButton>

@@ -25,7 +25,7 @@ const press = async (name: RegExp) =>
 test('a parent is asked whom a consultation is for, also after a page of itsme that ended the app', async () => {
   await start()
   open('MedicalAdminProfile', { medicalAdminId: 'ma-1' })
-  await press(/^See free slots/)
+  await press(/^Book a session/)
   await screen.findByText(/Noor/, {}, slowly)
 
   open('ItsmeInterrupted')

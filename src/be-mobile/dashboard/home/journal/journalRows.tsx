@@ -3,9 +3,10 @@ import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hos
 import type { FamilyBalance } from '@/api-sdk/be/records/overpayment'
 import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
+import { hasStarted } from '@/foundation/dates'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import type { StayStatus } from '../../../formats/statuses'
 import { repayableBalances } from '../../../member/debts'
-import type { StayStatus } from '../../../member/useStayStatus'
 import { CareEventListItem } from '../../documents/CareEventListItem'
 import { rowDate } from '../homeList'
 import { HospitalizationDeclarationListItem, OverpaymentListItem, SevereIllnessListItem } from './listItems'
@@ -16,6 +17,7 @@ interface Records {
   careEvents?: CareEvent[]
   declarations?: JournalHospitalizationDeclaration[]
   illnesses?: JournalSevereIllness[]
+  endingIllnesses: Set<number>
   requests?: ReimbursementRequest[]
   balance?: FamilyBalance
 }
@@ -25,9 +27,10 @@ type StatusOf = (stay: JournalHospitalizationDeclaration) => StayStatus
 
 /** Gives each record its date, and says which run now and which wait for the member. */
 export const journalRows = (
-  { careEvents = [], declarations = [], illnesses = [], requests = [], balance }: Records,
+  { careEvents = [], declarations = [], illnesses = [], endingIllnesses, requests = [], balance }: Records,
   nameOf: NameOf,
   statusOf: StatusOf,
+  today: string,
 ): JournalRow[] => [
   ...careEvents.map((item) => ({
     type: 'care',
@@ -40,6 +43,8 @@ export const journalRows = (
     type: 'declaration',
     key: item.id,
     date: rowDate(item.plannedAt),
+    // One that is still to come is on top anyway.
+    isNow: statusOf(item) === 'in_review' && !!item.plannedAt && hasStarted(item.plannedAt, today),
     isActionRequired: statusOf(item) === 'more_information_required',
     render: () => <HospitalizationDeclarationListItem item={item} dependentFirstName={nameOf(item)} />,
   })),
@@ -47,6 +52,7 @@ export const journalRows = (
     type: 'illness',
     key: item.id,
     date: rowDate(item.startDate),
+    isActionRequired: endingIllnesses.has(item.id),
     render: () => <SevereIllnessListItem item={item} dependentFirstName={nameOf(item)} />,
   })),
   ...requests.map((request) => ({

@@ -3,13 +3,11 @@ import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hos
 import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import { ListItem } from '@/design-system'
-import { hasEnded } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { useToday } from '@/foundation/today'
 import { overpaymentTitle } from '../../../formats/careLabels'
-import { declarationTag } from '../../../formats/declarationTag'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
-import { useCoverEnd } from '../../../member/useCoverEnd'
+import { illnessTag, stayTag } from '../../../formats/statuses'
+import { useIllnessStatus } from '../../../member/useIllnessStatus'
 import { useStatusOf } from '../../../member/useStayStatus'
 import { useOpen, useT } from '../../../typed'
 
@@ -31,7 +29,7 @@ export function HospitalizationDeclarationListItem({
       title={t('app:careCaseJournal.careType.hospitalization')}
       subtitle={joinDetails(formatNumericDay(item.plannedAt), dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🏥' }}
-      optionProps={{ type: 'colored_tag', ...declarationTag(status, t) }}
+      optionProps={{ type: 'colored_tag', ...stayTag(status, t) }}
       onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: item.id })}
     />
   )
@@ -40,20 +38,19 @@ export function HospitalizationDeclarationListItem({
 export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
-  const { mayEndBefore } = useCoverEnd()
+  const statusOf = useIllnessStatus()
   // The list doesn't tell how long the recognition lasts.
-  const endDate = useUserSevereIllnessQuery(item.id).data?.endDate
+  const lastDay = useUserSevereIllnessQuery(item.id).data?.endDate
+  const status = statusOf(lastDay)
+  const day = lastDay
+    ? t('app:severeIllness.until', { date: formatNumericDay(lastDay) })
+    : formatNumericDay(item.startDate)
   return (
     <ListItem
       title={t('app:careCaseJournal.careType.severe_illness')}
-      subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
+      subtitle={joinDetails(day, dependentFirstName)}
       decorProps={{ type: 'emoji', visual: '🤕' }}
-      optionProps={
-        mayEndBefore(today) || (endDate && hasEnded(endDate, today))
-          ? undefined
-          : { type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }
-      }
+      optionProps={status && { type: 'colored_tag', ...illnessTag(status, t) }}
       onPress={open('SevereIllnessDetails', { severeIllnessId: item.id })}
     />
   )

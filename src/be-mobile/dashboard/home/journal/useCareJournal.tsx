@@ -5,8 +5,10 @@ import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
 import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import type { UserDocument } from '@/api-sdk/be/records/document'
+import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
-import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
+import { useUserSevereIllnessesQuery, useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
 import { listedSoFar } from '@/api-sdk/core'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
@@ -15,6 +17,7 @@ import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { isCoveredOn } from '../../../member/coverageStatus'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
+import { useIllnessStatus } from '../../../member/useIllnessStatus'
 import { useStayStatus } from '../../../member/useStayStatus'
 import { useT } from '../../../typed'
 import { uploadTitle, usePendingFileUploadsSelector } from '../../documents/queue/pendingUploads'
@@ -22,6 +25,7 @@ import type { HomeList } from '../homeList'
 import { useDocumentRow } from '../useDocumentRow'
 import { NoCareListItem, NoHospitalizationListItem } from './emptyItems'
 import { journalRows } from './journalRows'
+import { placeOf } from './papers'
 
 const NO_CARE: JournalRow = { type: 'empty', key: 'care', render: () => <NoCareListItem /> }
 const NO_STAY: JournalRow = { type: 'empty', key: 'stay', render: () => <NoHospitalizationListItem /> }
@@ -45,16 +49,34 @@ function useUnsentRows() {
   )
 }
 
-/** A paper that the insurer has rejected never becomes a care: without a row, the member would go on waiting for its money. */
-function useRejectedRows(documents: UserDocument[] | undefined) {
+/** The papers for which no other row stands. */
+function usePaperRows(documents: UserDocument[] | undefined, blocked: ReimbursementRequest[] | undefined) {
+  const today = useToday()
   const rowOf = useDocumentRow()
   return useMemo(
     () =>
-      listedSoFar(documents)
-        .filter(({ status }) => status === 'rejected')
-        .map((document) => rowOf(document, { decorProps: WARNING })),
-    [documents, rowOf],
+      listedSoFar(documents).flatMap((document) => {
+        const place = placeOf(document, blocked, today)
+        if (!place) return []
+        const look = document.status === 'rejected' ? { decorProps: WARNING } : undefined
+        return {
+          ...rowOf(document, look),
+          isNow: place === 'now',
+          isActionRequired: place === 'actionRequired',
+        }
+      }),
+    [documents, blocked, today, rowOf],
   )
+}
+
+/** The recognitions to renew, by id. The list doesn't tell how long they last. */
+function useEndingIllnesses(illnesses: JournalSevereIllness[] | undefined) {
+  const statusOf = useIllnessStatus()
+  const details = useUserSevereIllnessQuery.many(illnesses?.map(({ id }) => id))
+  const ids = details.flatMap(({ data }) => (data && statusOf(data.endDate) === 'ending' ? data.id : []))
+  // The list is a new one each time.
+  const key = ids.join()
+  return useMemo(() => new Set(key.split(',').map(Number)), [key])
 }
 
 /** All that happens in the family, as far as the sources have answered, and what hasn't left this phone. */
@@ -82,16 +104,18 @@ export function useCareJournal(): HomeList {
   ] as const
   const [{ data: careEvents }, { data: declarations }, { data: illnesses }, { data: requests }] = sources
 
+  const endingIllnesses = useEndingIllnesses(illnesses)
   const unsent = useUnsentRows()
-  const rejected = useRejectedRows(documents.data)
+  const papers = usePaperRows(documents.data, requests)
 
   const dated = useMemo(() => {
     const records = journalRows(
-      { careEvents, declarations, illnesses, requests, balance },
+      { careEvents, declarations, illnesses, endingIllnesses, requests, balance },
       ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
       statusOf,
+      today,
     )
-    const all = [...unsent, ...records, ...rejected]
+    const all = [...unsent, ...records, ...papers]
     // The status sections hold undated rows only when they ask for something: the others get one of their own.
     const undated = all.filter(({ date, isActionRequired }) => !date && !isActionRequired)
     return [
@@ -102,10 +126,11 @@ export function useCareJournal(): HomeList {
     careEvents,
     declarations,
     illnesses,
+    endingIllnesses,
     requests,
     balance,
     unsent,
-    rejected,
+    papers,
     hasDependents,
     dependentFirstNames,
     statusOf,
@@ -115,7 +140,7 @@ export function useCareJournal(): HomeList {
   ])
 
   // Only an answer may say that there is nothing.
-  const hasNoCare = careEvents?.length === 0
+  const hasNoCare = careEvents?.length === 0 && !papers.some(({ isNow }) => isNow)
   const hasNoStay = declarations?.length === 0 && isStayPaid
   const rows = useMemo(
     () => [...(hasNoCare ? [NO_CARE] : []), ...dated, ...(hasNoStay ? [NO_STAY] : [])],

@@ -21,5 +21,5 @@ test('whoever asks for approval can declare a stay, and reads what a single room
   await press('Next')
   fireEvent.changeText(await screen.findByPlaceholderText('dd/mm/yyyy', undefined, soon), '01/02/2040')
   fireEvent.press(screen.getAllByText('Next').at(-1)!)
-  expect(await screen.findByText(/personal contribution of €125/, undefined, soon)).toBeOnTheScreen()
+  expect(await screen.findByText(/own contribution of €125/, undefined, soon)).toBeOnTheScreen()
 }, 60_000)

@@ -1,20 +1,22 @@
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { Alert, Text, Timeline, VStack } from '@/design-system'
+import { Alert, Text, Timeline, VStack, type TimelineStatus } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, parseDate } from '@/foundation/dates'
-import { formatAssurCardNumber } from '../../../formats/formats'
+import { formatAssurCardNumber, formatNumericDay, joinDetails } from '../../../formats/formats'
+import type { StayStatus } from '../../../formats/statuses'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
 import { usePatient } from '../../../member/forWhom'
+import { isTooLongAgo } from '../../../member/stays'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { useHasLeftPolicy } from '../../../member/useHasLeftPolicy'
 import { useLaterStart } from '../../../member/useLaterStart'
 import { useMayBeCovered } from '../../../member/useMayBeCovered'
-import type { StayStatus } from '../../../member/useStayStatus'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useOpen, useT } from '../../../typed'
 import { isFutureDependent } from '../../coverage/delays/delays'
-import { isThreeMonthsAway } from './rules'
+import { isPressing, isThreeMonthsAway } from './rules'
 
 const DECISIONS = {
   in_review: 'ongoing',
@@ -22,7 +24,7 @@ const DECISIONS = {
   partially_covered: 'success',
   covered: 'success',
   not_covered: 'error',
-} as const
+} as const satisfies Record<Exclude<StayStatus, 'declared'>, TimelineStatus>
 
 interface Props {
   declaration: HospitalizationDeclaration
@@ -31,16 +33,15 @@ interface Props {
 
 export function DeclarationTimeline({ declaration, status }: Props) {
   const t = useT()
-  const decision = t.fromServer(`app:hospitalization.timeline.decision.${status}`)
   return (
     <VStack gap="$px16">
       <Timeline.Container>
         <DeclarationReceivedStep />
-        {status !== 'declared' && decision ? (
+        {status !== 'declared' && (
           <Timeline.Step status={DECISIONS[status]} title={t('app:hospitalization.timeline.decisionTitle')}>
-            {decision}
+            {t(`app:hospitalization.timeline.decision.${status}`)}
           </Timeline.Step>
-        ) : null}
+        )}
         {status !== 'not_covered' && status !== 'declared' && <HospitalInformedStep {...declaration} />}
       </Timeline.Container>
       {(status === 'covered' || status === 'partially_covered') && <PrePostHospiHint {...declaration} />}
@@ -61,6 +62,7 @@ function HospitalInformedStep({
   hospitalInformed,
   plannedAt,
   insuranceProfileId,
+  hospitalName,
 }: HospitalizationDeclaration) {
   const t = useT()
   const today = useToday()
@@ -69,6 +71,10 @@ function HospitalInformedStep({
   const laterStart = useLaterStart()({ plannedAt, insuranceProfileId })
   const hasLeft = useHasLeftPolicy()({ plannedAt, insuranceProfileId })
   const patient = usePatient(insuranceProfileId)
+  const { displayIntercomComposer } = useDisplayIntercom()
+  const isOver = !!plannedAt && isTooLongAgo(plannedAt, today)
+  if (hospitalInformed && isOver)
+    return <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')} />
   if (hospitalInformed) {
     const cardNumber = patient?.insuranceProfile?.assurCardNumber
     return (
@@ -88,8 +94,19 @@ function HospitalInformedStep({
       </Timeline.Step>
     )
   }
-  if ((plannedAt && hasEnded(plannedAt, today)) || mayEndBefore(plannedAt) || laterStart || hasLeft)
-    return null
+  if (isOver || mayEndBefore(plannedAt) || laterStart || hasLeft) return null
+  if (isPressing(plannedAt, today)) {
+    const message = t('app:hospitalization.timeline.notInformed.message', {
+      stay: joinDetails(hospitalName, formatNumericDay(plannedAt)),
+    })
+    return (
+      <Timeline.Step status="warning" title={t('app:hospitalization.timeline.notInformed.title')}>
+        <InlineLink onPress={() => displayIntercomComposer(message)}>
+          {t('app:hospitalization.timeline.notInformed.link')}
+        </InlineLink>
+      </Timeline.Step>
+    )
+  }
   return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}

@@ -5,7 +5,7 @@ import { Box, ListHeader, Tag, TextButton, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { declarationTag } from '../../../formats/declarationTag'
+import { stayTag } from '../../../formats/statuses'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { usePresentCoverOf, useStatusOf } from '../../../member/useStayStatus'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
@@ -43,7 +43,7 @@ export default function HospitalizationDeclarationDetailsScreen({
     <ScreenContainer title={t('app:careCaseJournal.careType.hospitalization')} titleEmoji="🏥">
       <VStack gap="$px24">
         <Box sx={{ alignItems: 'flex-start' }}>
-          <Tag highContrast {...declarationTag(status, t)} />
+          <Tag highContrast {...stayTag(status, t)} />
         </Box>
         <StayOutsideCover {...declaration} />
         {onHoldFor && <FlexbenOnHoldBanner beneficiaryId={onHoldFor} i18Key="app:coverage.onHoldBanner" />}

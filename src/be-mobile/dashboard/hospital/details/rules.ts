@@ -8,6 +8,10 @@ import { getHospitalizationDeclarationTypeContent } from '../declarationTypes'
 export const isThreeMonthsAway = (plannedAt: string | null, today: string) =>
   !!plannedAt && getNumberOfDaysBetweenDates(addMonths(parseDate(today), 3), parseDate(plannedAt)) >= 0
 
+/** From three days before, whoever isn't announced may have to pay a deposit, or the bill. */
+export const isPressing = (plannedAt: string | null, today: string) =>
+  !!plannedAt && getNumberOfDaysBetweenDates(today, plannedAt) <= 3
+
 /** "Ongeval op school". */
 export function reasonOf(type: string | undefined, accidentCircumstance: string | null | undefined, t: BeT) {
   const kind = getHospitalizationDeclarationTypeContent(type)

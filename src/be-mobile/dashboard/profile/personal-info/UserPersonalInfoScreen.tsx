@@ -7,6 +7,8 @@ import { useOpen, useT, type BeScreen } from '../../../typed'
 import { fullName } from '../../family/people'
 import { WithDependent, type People } from '../WithDependent'
 import { ibanOf } from './ibanOf'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { LabelValueBoxMutuality } from './LabelValueBoxMutuality'
 import { editRights } from './rights'
@@ -22,6 +24,7 @@ function PersonalInfo(people: People) {
   const { user } = dependent
   const t = useT()
   const open = useOpen()
+  const { displayIntercomComposer } = useDisplayIntercom()
   const { data: capabilities } = useCapabilitiesQuery()
   const { mayEdit, mayEditName } = editRights(
     viewer.type,
@@ -54,6 +57,11 @@ function PersonalInfo(people: People) {
           value={formatNumericDay(user.birthDate)}
         />
       ) : null}
+      <MistakeLink
+        onWrite={() =>
+          displayIntercomComposer(t('app:profile.personalInfo.mistakeMessage', { name: fullName(user) }))
+        }
+      />
       {dependent.type === 'primary' && <AddressRow onPressEdit={edit('UpdateAddress')} />}
       {/* Where none is known, nothing can be paid out: the row then takes the first. */}
       {(iban || mayEdit) && (

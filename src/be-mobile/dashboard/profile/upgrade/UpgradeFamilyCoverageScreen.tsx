@@ -6,7 +6,7 @@ import {
   useUpgradeDependentsCoverageMutation,
 } from '@/api-sdk/be/cover'
 import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
-import { Alert, Button, ListItem, VStack } from '@/design-system'
+import { Alert, Button, ListItem, Text, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { formatStringList } from '@/foundation/strings'
@@ -78,6 +78,9 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
     navigation.replace('UpgradeFamilyCoverageSuccess')
   }
 
+  const paidToday = dependents
+    .map(({ type, user }) => shareOf({ type, birthDate: user.birthDate }, contract))
+    .reduce((sum, share) => (sum === undefined || share === undefined ? undefined : sum + share), 0)
   const relatives = dependents.filter(({ id }) => id !== viewer?.id)
   const contributions = dependents.map(({ id, type, user }) => ({
     name: user.firstName,
@@ -92,9 +95,14 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
       title={t('app:profile.upgradeFamily.title')}
       subtitle={t('app:profile.upgradeFamily.description')}
       footer={
-        <Button size="lg" progress={isSending} onPress={() => guard(upgrade)}>
-          {t('app:profile.upgradeFamily.cta')}
-        </Button>
+        <>
+          <Text size="size14" color="grey700" sx={{ marginBottom: '$px8' }}>
+            {t('app:profile.upgradeFamily.noWayBack')}
+          </Text>
+          <Button size="lg" progress={isSending} onPress={() => guard(upgrade)}>
+            {t('app:profile.upgradeFamily.cta')}
+          </Button>
+        </>
       }
     >
       <VStack gap="$px16">
@@ -120,6 +128,11 @@ function Offer({ contract, offer, hasShares, onChosen }: OfferProps) {
           />
         )}
         {hasShares && <ContributionTable dependents={contributions} />}
+        {hasShares && paidToday !== undefined && (
+          <Text>
+            {t('app:profile.upgradeFamily.today', { amount: formatCentsAmountWithCurrency(paidToday) })}
+          </Text>
+        )}
       </VStack>
     </StepPage>
   )

@@ -1,4 +1,6 @@
 import { Box, Button, HStack, Plimsy, Screen, Text } from '@/design-system'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT, type BeScreen } from '../../../typed'
 
 const tilted = (degrees: number) => ({ marginHorizontal: -5, transform: [{ rotate: `${degrees}deg` }] })
@@ -7,6 +9,7 @@ export default function UpgradeFamilyCoverageSuccessScreen({
   navigation,
 }: BeScreen<'UpgradeFamilyCoverageSuccess'>) {
   const t = useT()
+  const { displayIntercomComposer } = useDisplayIntercom()
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="indigo-to-pink-header" animated />
@@ -20,7 +23,12 @@ export default function UpgradeFamilyCoverageSuccessScreen({
         </Box>
         <Screen.Title title={t('app:profile.upgradeFamily.successTitle')} />
         <Screen.Wrapper>
-          <Text color="grey800">{t('app:profile.upgradeFamily.successText')}</Text>
+          <Text color="grey800" sx={{ marginBottom: '$px16' }}>
+            {t('app:profile.upgradeFamily.successText')}
+          </Text>
+          <MistakeLink
+            onWrite={() => displayIntercomComposer(t('app:profile.upgradeFamily.mistakeMessage'))}
+          />
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
