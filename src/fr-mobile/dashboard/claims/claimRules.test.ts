@@ -3,6 +3,7 @@ import { subDays } from 'date-fns/subDays'
 import type { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventOutOfPocket, CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { startTexts } from '@/foundation/texts/i18n'
 import { aCareAct, aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
 import { prepareInsuranceRequests } from '../papers/sent/documentLists'
@@ -155,6 +156,19 @@ describe('in progress', () => {
       16,
       18,
     ])
+  })
+
+  test('a refused bill keeps its row beside a claim from the same request, until it is sent again', () => {
+    const sentAt = (time: string) => ({ documentGroupId: 5, createdAt: `2026-03-07T${time}:00` })
+    const refused = aDocument({ id: 1, status: 'rejected_unreadable', isTerminal: true, ...sentAt('10:00') })
+    const paid = { status: 'refunded' as const, isTerminal: true, careEvents: [aCareEvent()] }
+    const beside = aDocument({ id: 2, ...paid, ...sentAt('10:01') })
+    const listed = (...newer: InsuranceDocumentPublic[]) =>
+      getDocumentsWithoutClaim([refused, beside, ...newer], []).map(({ id }) => id)
+    expect(listed()).toEqual([1])
+    expect(listed(aDocument({ id: 3, ...paid, ...sentAt('18:00') }))).toEqual([])
+    // For the claim, which asked for it.
+    expect(listed(aDocument({ id: 3, ...paid, createdAt: '2026-03-09T10:00:00' }))).toEqual([])
   })
 
   test('an answered request goes to its month, and a refused one thirty days after it was sent', () => {

@@ -1,3 +1,4 @@
+import { differenceInHours } from 'date-fns/differenceInHours'
 import { INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS as NOT_FOR_CLAIMS } from '@/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
@@ -32,10 +33,30 @@ const isOpen = (entry: Treatable) =>
 export const getRowDate = (day: DateValue, entries: readonly Treatable[]) =>
   entries.some(isOpen) ? undefined : createDate(day)
 
-/** An estimate, a refusal and a hospital's agreement are answers in themselves: no claim will tell of them. */
-function isListed(entry: Treatable) {
+/**
+ * Papers of one request arrive together. What has come an hour later, to the request or to a claim that was made from it, is
+ * taken for the new version.
+ */
+function wasSentAgain({ documentGroupId, createdAt }: Treatable, entries: readonly Treatable[]) {
+  const isOfRequest = (one: Treatable) => !!documentGroupId && one.documentGroupId === documentGroupId
+  const claimIds = entries
+    .filter(isOfRequest)
+    .flatMap(({ careEvents = [] }) => careEvents.map(({ id }) => id))
+  return entries.some(
+    (one) =>
+      differenceInHours(createDate(one.createdAt), createDate(createdAt)) >= 1 &&
+      (isOfRequest(one) || one.careEvents?.some(({ id }) => claimIds.includes(id))),
+  )
+}
+
+/**
+ * An estimate, a refusal and a hospital's agreement are answers in themselves: no claim will tell of them, not even one that
+ * was made from another paper of the same request.
+ */
+function isListed(entry: Treatable, entries: readonly Treatable[]) {
   const { type, documentGroupId, displayableType } = entry
-  if (type === 'pec' || (!documentGroupId && (type === 'quote' || wasRefused(entry)))) return true
+  if (type === 'pec' || (type === 'quote' && !documentGroupId)) return true
+  if (wasRefused(entry)) return !wasSentAgain(entry, entries)
   return !isTreated(entry) && !NOT_FOR_CLAIMS.some((kind) => kind === displayableType)
 }
 
@@ -50,6 +71,6 @@ export function getDocumentsWithoutClaim<Entry extends Treatable & { id: number 
   // A hospital request may have the same id as a document.
   const isGrouped = ({ type, id }: Entry) => type !== 'pec' && grouped.has(id)
   return sortByCreation(entries).filter(
-    (entry) => !entry.careEvents?.length && !isGrouped(entry) && isListed(entry),
+    (entry) => !entry.careEvents?.length && !isGrouped(entry) && isListed(entry, entries),
   )
 }

@@ -44,7 +44,11 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
         }
       />
       <Screen.ScrollView>
-        <Screen.Title emojis={['🏥']} title={title} footer={<StatusTag tag={toPecTag(stage, t)} />} />
+        <Screen.Title
+          emojis={['🏥']}
+          title={title}
+          footer={<StatusTag tag={toPecTag(pecRequest, stage, t)} />}
+        />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {stage ? (
             <StatusAlert

@@ -51,7 +51,7 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
       title={t('app:pecRequest.title')}
       subtitle={describeStay(pecRequest, t)}
       decorProps={icon('Hospital')}
-      optionProps={tagOption(toPecTag(getPecStage(pecRequest, status, coverEnd), t))}
+      optionProps={tagOption(toPecTag(pecRequest, getPecStage(pecRequest, status, coverEnd), t))}
       hideCaret
       onPress={onPress}
     />

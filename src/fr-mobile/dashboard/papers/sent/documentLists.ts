@@ -74,7 +74,7 @@ export interface Treatable {
   displayableType?: InsuranceDocumentCategory | null
   documentGroupId?: number | null
   isTerminal?: boolean
-  careEvents?: readonly unknown[]
+  careEvents?: readonly { id: number }[]
   isTreated?: boolean
   careDate?: string
   careEndDate?: string | null

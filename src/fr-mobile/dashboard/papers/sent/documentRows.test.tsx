@@ -8,12 +8,13 @@ import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, queryClient } fr
 import { Image } from '@/platform/Image'
 import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastImage'
 import { formatDate } from '@/foundation/dates'
+import { translator } from '@/foundation/texts'
 import { CountryAppContext } from '@/shared/common-mobile/app/CountryApp'
 import { createTestApi } from '@test/api'
 import { aDocument } from '@test/frClaims'
 import { testApp } from '@test/testApp'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
-import { getPecStage } from './pecRequestTag'
+import { getPecStage, toPecTag, type PecStage } from './pecRequestTag'
 import { FileUpload, FileUploadReducer, selectUploadOfDocument } from '../uploads/fileUploads'
 import { useIsUnneededDocumentBeforeCareTypeSelection } from './unneededDocuments'
 import { destinationOf } from './useOpenDocumentDetails'
@@ -29,8 +30,7 @@ test.each([
   ['pec_acknowledged', 5, null, 'hospitalInformed'],
   ['pec_acknowledged', -1, 0, 'hospitalInformed'],
   ['pec_acknowledged', -2, -1, 'processing'],
-  ['pec_invoiced', -40, -29, 'processing'],
-  ['pec_invoiced', -40, -30, undefined],
+  ['pec_invoiced', -40, -30, 'processing'],
   ['pec_paid', -60, -59, 'paid'],
   ['pec_rejected', 5, 6, 'rejected'],
   ['pec_anew' as PecStatusType, 5, 6, undefined],
@@ -38,6 +38,16 @@ test.each([
 ] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, stage) => {
   const stay = { careDate: day(start), careEndDate: end === null ? null : day(end) }
   expect(getPecStage(stay, status)).toBe(stage)
+})
+
+test('a month after the stay, only how the request ended is tagged', () => {
+  const tagOf = (end: number, stage: PecStage) =>
+    toPecTag({ careDate: day(-40), careEndDate: day(end) }, stage, translator())?.tagText
+  expect([tagOf(-29, 'processing'), tagOf(-30, 'processing'), tagOf(-30, 'paid')]).toEqual([
+    'pec.tag.processing',
+    undefined,
+    'pec.tag.paid',
+  ])
 })
 
 test('a picture carries the token of the moment, and only to our server', () => {

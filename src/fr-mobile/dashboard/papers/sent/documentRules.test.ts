@@ -24,7 +24,7 @@ const newer = (status: string) => status as InsuranceDocumentDetailedStatus
 test.each<[Changes, string | undefined]>([
   [{ status: 'refunded' }, 'Traité'],
   [{ status: newer('settled_anew'), isTerminal: true }, 'Traité'],
-  [{ status: newer('settled_anew') }, undefined],
+  [{ status: newer('settled_anew') }, 'Reçu'],
   [{ status: newer('rejected_anew'), isTerminal: true }, 'À vérifier'],
   [{ status: 'refunded', isTerminal: undefined }, undefined],
   [{ status: 'refunded', displayableType: 'feuille_de_soins' }, 'À vérifier'],
@@ -40,8 +40,8 @@ test.each<[Changes, string | undefined]>([
 
 test.each<[InsuranceDocumentDetailedStatus[], string]>([
   [['refunded', 'health_document_processed'], 'complete'],
-  [['refunded', 'no_payment_needed_not_covered'], 'unknown'],
-  [['refunded', newer('settled_anew')], 'unknown'],
+  [['refunded', 'no_payment_needed_not_covered'], 'notCovered'],
+  [['refunded', newer('settled_anew')], 'received'],
   [['document_under_review', 'rejected_unreadable'], 'resend'],
   [['quote_not_refunded'], 'notReimbursed'],
   [['document_received', 'document_under_review'], 'inReview'],

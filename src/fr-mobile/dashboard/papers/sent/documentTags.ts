@@ -3,18 +3,22 @@ import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
 import { translator } from '@/foundation/texts'
 import type { FrT, FrTextKey } from '../../../typed'
 
-/** Orange asks the member for something, as it does of a claim. Green is a yes and red a no. */
+/**
+ * Orange asks the member for something, as it does of a claim. Green is a yes and red a no. The most pressing come first:
+ * one document is enough to give its group the tag.
+ */
 const TAG_COLORS = {
-  received: 'lightgrey',
-  inReview: 'lightgrey',
-  resend: 'warning',
   error: 'warning',
+  resend: 'warning',
+  inReview: 'lightgrey',
+  received: 'lightgrey',
+  refused: 'negative',
+  notCovered: 'negative',
+  notReimbursed: 'negative',
   estimated: 'positive',
   complete: 'positive',
-  notReimbursed: 'negative',
-  notCovered: 'negative',
-  refused: 'negative',
 } as const satisfies Record<DocumentStage, string>
+const STAGES = Object.keys(TAG_COLORS) as DocumentStage[]
 
 export interface DocumentTag {
   tagText?: string
@@ -36,7 +40,7 @@ export function getDocumentStage({ status = '', displayableType, isTerminal }: T
   // Only the public scheme can process a care sheet.
   if (displayableType === InsuranceDocumentCategory.FeuilleDeSoins) return 'error'
   if (displayableType === InsuranceDocumentCategory.NonClaimsPrescription) return 'complete'
-  return stage ?? (status.startsWith('rejected_') ? 'error' : isTerminal ? 'complete' : undefined)
+  return stage ?? (status.startsWith('rejected_') ? 'error' : isTerminal ? 'complete' : 'received')
 }
 
 const WITHOUT_ANSWER: readonly (DocumentStage | undefined)[] = [undefined, 'received', 'inReview', 'error']
@@ -60,12 +64,8 @@ function toTag(stage: DocumentStage | undefined, t: FrT = translator<FrTextKey>(
 
 export const getDocumentListItemTagInfo = (document: Tagged, t?: FrT) => toTag(getDocumentStage(document), t)
 
-/** One document is enough to give its group these, the most pressing first. */
-const PREVAILING_STAGES = ['error', 'resend', 'inReview', 'received', 'notReimbursed', 'estimated'] as const
-
 export function getDocumentsGroupDisplayInfo({ documents }: InsuranceDocumentGroup, t?: FrT) {
-  const stages = [...new Set(documents.map(getDocumentStage))]
-  const stage = stages.length === 1 ? stages[0] : PREVAILING_STAGES.find((one) => stages.includes(one))
+  const stage = STAGES.find((one) => documents.some((document) => getDocumentStage(document) === one))
   return {
     ...toTag(stage, t),
     status: stage ?? 'unknown',

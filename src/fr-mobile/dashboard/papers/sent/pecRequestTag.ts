@@ -28,7 +28,7 @@ const TAG_COLORS = {
 export type PecStage = keyof typeof TAG_COLORS
 
 const ENDS: readonly (PecStage | undefined)[] = ['paid', 'rejected', 'cancelled']
-const DAYS_TOLD_AFTER_STAY = 30
+const DAYS_TAGGED_AFTER_STAY = 30
 
 type Stay = Pick<PecRequest, 'careDate' | 'careEndDate'>
 
@@ -48,7 +48,6 @@ export function getPecStage(
   const stage = status && (STAGES as Partial<typeof STAGES>)[status]
   if (!stage || ENDS.includes(stage)) return stage
   const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
-  if (careEndDate && daysSince(careEndDate) >= DAYS_TOLD_AFTER_STAY) return undefined
   if (coverEnd) return 'coverToCheck'
   // Whoever arrives without our agreement may have to pay in advance. From the eve on, a person has to see to it.
   if (stage === 'received' || stage === 'delayed') return daysSince(careDate) >= -1 ? 'unanswered' : stage
@@ -56,5 +55,10 @@ export function getPecStage(
   return stage === 'hospitalInformed' && careEndDate && daysSince(careEndDate) > 0 ? 'processing' : stage
 }
 
-export const toPecTag = (stage: PecStage | undefined, t: FrT) =>
-  stage && { tagText: t(`frShared:pec.tag.${stage}`), tagColor: TAG_COLORS[stage] }
+/** A month after the stay, only how it ended is still worth a tag. The request's page tells the rest. */
+export function toPecTag({ careEndDate }: Stay, stage: PecStage | undefined, t: FrT) {
+  const isLongOver =
+    !!careEndDate && getNumberOfDaysBetweenDates(careEndDate, readToday()) >= DAYS_TAGGED_AFTER_STAY
+  if (!stage || (isLongOver && !ENDS.includes(stage))) return undefined
+  return { tagText: t(`frShared:pec.tag.${stage}`), tagColor: TAG_COLORS[stage] }
+}
