@@ -29,7 +29,6 @@ async function openCalendar(page: Page, doctor: string) {
     .and(page.getByRole('button', { name: /Cita online/ }))
     .click()
   await press(page, 'doctorDetails.book')
-  await button(page, /Psicología|Medicina general/).click()
   await days(page).nth(1).click()
 }
 
@@ -191,8 +190,9 @@ test('a clinic that takes changes by phone only can be called', async ({ app, pa
   app.expectFailure('/api/booking/6502')
   await openAs(app, 6101)
   await button(page, /Para Leo/).click()
-  await press(page, 'userBooking.cancelAppointmentLink')
   await expect(shown(page, /48 horas/)).toBeVisible()
+  await press(page, 'userBooking.cancelAppointmentLink')
+  await expect(page.getByRole('dialog').getByText(/48 horas/)).toBeVisible()
   await press(page, 'userBooking.cancelAppointmentLink')
   await expect(heading(page, t('app:bookingResultNotCancellableTitle'))).toBeVisible()
   await press(page, 'close')

@@ -63,6 +63,7 @@ test('she changes her name, her address and her partner’s civil status', async
   const email = field(page, `${INFO}.update.email.label`)
   await email.fill(member(6107).email)
   await save(page)
+  await button(page, t(`${INFO}.update.email.check.yes`)).click()
   await expect(email).toHaveAccessibleDescription(t('app:errorEmailAlreadyTaken'))
   await expect(email).toHaveValue(member(6107).email)
   await goBack(page)

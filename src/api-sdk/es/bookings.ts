@@ -41,7 +41,7 @@ export interface BookingDetails {
   clinic: BookingClinic
 }
 
-const bookingDetailsShape: Shape<BookingDetails> = {
+export const bookingDetailsShape: Shape<BookingDetails> = {
   booking: { id: 'number', startLocaltime: 'string', endLocaltime: 'string', timezone: 'number' },
   'professional?': { 'name?': 'string' },
   clinic: orElse({ 'name?': 'string', 'phone?': 'string' }, {}),

@@ -326,6 +326,7 @@ test('whoever has left the company reads where our answer goes, and changes a ma
   fireEvent.press(await screen.findByText(/^Don’t read that mailbox/, {}, slowly))
   fireEvent.changeText(await screen.findByLabelText('Email address', {}, slowly), 'elsa@home.example')
   fireEvent.press(screen.getByText('Save'))
+  fireEvent.press(await screen.findByText('Yes, save it'))
   await screen.findByText(/^We’ll answer to elsa@home.example/, {}, slowly)
 })
 

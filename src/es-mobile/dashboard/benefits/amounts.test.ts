@@ -46,7 +46,7 @@ test.each([
     { id: 2, status: 'not_started', monthlyAmount: 200 },
     { id: 3, status: 'canceled', monthlyAmount: 700 },
   ]
-  expect(nurseryAmounts({ installmentPlans, monthlyAllowance })).toEqual({
+  expect(nurseryAmounts({ installmentPlans, monthlyAllowance }, '2027-03-01')).toEqual({
     monthlyPayments: 500,
     fromAllowance,
   })
@@ -56,7 +56,11 @@ test('next year’s plan for a child doesn’t add to this year’s, and that of
   const plan = { id: 1, status: 'active', monthlyAmount: 300, startDate: '2026-09-01', endDate: '2027-08-31' }
   const next = { ...plan, id: 2, status: 'not_started', startDate: '2027-09-01', endDate: '2028-08-31' }
   const sibling = { ...next, id: 3, startDate: '2027-01-01' }
-  const monthly = (...installmentPlans: (typeof plan)[]) =>
-    nurseryAmounts({ installmentPlans }).monthlyPayments
-  expect([monthly(plan, next), monthly(plan, next, sibling)]).toEqual([300, 600])
+  const on = (today: string, ...installmentPlans: (typeof plan)[]) =>
+    nurseryAmounts({ installmentPlans }, today)
+  expect(on('2027-03-01', plan, next).monthlyPayments).toBe(300)
+  expect(on('2027-03-01', plan, next, sibling).monthlyPayments).toBe(600)
+  // The last day still counts, whatever the server calls the plan by then.
+  expect(on('2027-08-31', plan)).toMatchObject({ monthlyPayments: 300, lastDay: '2027-08-31' })
+  expect(on('2027-09-01', plan).monthlyPayments).toBe(0)
 })

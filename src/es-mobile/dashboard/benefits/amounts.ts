@@ -1,4 +1,5 @@
 import type { NurseryInstallmentPlan, NurseryOverview, UserBenefitsBalance } from '@/api-sdk/es/benefits'
+import { hasEnded } from '@/foundation/dates'
 
 /** In cents. Only what is left of the allowance stops at 0. */
 export function balanceAmounts(balance: UserBenefitsBalance) {
@@ -18,14 +19,24 @@ export function balanceAmounts(balance: UserBenefitsBalance) {
 const runsOn = (day: string | null | undefined, { startDate, endDate }: NurseryInstallmentPlan) =>
   !day || ((startDate ?? day) <= day && day <= (endDate ?? day))
 
+/** The server may call a plan active for some time after its last day. */
+export const isPlanned = ({ status, endDate }: NurseryInstallmentPlan, today: string) =>
+  (status === 'active' || status === 'not_started') && !(endDate && hasEnded(endDate, today))
+
 /** The most that one month costs: next year's plan for a child is there before this year's has ended. */
-export function nurseryAmounts({ installmentPlans, monthlyAllowance }: NurseryOverview) {
-  const plans = installmentPlans.filter(({ status }) => status === 'active' || status === 'not_started')
+export function nurseryAmounts({ installmentPlans, monthlyAllowance }: NurseryOverview, today: string) {
+  const plans = installmentPlans.filter((plan) => isPlanned(plan, today))
   const costs = plans.map(({ startDate }) =>
     plans
       .filter((plan) => runsOn(startDate, plan))
       .reduce((sum, { monthlyAmount }) => sum + monthlyAmount, 0),
   )
   const monthlyPayments = Math.max(0, ...costs)
-  return { monthlyPayments, fromAllowance: Math.min(monthlyPayments, monthlyAllowance ?? 0) }
+  const lastDays = plans.map(({ endDate }) => endDate ?? '')
+  return {
+    monthlyPayments,
+    fromAllowance: Math.min(monthlyPayments, monthlyAllowance ?? 0),
+    /** After which nothing is planned. Absent while one of the plans has no end. */
+    lastDay: lastDays.every(Boolean) ? lastDays.sort().at(-1) : undefined,
+  }
 }

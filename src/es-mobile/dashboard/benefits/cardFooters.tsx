@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { useNurseryOverview, type UserBenefitsBalance } from '@/api-sdk/es/benefits'
 import { HStack, Loader, Text, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../typed'
 import { balanceAmounts, nurseryAmounts } from './amounts'
 
@@ -44,13 +45,17 @@ export function BenefitCardBalanceFooter({ balance }: { balance: UserBenefitsBal
 export function BenefitCardNurseryPaymentsFooter() {
   const t = useT()
   const { data, isError } = useNurseryOverview()
-  const amounts = data && nurseryAmounts(data)
+  const today = useToday()
+  const amounts = data && nurseryAmounts(data, today)
 
   function total() {
     if (!amounts) return isError ? t('app:benefits.nursery.cardFooter.notLoaded') : undefined
     if (amounts.monthlyPayments <= 0) return t('app:benefits.nursery.cardFooter.noActivePayments')
     const amount = formatCentsAmountWithCurrency(amounts.monthlyPayments)
-    return t('app:benefits.nursery.cardFooter.totalPerMonth', { amount })
+    const { lastDay: date } = amounts
+    return date
+      ? t('app:benefits.nursery.cardFooter.totalPerMonthUntil', { amount, date })
+      : t('app:benefits.nursery.cardFooter.totalPerMonth', { amount })
   }
 
   return (

@@ -20,6 +20,7 @@ import { specialtyName } from '../doctors/specialties/specialties'
 import { AppointmentFacts } from './AppointmentFacts'
 import { useBookingFlow } from './context'
 import { ErrorView } from './ErrorView'
+import { noticeToCancel } from './lateCancellation'
 import { specialtyOptions } from './specialtyOptions'
 import { isAskedFor, isTaken, refusalOf, type ChosenSlot, type Refusal } from './steps'
 
@@ -48,11 +49,12 @@ function Confirmation({
   const { refetch } = useGetUserBookingsQuery({ enabled: false })
   const { guard, isSending, failure } = useSendGuard()
   const doctorName = useDoctorNameFormatter().format(doctor)
-  const advice = useClinicAdvice(doctor.clinicOrigin)
   const isForMember = isSameId(patient.id, useCurrentUserId())
   const dependantName = isForMember ? undefined : patient.firstName
   const shownName = dependantName && firstNameIn(family, ({ user }) => user.id === patient.id)
   const specialty = specialtyOptions(doctor).find((option) => option.activityId === activityId)
+  const notice = noticeToCancel(specialty?.code, t)
+  const { beforeBooking } = useClinicAdvice(doctor.clinicOrigin, specialty?.code)
 
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
   function showRefusal(refusal: Refusal) {
@@ -128,7 +130,8 @@ function Confirmation({
         address={formatDoctorSearchResultAddress(doctor)}
       />
       {/* Without a paper that the clinic asks for, the patient would be sent home. */}
-      <Text>{advice}</Text>
+      {beforeBooking && <Text>{beforeBooking}</Text>}
+      {notice && <Text>{notice}</Text>}
     </ScreenContainer>
   )
 }

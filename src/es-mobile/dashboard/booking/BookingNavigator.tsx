@@ -11,6 +11,7 @@ import { useOpen, useT, type EsScreen } from '../../typed'
 import { useDoctor } from '../doctors/results/useDoctor'
 import { BookingContext } from './context'
 import { ErrorView } from './ErrorView'
+import { specialtyOptions } from './specialtyOptions'
 import { firstStep, type Answers, type Entry } from './steps'
 
 export default function BookingNavigator({ route }: EsScreen<'Booking'>) {
@@ -35,7 +36,7 @@ export default function BookingNavigator({ route }: EsScreen<'Booking'>) {
 function Steps({ opening }: { opening: Entry }) {
   // The route's parameters are replaced when a step is opened through this navigator.
   const [entry] = useState(opening)
-  const [answers, setAnswers] = useState<Answers>({ activityId: entry.activityId, slot: entry.slot })
+  const [answers, setAnswers] = useState<Answers>({ slot: entry.slot })
   const leave = useCloseScreen()
   const { doctor, ...doctorQuery } = useDoctor(entry.doctorId)
   const familyQuery = useUserDependentsQuery({ refetchOnMount: 'always' })
@@ -54,10 +55,15 @@ function Steps({ opening }: { opening: Entry }) {
     )
 
   const isAlone = family.length === 1 && !mayLackSomebody
+  const specialties = specialtyOptions(doctor)
+  const only = specialties.length === 1 ? specialties[0]?.activityId : undefined
+  const activityId = entry.activityId ?? only
   const answer = (given: Answers) => setAnswers((before) => ({ ...before, ...given }))
   return (
-    <BookingContext value={{ entry, doctor, family, isAlone, answers, answer, leave }}>
-      <Stack first={firstStep(entry, isAlone)} />
+    <BookingContext
+      value={{ entry, doctor, family, isAlone, answers: { activityId, ...answers }, answer, leave }}
+    >
+      <Stack first={firstStep({ ...entry, activityId }, isAlone)} />
     </BookingContext>
   )
 }

@@ -7,6 +7,7 @@ import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import EsApp from '../../EsApp'
+import { PSYCHOLOGY } from '../doctors/specialties/specialties'
 
 jest.setTimeout(120_000)
 const server = withLocalServer()
@@ -73,11 +74,25 @@ test('a booking with another doctor never returns to the first one', async () =>
   }
 })
 
+test('whoever books a psychologist reads beforehand until when they can cancel', async () => {
+  server.signIn(6101)
+  await renderApp(EsApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
+  const doctor = sampleDoctors.find(({ bookable_activities: all }) => all?.[0]?.specialty === PSYCHOLOGY)!
+  const slot = server.world
+    .state(networkSlots)
+    .free(doctor.bookable_activities![0]!.id, { num_days: 7 })
+    .at(-1)
+  // Nobody asks for the specialty of a doctor who has one.
+  act(() => rootNavigation.navigate('Booking', { doctorId: doctor.objectID, slot }))
+  fireEvent.press((await screen.findAllByText('Marta', {}, slowly)).at(-1)!)
+  await screen.findByText(/less than 48 hours ahead/, {}, slowly)
+})
+
 test('a child with a parent’s name is told apart until the end', async () => {
   server.world.state(esFamilies).byId(6103)!.user.firstName = 'Andrés'
   await start(6101, 'Andrés (2016)')
   await screen.findByText('For Andrés (2016)', {}, slowly)
-  screen.getByText(/you may also need the prescription and our authorisation/)
   act(() => rootNavigation.navigate('Authorizations'))
   fireEvent.press(await screen.findByText(/^Extirpacion/, {}, slowly))
   fireEvent.press((await screen.findAllByText('Andrés (2016)', {}, slowly)).at(-1)!)

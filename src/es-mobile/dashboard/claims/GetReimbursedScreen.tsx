@@ -108,7 +108,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
         <>
           {/* "Send" has led to the account, and whoever is back from there could take the claim for sent. */}
           {wasAskedForIban && account.data?.iban && !failure ? (
-            <Alert variant="informative" description={t('app:postCare.getReimbursed.ibanSaved')} />
+            <Alert isAnswer variant="informative" description={t('app:postCare.getReimbursed.ibanSaved')} />
           ) : null}
           <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
           <Button

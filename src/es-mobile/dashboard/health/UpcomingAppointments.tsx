@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState, type ReactNode } from 'react'
 import { isLost, listedSoFar } from '@/api-sdk/core'
 import { useGetUserBookingsQuery, useSyncUserBookingsMutation } from '@/api-sdk/es/bookings'
 import { useToday } from '@/foundation/today'
+import { ChangedSessions } from '@/shared/clinic/booking/sessions/ChangedSessions'
 import { PaidUnbooked } from '@/shared/clinic/booking/sessions/PaidUnbooked'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
@@ -10,6 +11,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useEsNavigation, useT } from '../../typed'
 import { isVirtualBooking, mergeAppointments } from './appointments'
+import { ChangedVisits } from './ChangedVisits'
 import { InPersonAppointmentCard } from './InPersonAppointmentCard'
 
 /** Clinics move appointments, also while the app stays open for days. */
@@ -36,6 +38,8 @@ function useGetAllUpcomingAppointments() {
     [refetchBookings, refetchSessions],
   )
   return {
+    bookings,
+    sessions: query,
     data: mergeAppointments(listedSoFar(bookings.data), sessions),
     // A second try of one source mustn't hide what the other has loaded.
     isInitialLoading: sources.some(({ isLoading, isFetched }) => isLoading && !isFetched),
@@ -50,13 +54,16 @@ function useGetAllUpcomingAppointments() {
 export function UpcomingAppointments({ children }: { children?: ReactNode }) {
   const t = useT()
   const navigation = useEsNavigation()
-  const { data, isInitialLoading, mayLackSome, refetch, retry } = useGetAllUpcomingAppointments()
+  const { bookings, sessions, data, isInitialLoading, mayLackSome, refetch, retry } =
+    useGetAllUpcomingAppointments()
   useFocusEffect(useCallback(() => void refetch(), [refetch]))
 
   if (isInitialLoading) return <LoadingRows rows={2} />
   return (
     <>
       <PaidUnbooked />
+      <ChangedVisits query={bookings} />
+      <ChangedSessions query={sessions} />
       {data.map((appointment) =>
         isVirtualBooking(appointment) ? (
           <SessionCard

@@ -1,5 +1,5 @@
 import type { Session } from '@/shared/clinic/booking/sessions/Session'
-import { isLateCancellation } from './appointment/lateCancellation'
+import { isLateCancellation } from '../booking/lateCancellation'
 import { mergeAppointments } from './appointments'
 import { inHowManyDays, inHowManyMinutes, isBookingInProgress } from '@/uncalled/es/countdowns'
 

@@ -24,6 +24,8 @@ export interface BookingConfiguration {
   /** Shown as "BookingSummary", for a country that asks for more before it books. */
   CustomBookingSummaryScreen?: ComponentType<ClinicScreen<'BookingSummary'>>
   navigateToMedicalAdminProfile?: (medicalAdminId: string) => void
+  /** The first day of a cover that is still to come, with which the included sessions begin. */
+  coverStart?: string | null
   /** Above a price: why no session is included, such as a cover that has yet to begin. */
   CoverBanner?: ComponentType
   /** Opens what the plan covers. Without it, the coverage sheet doesn't offer to learn more. */

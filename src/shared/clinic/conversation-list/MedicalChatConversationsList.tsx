@@ -4,6 +4,7 @@ import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/key
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { useNow } from '@/foundation/today'
 import { SwipeableListView } from '@/shared/common-mobile/journal/SwipeableListView'
+import { useRefetchOnFocus } from '@/shared/common-mobile/screens/useRefetchOnFocus'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { prettyRelativeDate } from '../dates'
 import { getConversationSpecialtyName } from '../team/names'
@@ -33,6 +34,7 @@ export function MedicalChatConversationsList(props: Props) {
   const t = useT()
   const now = useNow()
   const query = useMedicalConversationsForListQuery({ staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME })
+  useRefetchOnFocus(query)
   const conversations = useMemo(() => sortConversations(query.data), [query.data])
   const refresh = useRefresh('medical_conversations', [query, ...refreshesToo])
   const [idToDelete, setIdToDelete] = useState<string>()

@@ -21,3 +21,12 @@ export function isUnseen({ medicalConversationParts, lastViewedByUser }: Medical
   if (!last) return false
   return !lastViewedByUser || datetimeFromString(lastViewedByUser) < datetimeFromString(last.createdAt)
 }
+
+/** A professional has closed it after the member's last words, which may have been a question. */
+export const isClosedUnanswered = ({
+  hasBeenClosedByMedicalAdmin,
+  medicalConversationParts,
+}: Pick<MedicalConversationData, 'hasBeenClosedByMedicalAdmin' | 'medicalConversationParts'>) =>
+  hasBeenClosedByMedicalAdmin === true &&
+  medicalConversationParts.findLast(({ partType }) => partType !== MedicalConversationPartType.Rating)
+    ?.authorType === MedicalConversationAuthor.User

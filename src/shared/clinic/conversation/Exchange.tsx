@@ -1,10 +1,12 @@
 import { useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import { Text } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ContinueWithNuoButtons } from '../assistant/ContinueWithNuoButtons'
 import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptForAi'
+import { isClosedUnanswered } from '../conversation-list/conversationRules'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
 import { useT } from '../typed'
@@ -20,20 +22,20 @@ interface Props {
   onRetry(message: ChatMessage): void
 }
 
-/** The assistant's question is open until anything follows it, even a message that is still on its way. */
-function isNuoAsking({ conversation, messages }: LoadedConversation) {
+/** What the server holds last, unless anything follows it, even a message that is still on its way. */
+function newestOf({ conversation, messages }: LoadedConversation) {
   const newest = conversation?.medicalConversationParts.at(-1)
-  return (
-    newest?.authorType === MedicalConversationAuthor.Ai &&
-    newest.partType === MedicalConversationPartType.ContinueWithNuo &&
-    newest.id === messages[0]?._id
-  )
+  return newest?.id === messages[0]?._id ? newest : undefined
 }
 
 /** The messages, and what a press on each of them does. */
 export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: Props) {
   const t = useT()
   const { conversation, storedMessages = [], localeForConversation } = loaded
+  const newest = newestOf(loaded)
+  const isNuoAsking =
+    newest?.authorType === MedicalConversationAuthor.Ai &&
+    newest.partType === MedicalConversationPartType.ContinueWithNuo
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()
   // It outlasts the assistant's buttons, and keeps the keyboard's place when they go.
@@ -59,13 +61,18 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
 
   const footer = (
     <View ref={end} tabIndex={-1} style={{ outlineStyle: 'solid', outlineWidth: 0 }}>
-      {conversation && host.isDoctorAIEnabled && isNuoAsking(loaded) && (
+      {conversation && host.isDoctorAIEnabled && isNuoAsking && (
         <ContinueWithNuoButtons
           medicalConversationId={conversation.id}
           getEncryptedMessagesForAi={getEncryptedMessagesForAi}
           localeForConversation={localeForConversation}
           onChosen={() => moveFocus(end.current)}
         />
+      )}
+      {conversation && newest && isClosedUnanswered(conversation) && (
+        <Text color="grey700" textAlign="center" sx={{ padding: '$px16' }}>
+          {t('medicalChat:conversation.closedUnanswered')}
+        </Text>
       )}
       {(loaded.isIncomplete || loaded.hasLoadFailed) && (
         <IncompleteNotice

@@ -8,6 +8,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { isClosedUnanswered } from '../conversation-list/conversationRules'
 import { subjectOf } from '../conversationRoute'
 import { useMedicalConversationPusherForMobile } from '../live/useMedicalConversationPusherForMobile'
 import type { ChatMessage } from '../messages/ChatMessage'
@@ -96,7 +97,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const intro = (
     <MedicalChatConversationIntro
       {...{ specialty, medicalAdmins, coach }}
-      isSilent={isClosed || isUnavailable}
+      isSilent={isClosed || isUnavailable || (conversation && isClosedUnanswered(conversation))}
       customIntro={props.customIntro}
       onButtonPress={host.onIntroButtonPress}
     />

@@ -381,6 +381,21 @@ test('a conversation promises no answer while its specialty is closed', async ()
   expect(screen.queryByText(/^A doctor answers between/)).toBeNull()
 })
 
+test('whoever wrote last before a doctor closed the conversation waits for no answer', async () => {
+  const closed = /^This conversation is closed/
+  await start({ medicalConversationId: 'mc-1' })
+  await screen.findByText(/^A doctor answers between/)
+  const held = server.world.state(clinicConversations)
+  const one = held.byId('mc-1')
+  one.hasBeenClosedByMedicalAdmin = true
+  await act(() => queryClient.invalidateQueries())
+  expect(screen.queryByText(closed)).toBeNull()
+  held.add(one, { authorType: 'user', authorId: 'cu-101', body: 'May I take it?' })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(closed)
+  expect(screen.queryByText(/^A doctor answers between/)).toBeNull()
+})
+
 test('whoever would rather have a doctor can ask for one also without the assistant’s key', async () => {
   server.fault({ path: '/clinic/ai_public_key', status: 500 })
   server.fault({ path: '/clinic/member_conversations/call_nuo', body: {} })

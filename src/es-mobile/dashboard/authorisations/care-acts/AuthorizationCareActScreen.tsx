@@ -1,6 +1,8 @@
+import { useHasMadeAuthorizationRequestQuery } from '@/api-sdk/es/authorizations'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListDivider } from '@/design-system'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useIsInNetwork } from '../../../member/enrollments'
@@ -15,6 +17,7 @@ export default function AuthorizationCareActScreen() {
   const open = useOpen()
   const contract = useContractInfoQuery()
   const family = useUserDependentsQuery()
+  const earlier = useHasMadeAuthorizationRequestQuery()
 
   // An old notification still leads here. "No authorisation needed" would send them to a clinic that they'd pay.
   if (useIsInNetwork() === false)
@@ -31,17 +34,25 @@ export default function AuthorizationCareActScreen() {
       subtitle={t('app:authorization.careAct.description')}
     >
       <UnsentAuthorisations />
+      <OtherCase
+        question={t('app:authorization.careAct.several')}
+        answer={t('app:authorization.careAct.oneByOne')}
+      />
       <DummySearchInput
         placeholder={t('app:authorization.careAct.search')}
         onPress={open('AuthorizationCareActSearch')}
       />
       {/* Nothing here lists earlier requests, and an approval may name another clinic or have run out. */}
-      <ChatWithUs variant="list" text={t('app:authorization.careAct.alreadyAsked')} />
+      {earlier.data?.hasMadeAuthorizationRequest !== false && (
+        <ChatWithUs variant="list" text={t('app:authorization.careAct.alreadyAsked')} />
+      )}
       <ListDivider title={t('app:authorization.careAct.frequent')} />
       <AuthorizationCareActsList text="" />
     </ScreenContainer>
   )
   return (
-    <WhenLoaded query={family}>{() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}</WhenLoaded>
+    <WhenLoaded query={family} isWaiting={earlier.isLoading}>
+      {() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}
+    </WhenLoaded>
   )
 }

@@ -1,5 +1,6 @@
 import { useNurseryOverview } from '@/api-sdk/es/benefits'
 import { EmptyPlaceholder, ListItem, Spacer } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../../screens/InlineError'
 import { useOpen, useT } from '../../../typed'
@@ -9,6 +10,7 @@ import { planLabels } from './planLabels'
 export function BenefitNurseryPayments() {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { data, isError, refetch } = useNurseryOverview()
   if (!data)
     return isError ? <InlineError onPress={refetch} /> : <LoadingList label={t('app:payments.loading')} />
@@ -21,12 +23,12 @@ export function BenefitNurseryPayments() {
       <BenefitCardNurseryPaymentsFooter />
       <Spacer size="$px16" />
       {data.installmentPlans.map((plan) => {
-        const { name, perMonth, status } = planLabels(plan, t)
+        const { name, perMonth, status, until = status } = planLabels(plan, today, t)
         return (
           <ListItem
             key={plan.id}
             title={name}
-            subtitle={`${perMonth} • ${status}`}
+            subtitle={`${perMonth} • ${until}`}
             onPress={open('NurseryInstallmentPlan', { installmentPlanId: plan.id })}
           />
         )

@@ -2,6 +2,7 @@ import { useNurseryOverview } from '@/api-sdk/es/benefits'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { formatDay } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { DetailsItem } from '../../../screens/DetailsItem'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
@@ -9,12 +10,13 @@ import { planLabels } from './planLabels'
 
 export default function NurseryInstallmentPlanScreen({ route }: EsScreen<'NurseryInstallmentPlan'>) {
   const t = useT()
+  const today = useToday()
   const { data, error, isLoading, refetch } = useNurseryOverview()
   const plan = data?.installmentPlans.find(({ id }) => id === route.params.installmentPlanId)
   if (isLoading) return <LoadingScreenContainer />
   if (!plan) return <EsErrorScreen error={error} onPress={refetch} />
 
-  const { name, perMonth, status } = planLabels(plan, t)
+  const { name, perMonth, status } = planLabels(plan, today, t)
   const rows = [
     ['Bills', 'amount', perMonth],
     ['Label', 'status', status],

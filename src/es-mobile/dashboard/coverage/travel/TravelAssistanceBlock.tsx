@@ -28,6 +28,7 @@ export function TravelAssistanceBlock() {
           <List.Header title={t('app:travelAssistance.alreadyPaid.title')} />
           <ListItem
             title={t('app:travelAssistance.alreadyPaid.buttonText')}
+            subtitle={t('app:travelAssistance.alreadyPaid.keep')}
             decorProps={{ type: 'emojicon', visual: 'EmojiconDoc', size: 'size40' }}
             onPress={() => reach(claimsPage)}
           />

@@ -47,7 +47,7 @@ export function DetailsPage({
   const isInNetwork = useIsInNetwork()
   const { medicalSpecialty, selectedLocation } = useDoctorSearchFilters()
   const { doctor, isLoading, error, refetch } = useDoctor(doctorId)
-  const advice = useClinicAdvice(doctor?.clinicOrigin, isUrgentCare(medicalSpecialty))
+  const { atClinic } = useClinicAdvice(doctor?.clinicOrigin, medicalSpecialty?.code)
   const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
 
   if (isLoading) return <LoadingScreenContainer />
@@ -95,13 +95,13 @@ export function DetailsPage({
           </>
         ) : null}
         {/* Nobody calls an emergency room before they go there, and nobody should ask for its price first. */}
-        {isUrgentCare(medicalSpecialty) && isInNetwork && <Text>{advice}</Text>}
+        {isUrgentCare(medicalSpecialty) && isInNetwork && <Text>{atClinic}</Text>}
         {children({ doctor, specialtyCode, call })}
       </ScreenContainer>
       <WarningPhoneModal
         {...calling}
         networkOrigin={doctor.clinicOrigin}
-        isUrgent={isUrgentCare(medicalSpecialty)}
+        specialtyCode={medicalSpecialty?.code}
         onClose={() => setCalling({ ...calling, isVisible: false })}
       />
     </>

@@ -70,6 +70,7 @@ export function LocationSelectionContent({ onLocationSelected }: { onLocationSel
           (notice) =>
             notice && (
               <Alert
+                isAnswer
                 key={notice}
                 variant={notice === 'answered' ? 'grey' : 'warning'}
                 description={t(`app:locationSelection.notice.${notice}`)}

@@ -11,7 +11,7 @@ import { getDoctorsCountInClinic } from '../results/merging'
 import { getClinicName, getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../results/presentation'
 import { useOpenDetails } from '../results/useOpenDetails'
 import { WarningPhoneModal } from '../results/WarningPhoneModal'
-import { isUrgentCare, specialtyName } from '../specialties/specialties'
+import { specialtyName } from '../specialties/specialties'
 import { BottomSectionWithAvailabilities } from './BottomSectionWithAvailabilities'
 
 interface Props {
@@ -65,7 +65,15 @@ export const DoctorItemCard = memo(function DoctorItemCard({ doctor, availabilit
             <VStack sx={{ flex: 1 }}>
               <Text weight="medium">{format(doctor)}</Text>
               {lines.filter(Boolean).map((line) => (
-                <Text key={line} size="size14" color="grey700">
+                <Text
+                  key={line}
+                  size="size14"
+                  color="grey700"
+                  {...(line?.includes('★') && {
+                    role: 'img',
+                    'aria-label': line.replace('★', t('app:doctorRating')),
+                  })}
+                >
                   {line}
                 </Text>
               ))}
@@ -94,7 +102,7 @@ export const DoctorItemCard = memo(function DoctorItemCard({ doctor, availabilit
           onClose={() => setIsCalling(false)}
           phoneNumber={phone}
           networkOrigin={doctor.clinicOrigin}
-          isUrgent={isUrgentCare(specialty)}
+          specialtyCode={specialty?.code}
         />
       ) : null}
     </>

@@ -9,13 +9,14 @@ interface Props {
   onClose(): void
   phoneNumber: string
   networkOrigin?: string | null
-  isUrgent?: boolean
+  /** The one that was searched for. */
+  specialtyCode?: string
 }
 
 /** Before a call. */
-export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin, isUrgent }: Props) {
+export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin, specialtyCode }: Props) {
   const t = useT()
-  const advice = useClinicAdvice(networkOrigin, isUrgent)
+  const { atClinic } = useClinicAdvice(networkOrigin, specialtyCode)
 
   return (
     <BottomSheet.Modal
@@ -25,7 +26,7 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
       closeButton="close"
     >
       <VStack gap="$px24">
-        <Text>{advice}</Text>
+        <Text>{atClinic}</Text>
         <Button icon="Phone" onPress={() => dial(numberFromAnywhere(phoneNumber))}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
         </Button>

@@ -4,6 +4,7 @@ import type { EsT } from '../../../typed'
 
 export const GENERAL_MEDICINE_CODE = '01000'
 export const PSYCHOLOGY = '64000'
+export const PAEDIATRICS_CODE = '33000'
 export const PSYCHIATRY_CODE = '36000'
 export const URGENT_CARE_CODE = '68000'
 export const DERMATOLOGY_CODE = '12000'

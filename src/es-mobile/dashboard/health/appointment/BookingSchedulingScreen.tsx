@@ -5,6 +5,7 @@ import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '
 import { capitalize, Screen, showToast } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { forgetAppointment } from '@/shared/clinic/booking/sessions/appointmentNotes'
 import { failureText, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
@@ -13,6 +14,7 @@ import { parseBookingDates } from '../../booking/bookingDates'
 import { BookingCalendar } from '../../booking/calendar/BookingCalendar'
 import { ErrorView } from '../../booking/ErrorView'
 import { useBookingStartDate } from '../../doctors/results/bookingStartDate'
+import { visitNotes } from '../ChangedVisits'
 import { useProfessional } from '../useProfessional'
 import { RefusedChangeView } from './RefusedChangeView'
 import { WithBooking } from './WithBooking'
@@ -49,6 +51,7 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
       if (!navigation.isFocused()) tellFailure(error, t('app:bookingResultGenericError'))
       throw error
     }
+    forgetAppointment(visitNotes, booking.id)
     const isInFront = navigation.isFocused()
     navigation.navigate('Home')
     if (isInFront)

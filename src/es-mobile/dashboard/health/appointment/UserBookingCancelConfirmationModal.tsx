@@ -2,7 +2,7 @@ import type { Booking } from '@/api-sdk/es/bookings'
 import { Alert, BottomSheet, Button } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { useT } from '../../../typed'
-import { isLateCancellation, NOTICE_HOURS } from './lateCancellation'
+import { isLateCancellation, noticeToCancel } from '../../booking/lateCancellation'
 
 interface Props {
   visible: boolean
@@ -28,11 +28,7 @@ export function UserBookingCancelConfirmationModal({
       onClose={onClose}
     >
       {isLateCancellation(booking, now) && (
-        <Alert
-          variant="warning"
-          highContrast
-          description={t('app:userBooking.cancelAppointmentPsychologyLateNotice', { hours: NOTICE_HOURS })}
-        />
+        <Alert variant="warning" highContrast description={noticeToCancel(booking.specialtyCode, t)} />
       )}
       <BottomSheet.Actions>
         <Button size="lg" variant="danger" progress={isLoading} onPress={onConfirm}>

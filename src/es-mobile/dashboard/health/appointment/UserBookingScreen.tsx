@@ -12,6 +12,7 @@ import { useIsInNetwork } from '../../../member/enrollments'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { AppointmentFacts } from '../../booking/AppointmentFacts'
 import { parseBookingDates } from '../../booking/bookingDates'
+import { noticeToCancel } from '../../booking/lateCancellation'
 import { getDisplayableAddress, joinPresent } from '../../doctors/results/presentation'
 import { useClinicAdvice } from '../../doctors/results/useClinicAdvice'
 import { specialtyName } from '../../doctors/specialties/specialties'
@@ -36,7 +37,8 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const open = useOpen()
   const isInNetwork = useIsInNetwork()
   const isUncovered = useIsUncovered(booking)
-  const advice = useClinicAdvice(clinic.origin)
+  const { atClinic } = useClinicAdvice(clinic.origin, booking.specialtyCode)
+  const notice = noticeToCancel(booking.specialtyCode, t)
   const bookings = useGetUserBookingsQuery({ enabled: false })
   const { name, emoji } = useProfessional(details)
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
@@ -84,7 +86,7 @@ function UserBooking({ details }: { details: BookingDetails }) {
             {isUncovered ? (
               <Alert variant="warning" highContrast description={t('app:booking.visitNotCovered')} />
             ) : (
-              <Text>{advice}</Text>
+              <Text>{atClinic}</Text>
             )}
             <Button onPress={addToCalendar}>{t('app:userBooking.addToCalendar')}</Button>
             {/* After the end of the cover, the member would pay for the new day. */}
@@ -96,6 +98,11 @@ function UserBooking({ details }: { details: BookingDetails }) {
             <Button variant="plain" onPress={cancellation.ask}>
               {t('app:userBooking.cancelAppointmentLink')}
             </Button>
+            {notice && (
+              <Text size="size14" color="grey700" textAlign="center">
+                {notice}
+              </Text>
+            )}
           </VStack>
         </ScreenContainer>
       )}

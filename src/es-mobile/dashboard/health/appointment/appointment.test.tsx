@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import type { BookingDetails } from '@/api-sdk/es/bookings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import EsApp from '../../../EsApp'
 
@@ -30,6 +31,37 @@ test('an appointment that the clinic cancels while its page is open is gone at t
   // What is known of it says whom to ask.
   await screen.findByText(/the appointment with .+ call .+: [+\d ]+\.$/)
   expect(screen.queryByText('Change the time')).toBeNull()
+})
+
+test('what a clinic or a professional cancels or moves is told until it was read', async () => {
+  await start()
+  const [[, listed = []] = []] = queryClient.getQueriesData<BookingDetails[]>({
+    predicate: ({ queryKey }) => queryKey.includes('useGetUserBookingsQuery'),
+  })
+  const moved = listed
+    .filter(({ booking }) => booking.id === 6501)
+    .map((one) => ({ ...one, booking: { ...one.booking, startLocaltime: '2031-03-04 09:15' } }))
+  server.fault({ path: BOOKINGS, method: 'GET', body: moved as never })
+  server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', body: [] })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText(/^New time for the appointment with/)
+  screen.getByText(/^The session with .+ is no longer booked/)
+  screen.getByText(/^The appointment with .+ is no longer booked/)
+  screen.getByText(/^Call \d/)
+  const closeAll = screen.getAllByLabelText('Close')
+  closeAll.forEach((cross) => fireEvent.press(cross))
+  expect(screen.queryByText(/no longer booked|^New time/)).toBeNull()
+})
+
+test('whoever cancels an appointment here isn’t told of it as news', async () => {
+  await start()
+  open('UserBooking', { bookingId: 6501 })
+  fireEvent.press(await screen.findByText('Cancel the appointment', {}, slowly))
+  await screen.findByText('Do you want to cancel this appointment?')
+  fireEvent.press(screen.getAllByText('Cancel the appointment').at(-1)!)
+  await screen.findByText('Appointment cancelled', {}, slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  expect(screen.queryByText(/no longer booked/)).toBeNull()
 })
 
 test('whoever reads something else while an appointment is moved is told, and comes back to the tabs', async () => {

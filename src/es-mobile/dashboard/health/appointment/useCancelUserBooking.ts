@@ -4,8 +4,10 @@ import { showToast } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { forgetAppointment } from '@/shared/clinic/booking/sessions/appointmentNotes'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
+import { visitNotes } from '../ChangedVisits'
 
 /** A cancellation from the question to its outcome. After a failure the question stays, for another try. */
 export function useCancelUserBooking(bookingId: number, onCancelled: () => void) {
@@ -24,6 +26,7 @@ export function useCancelUserBooking(bookingId: number, onCancelled: () => void)
       Logger.error('Error cancelling appointment', { error })
       return tellFailure(error, t('app:userBooking.cancelFailed'))
     }
+    forgetAppointment(visitNotes, bookingId)
     setStage('idle')
     onCancelled()
     showToast({ message: t('app:userBooking.cancelled') })

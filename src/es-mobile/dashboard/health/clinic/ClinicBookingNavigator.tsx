@@ -6,6 +6,7 @@ import {
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { CoverageBanner } from '../../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../../member/enrollments'
+import { useCoverToCome } from '../../../member/useCoverToCome'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 
 const NUMBERS = [
@@ -16,6 +17,7 @@ const NUMBERS = [
 export default function ClinicBookingNavigator({ navigation }: EsScreen<'ClinicBooking'>) {
   const t = useT()
   const open = useOpen()
+  const coverStart = useCoverToCome()
   const types = useEnrollmentTypes()
   const [hasTirvela, hasDravo] = [types.includes('kivo_tirvela'), types.includes('kivo_dravo')]
 
@@ -23,6 +25,7 @@ export default function ClinicBookingNavigator({ navigation }: EsScreen<'ClinicB
     const openDravo = hasDravo ? open('CoverageDravo') : undefined
     return {
       exitScreenName: 'Home',
+      coverStart,
       CoverBanner: CoverageBanner,
       navigateToCoverageFlow: hasTirvela
         ? open('CoverageDetailsScreen', { topicId: 'psychology' })
@@ -35,7 +38,7 @@ export default function ClinicBookingNavigator({ navigation }: EsScreen<'ClinicB
         description: t(`app:emergencyNumbers.${kind}.description`),
       })),
     }
-  }, [navigation, open, hasTirvela, hasDravo, t])
+  }, [navigation, open, hasTirvela, hasDravo, coverStart, t])
 
   return (
     <BookingConfigurationContext value={spain}>

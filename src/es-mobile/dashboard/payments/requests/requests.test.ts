@@ -68,6 +68,7 @@ test.each<[Partial<ReimbursementRequest>, RegExp]>([
   [{ settlements: [] }, /InProgress/],
   [{ settlements: [], status: 'processed_not_paid' }, /NotReimbursed/],
   [{ settlements: null }, /InProgress/],
+  [{ settlements: null, status: 'in_review', noteToUser: 'Falta la receta.' }, /Falta la receta/],
   [{ settlements: [paid(4500, 4500)], status: 'in_review' }, /InProgress/],
   [{ createdAt: '2024-05-01T12:00:00Z' }, /today/],
 ])('%j reads %s', (fields, subtitle) => {

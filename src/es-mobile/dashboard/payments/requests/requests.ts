@@ -2,7 +2,6 @@ import type { ReimbursementRequest } from '@/api-sdk/es/claims'
 import { capitalize } from '@/design-system'
 import { formatDate, formatDay, getNumberOfDaysBetweenDates, newestFirst } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { currentLanguage } from '@/foundation/texts'
 import type { EsT } from '../../../typed'
 import { REIMBURSEMENT_SPECIALTIES } from '../../claims/specialties'
 
@@ -99,16 +98,15 @@ export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
   return [...sections]
 }
 
-/** "23/11". English names the month, since it would put it first. */
-const shortDayOf = (day: string) =>
-  currentLanguage() === 'en' ? formatDay(day, 'shortDay') : formatDate(day, 'dd/mm')
-
 export function subtitleOf(request: ListedRequest, today: string, t: EsT) {
-  const { createdAt, settled, outcome } = request
+  const { createdAt, settled, outcome, noteToUser } = request
+  // What is still missing, say. Whoever waits for the money wouldn't open the request to find out.
+  if (noteToUser && !isReimbursementRequestDone(request))
+    return t('app:postCare.reimbursementDetails.amounts.noteToUser', { noteToUser })
   const date =
     getNumberOfDaysBetweenDates(createdAt, today) === 0
       ? t('app:postCare.reimbursementsList.today')
-      : shortDayOf(createdAt)
+      : formatDay(createdAt, 'shortDay')
   if (outcome === 'notReimbursed')
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDoneNotReimbursed', { date })
   if (!settled)

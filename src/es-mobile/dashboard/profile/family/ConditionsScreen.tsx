@@ -3,12 +3,14 @@ import { Heading, ListItem, Paragraph } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
+import { useFamily } from '../useFamily'
 
 const TEXTS = 'app:profile.addDependent.conditions'
 
 export default function ConditionsScreen() {
   const t = useT()
   const contract = useContractInfoQuery()
+  const { partner } = useFamily()
   if (!contract.data) return <PendingPage queries={[contract]} />
 
   const { companyName, dependentParticipation, childrenParticipation } = contract.data
@@ -24,11 +26,13 @@ export default function ConditionsScreen() {
         title={t(`${TEXTS}.childHeading`)}
         subtitle={t(`${TEXTS}.childText`)}
       />
-      <ListItem
-        decorProps={{ type: 'emoji', visual: '🥰' }}
-        title={t(`${TEXTS}.partnerHeading`)}
-        subtitle={t(`${TEXTS}.partnerText`)}
-      />
+      {!partner && (
+        <ListItem
+          decorProps={{ type: 'emoji', visual: '🥰' }}
+          title={t(`${TEXTS}.partnerHeading`)}
+          subtitle={t(`${TEXTS}.partnerText`)}
+        />
+      )}
       <Heading variant="xs" aria-level={2} marginBottom={0} sx={{ marginTop: '$px12' }}>
         {t(`${TEXTS}.heading2`)}
       </Heading>

@@ -49,7 +49,7 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
 
   const footer = isInsured ? (
     <>
-      <Alert variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
+      <Alert isAnswer variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
       <Button onPress={() => navigation.popTo('Profile')}>{t(`${TEXTS}.toProfile`)}</Button>
     </>
   ) : (

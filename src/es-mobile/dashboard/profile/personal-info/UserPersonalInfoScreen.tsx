@@ -1,10 +1,13 @@
 import { isSameId } from '@/api-sdk/core'
 import type { EsDependent } from '@/api-sdk/es/family'
+import { fullNameOf } from '@/foundation/strings'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { mayEditPerson } from '@/shared/common-mobile/personal-info/rights'
 import { UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { civilStatusKey } from '../family/civilStatus'
 import { useFamily } from '../useFamily'
@@ -32,6 +35,7 @@ interface People {
 function DependentPersonalInfo({ dependent, currentUserDependent, primaryDependent }: People) {
   const t = useT()
   const open = useOpen()
+  const { displayIntercomComposer } = useDisplayIntercom()
   const mayEdit = mayEditPerson(currentUserDependent.type, dependent.type)
   return (
     <>
@@ -46,6 +50,12 @@ function DependentPersonalInfo({ dependent, currentUserDependent, primaryDepende
         />
       )}
       {dependent.id === currentUserDependent.id && <UpdateLanguage />}
+      {/* Nobody can change a birth date here, on which the cover and its price depend. */}
+      <MistakeLink
+        onWrite={() =>
+          displayIntercomComposer(t('app:personalInfo.mistake', { name: fullNameOf(dependent.user) }))
+        }
+      />
     </>
   )
 }

@@ -1,15 +1,17 @@
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT } from '../../typed'
+import { ChangedSessions } from './ChangedSessions'
 import { PaidUnbooked } from './PaidUnbooked'
 import type { useUpcomingSessions } from './useSessions'
 
 type Props = Pick<ReturnType<typeof useUpcomingSessions>, 'query'>
 
-/** Stands above the sessions when they are missing, old or not all there: a member might miss one. */
+/** Stands above the sessions when one was changed, or when they are missing, old or not all there: a member might miss one. */
 export function SessionsNotice({ query }: Props) {
   return (
     <>
       <PaidUnbooked />
+      <ChangedSessions query={query} />
       <ListNotice query={query} />
     </>
   )

@@ -1,12 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useSessionPricingQuery } from '@/api-sdk/clinic/booking'
-import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
+import { Alert, Button, Screen, VStack } from '@/design-system'
 import { useNow } from '@/foundation/today'
-import { links } from '@/platform/links'
-import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
 import { useAddToCalendar } from '../calendar/useAddToCalendar'
@@ -15,6 +12,7 @@ import { CancellationNotice } from '../summary/CancellationNotice'
 import { JoinVideoCallButton } from './JoinVideoCallButton'
 import { MissingSession } from './MissingSession'
 import { availabilityOf, type OpenSession, type Session } from './Session'
+import { SessionContact } from './SessionContact'
 import { phaseOf } from './timing'
 import { useBookedSession } from './useSessions'
 
@@ -49,13 +47,10 @@ function SessionPage({
   onCancel(): void
 }) {
   const t = useT()
-  const { CLINIC_CONTACT_EMAIL: email } = useConfig()
   const { navigateToMedicalAdminProfile: openProfile } = useBookingConfiguration()
   const now = useNow()
   const isOver = phaseOf(session, now) === 'done'
   const price = useSessionPricingQuery(session.sessionType).data?.amount
-  // Whoever waits in vain would lose the session by cancelling it.
-  const contact = now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'
   const { addToCalendar, calendarSheet } = useAddToCalendar({
     medicalAdminFullName: session.expert.fullName,
     sessionId: session.id,
@@ -100,15 +95,11 @@ function SessionPage({
               ) : null}
             </VStack>
           )}
-          {email && (
-            <BaseText size="size14" color="grey700" align="center">
-              {t.rich(
-                `medicalChat:mobileClinicBooking.upcomingSession.${contact}`,
-                { link: <InlineLink onPress={() => void links.open(`mailto:${email}`)} /> },
-                { email },
-              )}
-            </BaseText>
-          )}
+          {/* Whoever waits in vain would lose the session by cancelling it. */}
+          <SessionContact
+            about={now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'}
+            align="center"
+          />
         </VStack>
       </Screen.ScrollView>
       {calendarSheet}

@@ -64,7 +64,7 @@ export function DaySelector(props: DaySelectorProps) {
       {HAS_ARROWS && (
         <IconButton
           {...arrow}
-          visual="ArrowLeftAlt"
+          visual="ArrowLeft"
           accessibilityLabel={t('commonMobile:dateSelector.earlierDays')}
           disabled={offset <= SLACK}
           onPress={() => turnPage(-1)}
@@ -95,7 +95,7 @@ export function DaySelector(props: DaySelectorProps) {
       {HAS_ARROWS && (
         <IconButton
           {...arrow}
-          visual="ArrowRightAlt"
+          visual="ArrowRight"
           accessibilityLabel={t('commonMobile:dateSelector.laterDays')}
           disabled={isAtEnd}
           onPress={() => turnPage(1)}

@@ -6,6 +6,8 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
+import { forgetAppointment } from '../sessions/appointmentNotes'
+import { sessionNotes } from '../sessions/ChangedSessions'
 import { useExpert } from './useSession'
 
 export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'BookingCancelInviteModal'>) {
@@ -26,6 +28,7 @@ export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'
       Logger.error('Error when cancelling therapy invite session', { error })
       return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelInvite.toastError'))
     }
+    forgetAppointment(sessionNotes, sessionId)
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelInvite.toastSuccess') })
     closeWithInvitation()
   }

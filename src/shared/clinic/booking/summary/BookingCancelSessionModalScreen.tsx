@@ -11,6 +11,8 @@ import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
+import { forgetAppointment } from '../sessions/appointmentNotes'
+import { sessionNotes } from '../sessions/ChangedSessions'
 import { useForgetSpentPayment } from './openPayments'
 import { useSession } from './useSession'
 
@@ -76,6 +78,7 @@ export default function BookingCancelSessionModalScreen({
     } catch (error) {
       return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelSession.toastError'))
     }
+    forgetAppointment(sessionNotes, sessionId)
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelSession.toastSuccess') })
     closeWithSession()
   }

@@ -53,7 +53,7 @@ export default function BookingConfirmationModalScreen({
   }
 
   return (
-    <BottomSheet.View onClose={endFlow}>
+    <BottomSheet.View label={t('medicalChat:mobileClinicBooking.confirmation.title')} onClose={endFlow}>
       <VStack gap="$px8" sx={{ alignItems: 'center', paddingBottom: '$px12' }}>
         <Box sx={{ marginBottom: '$px8' }}>
           <ExpertAvatar expert={expert} size="size84" />

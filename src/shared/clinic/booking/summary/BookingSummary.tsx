@@ -70,7 +70,13 @@ export function BookingSummary(props: Props) {
           })}
         />
       ) : null}
-      {showPrice && <PriceFact sessionType={sessionType} sessionDuration={sessionDuration} />}
+      {showPrice && (
+        <PriceFact
+          sessionType={sessionType}
+          sessionDuration={sessionDuration}
+          start={availability.startDate}
+        />
+      )}
     </VStack>
   )
 }

@@ -109,6 +109,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
         <VStack gap="$px20" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {isGone && (
             <Alert
+              isAnswer
               variant="warning"
               highContrast
               description={t(
@@ -120,6 +121,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
           )}
           {isSettled && hasMoved && !isGone && (
             <Alert
+              isAnswer
               variant="warning"
               highContrast
               description={t('medicalChat:mobileClinicBooking.summary.moved')}
@@ -127,6 +129,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
           )}
           {isSettled && (step.isPaid || step.mayBePaid) && (
             <Alert
+              isAnswer
               variant="informative"
               highContrast
               description={t(
@@ -139,6 +142,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
           )}
           {step.isAskingBank && (
             <Alert
+              isAnswer
               variant="informative"
               highContrast
               description={t('medicalChat:mobileClinicBooking.summary.askingBank')}

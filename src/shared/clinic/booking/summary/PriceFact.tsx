@@ -1,13 +1,14 @@
 import { millisecondsInHour } from 'date-fns/constants'
 import { useState } from 'react'
-import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
+import { useCreditsQuery, useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession, TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { listedSoFar } from '@/api-sdk/core'
 import { Loader, Text, TextButton } from '@/design-system'
-import { createDate } from '@/foundation/dates'
-import { useNow } from '@/foundation/today'
+import { createDate, hasStarted } from '@/foundation/dates'
+import { useNow, useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type ClinicT } from '../../typed'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { localizePrice, usePricingForSession } from '../pricing'
 import { CoverageBottomSheet } from './CoverageBottomSheet'
 import { SummaryFact } from './SummaryFact'
@@ -45,7 +46,25 @@ function HowToMove({ sessionType }: { sessionType: TherapistBookingSessionType }
   return <Text color="grey700">{t('medicalChat:mobileClinicBooking.summary.howToMove')}</Text>
 }
 
-export function PriceFact(wanted: { sessionType: TherapistBookingSessionType; sessionDuration: number }) {
+/** The included sessions are counted as of today, and by the session's own day there may be new ones. */
+function FreeLater({ start }: { start: string }) {
+  const t = useT()
+  const nextYear = `${Number(useToday().slice(0, 4)) + 1}-01-01`
+  const { coverStart } = useBookingConfiguration()
+  const credits = useCreditsQuery().data
+  const date = coverStart ?? nextYear
+  const hasSome = coverStart || (credits && credits.remaining + credits.used > 0)
+  if (!hasSome || !hasStarted(date, start)) return null
+  return <Text color="grey700">{t('medicalChat:mobileClinicBooking.summary.freeLater', { date })}</Text>
+}
+
+interface Props {
+  sessionType: TherapistBookingSessionType
+  sessionDuration: number
+  start: string
+}
+
+export function PriceFact({ start, ...wanted }: Props) {
   const t = useT()
   const pricing = usePricingForSession(wanted)
   const [isCoverageShown, setIsCoverageShown] = useState(false)
@@ -69,7 +88,12 @@ export function PriceFact(wanted: { sessionType: TherapistBookingSessionType; se
   return (
     <SummaryFact icon="Wallet" title={title}>
       <Text color="grey700">{creditsLine(pricing, t)}</Text>
-      {pricing.isMemberPaying && <HowToMove sessionType={wanted.sessionType} />}
+      {pricing.isMemberPaying && (
+        <>
+          <FreeLater start={start} />
+          <HowToMove sessionType={wanted.sessionType} />
+        </>
+      )}
       <TextButton color="action700" onPress={() => setIsCoverageShown(true)}>
         {t('medicalChat:mobileClinicBooking.summary.coverageDetails.open')}
       </TextButton>

@@ -11,6 +11,7 @@ import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { getUserSessionsQueryKey } from '@/api-sdk/clinic/bookingSessions'
 import { queryClient } from '@/api-sdk/core'
 import { Button } from '@/design-system'
+import { formatDate } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
@@ -108,6 +109,15 @@ test('whoever books a session’s new hour before cancelling the old one reads h
   await press('Keep the session')
   openLastSlot('ma-3', 'therapy', 45)
   await screen.findByText(/^Moving a session\?/)
+})
+
+test.each([
+  ['after', formatDate(Date.now() + 86_400_000, 'yyyy-mm-dd'), 1],
+  ['before', '2099-01-01', 0],
+])('whoever would pay for a session %s the first day of their cover', async (_when, coverStart, told) => {
+  await openSummary(60, { coverStart })
+  await screen.findByText(/^This length takes 2 included sessions/)
+  expect(screen.queryAllByText(/^If you book it on or after/)).toHaveLength(told)
 })
 
 test('whoever pays a physiotherapist reads first until when cancelling is free', async () => {

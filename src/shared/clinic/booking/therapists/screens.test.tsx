@@ -69,7 +69,7 @@ async function summary() {
 
 test.each([
   ['consultation', ['Dutch'], 'Who is this consultation for?', /^ma-1$/],
-  ['therapy', ['Salomé Vidal', 'See free slots', '60 minutes'], 'Who is this session for?', /^ma-3$/],
+  ['therapy', ['Salomé Vidal', 'Book a session', '60 minutes'], 'Who is this session for?', /^ma-3$/],
   // Marc, ma-4, speaks no English.
   ['orientation', ['Choose a slot'], 'Who is this session for?', /^ma-3$/],
   ['therapy', ['Not sure who to choose?', 'Choose a slot'], 'Who is this session for?', /^ma-3$/],
@@ -105,7 +105,7 @@ test('a therapist who is free for one length only names its price, and isn’t a
   await open('TherapistProfile', { therapistId: 'ma-3' })
   // It takes two of the plan's sessions, and one is left.
   await screen.findByText('From €90 per session')
-  await press('See free slots')
+  await press('Book a session')
   await screen.findByText('60 minutes with Salomé Vidal')
   await screen.findAllByText(HOUR)
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ forceSameLengthSlot: true })
@@ -113,7 +113,7 @@ test('a therapist who is free for one length only names its price, and isn’t a
 
 test.each([
   ['BookingEntrypoint', { sessionType: 'consultation' }, 'French'],
-  ['TherapistProfile', { therapistId: 'ma-3' }, 'See free slots'],
+  ['TherapistProfile', { therapistId: 'ma-3' }, 'Book a session'],
 ])('%s leads to the slots of a kind of session that names no lengths', async (name, params, way) => {
   askForChildren.mockResolvedValueOnce([])
   server.fault({ path: '/clinic/member_booking/session_configurations', body: [] })
