@@ -191,6 +191,8 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(button(page, words.resend)).toBeVisible()
       await app.expectAccessible()
       await button(page, words.resend).click()
+      await expect(button(page, words.add)).toBeVisible()
+      await goBack(page)
 
       const quote = await samplePdf('devis')
       app.expectFailure(UPLOAD)

@@ -115,7 +115,7 @@ export function frProofs() {
 
     const months = monthsOf(policy)
     // Last month's proof has until the end of this one.
-    const isLate = months.slice(2).some(({ proofs }) => !isProven(proofs))
+    const isLate = months.some(({ month, proofs }) => month < monthAgo(1) && !isProven(proofs))
     return {
       blockReimbursementsReason:
         months.length === 1 ? 'ani_entry' : isLate ? 'ani_missing_justifications' : null,

@@ -83,6 +83,16 @@ test.each([
   },
 )
 
+test('long after the end, whoever owes a proof still reads so, as long as it holds money back', async () => {
+  Object.assign(server.world.state(frMembers).byId(158)!.profile!.currentPolicy!, {
+    isEnded: true,
+    endDate: dayOfMonth(-2),
+  })
+  server.signIn(158)
+  await renderApp(FrApp)
+  await screen.findByText(/still missing$/, {}, { timeout: 20_000 })
+})
+
 test.each([
   ['once a proof is missing', day(-70), /^At least one proof from Camille hasn’t been accepted/],
   ['in the first month, before any can be sent', dayOfMonth(0), /^This is the first month/],

@@ -52,14 +52,16 @@ export function portabilityBlockOf(portability: Known<AniStatus>, today = readTo
 export type PortabilityBlock = ReturnType<typeof portabilityBlockOf>
 
 /**
- * Last month, until a proof of it has been sent that may do: for want of one, reimbursements soon stop. As long as they go
- * on, nobody waits for an older one.
+ * Last month, until a proof of it has been sent that may do: for want of one, reimbursements soon stop. Nobody waits for an
+ * older one before they have.
  */
 export function findUnprovenMonth(portability: Known<AniStatus>, today = readToday()) {
   const lastMonth = formatDate(addMonths(parseDate(today), -1), 'yyyy-mm')
-  return portability?.monthlyJustifications?.find(
-    ({ month, justifications }) => month.startsWith(lastMonth) && !isSent(justifications),
-  )
+  const oldest = portability?.blockReimbursementsReason ? '' : lastMonth
+  return portability?.monthlyJustifications?.find(({ month, justifications }) => {
+    const asked = month.slice(0, 7)
+    return oldest <= asked && asked <= lastMonth && !isSent(justifications)
+  })
 }
 
 /** A policy without a start date has no status. */

@@ -58,14 +58,17 @@ test.each([
 )
 
 test.each([
-  ['whose job is to come', 133, 1],
-  ['at work', 101, 0],
-])('income protection, for somebody %s', async (_, id, notices) => {
+  ['whose job is to come', 133, 1, 'your employer'],
+  ['at work', 101, 0, 'your employer'],
+  ['who has left, and hasn’t proved it yet', 154, 0, 'France Travail'],
+])('income protection, for somebody %s', async (_, id, notices, receiver) => {
   server.signIn(id)
   await renderApp(FrApp)
   await screen.findByText('Profile', {}, slowly)
   act(() => rootNavigation.navigate('PrevoyanceCoverageHelpCenter'))
   await screen.findByText('See what I’m covered for', {}, slowly)
+  const advice = new RegExp(`^Send your sick note.*${receiver}`)
+  await screen.findByText(advice, { includeHiddenElements: true }, slowly)
   expect(screen.queryAllByText(/^This cover doesn’t start before your job/)).toHaveLength(notices)
 })
 

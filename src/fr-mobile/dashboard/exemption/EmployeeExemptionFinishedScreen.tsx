@@ -7,6 +7,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../gate/account-states/reonboarding'
 import { useT, type FrScreen } from '../../typed'
 import { useContactUs } from '../help/support-chat/useContactUs'
+import { useExemption } from './context'
 import { SignedStep } from './SignedStep'
 import { hasInsuredState } from './steps'
 import { useLeaveToJoin } from './useLeaveToJoin'
@@ -17,6 +18,7 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
   useLeaveToJoin()
   const t = useT()
   const contactUs = useContactUs()
+  const { requiresJustification } = useExemption()
   const userId = useCurrentUserId()
   const states = useUserStatesQuery(userId)
   // The gate decides on them where the button leads.
@@ -47,7 +49,7 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
         ) : null
       }
     >
-      <Text>{t(`${TEXTS}.body.paragraph.first`)}</Text>
+      <Text>{t(`${TEXTS}.body.paragraph.${requiresJustification ? 'toCheck' : 'first'}`)}</Text>
       <Text>
         {t.rich(`${TEXTS}.body.paragraph.second`, { contactLink: <InlineLink onPress={askToJoin} /> })}
       </Text>

@@ -1,3 +1,4 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { ListNext, ParagraphNext } from '@/design-system'
 import { InfoPage } from '../../gate/account-states/info/InfoPage'
 import { useT } from '../../typed'
@@ -6,6 +7,8 @@ const TEXTS = 'onboarding:employeeExemptionHelpInfoModal'
 
 export default function EmployeeExemptionHelpInfoModal() {
   const t = useT()
+  // Whoever has yet to sign up holds the invitation to an exemption, and needn't ask for one.
+  const isJoining = useCurrentUserId() !== null
   return (
     <InfoPage title={t(`${TEXTS}.title`)}>
       <ParagraphNext>{t.rich(`${TEXTS}.body.paragraph.first`)}</ParagraphNext>
@@ -18,6 +21,7 @@ export default function EmployeeExemptionHelpInfoModal() {
         ))}
       </ListNext>
       <ParagraphNext>{t(`${TEXTS}.body.paragraph.fifth`)}</ParagraphNext>
+      {isJoining && <ParagraphNext>{t.rich(`${TEXTS}.body.paragraph.beforeJoining`)}</ParagraphNext>}
     </InfoPage>
   )
 }

@@ -1,14 +1,18 @@
 import { useEffect, useState } from 'react'
 import { isLost, useCurrentUserId } from '@/api-sdk/core'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { useExemptionJustificationsQuery } from '@/api-sdk/fr/insurance/exemptionJustifications'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
 import { AccountButton } from '../onboarding/previous-cover/AccountButton'
+import { tellUnsentProof } from '../papers/uploads/tellUnsentProof'
 import type { UploadResult } from '../papers/uploads/useStartUpload'
 import { useExemption } from './context'
 import { getProofTexts } from './proofTexts'
@@ -30,6 +34,11 @@ export default function EmployeeExemptionJustification({
   const [isUploading, setIsUploading] = useState(false)
   const [failure, setFailure] = useState<UploadResult['error']>(null)
   const { description, documents } = getProofTexts(type)
+  // The server asks anew after one that was refused or has expired.
+  const formerProof = useExemptionJustificationsQuery(id)
+    .data?.map(({ createdAt }) => createdAt)
+    .sort()
+    .at(-1)
 
   useEffect(() => {
     if (!documents) Logger.warn('No documents are listed for an exemption', { exemptionId: id })
@@ -44,13 +53,14 @@ export default function EmployeeExemptionJustification({
   }, [isProven, navigation])
   const hasArrived = async () => (await capabilities.refetch()).data?.exemptionOnboarding === false
 
-  async function finish({ error }: UploadResult) {
+  async function finish(result: UploadResult) {
+    const { error } = result
     const isSent = !error || (isLost(error) && (await hasArrived()))
-    setIsUploading(false)
     if (isSent) return navigation.replace('EmployeeExemptionFinished')
+    setIsUploading(false)
     setFailure(error)
     // Whoever has gone to their account meanwhile finds no trace of it there.
-    if (!navigation.isFocused()) tellFailure(error, t(`${TEXTS}.notSent`))
+    if (!navigation.isFocused()) tellUnsentProof(result, t(`${TEXTS}.notSent`), t)
   }
   const choose = () =>
     navigation.navigate('UploadDocument', {
@@ -66,7 +76,9 @@ export default function EmployeeExemptionJustification({
       title={t(`${TEXTS}.title`)}
       footer={
         <>
-          <SendFailure failure={!isUploading && failure}>{t(`${TEXTS}.notSent`)}</SendFailure>
+          <SendFailure failure={!isUploading && failure}>
+            {isFileRefused(failure) ? refusalText(failure, t) : t(`${TEXTS}.notSent`)}
+          </SendFailure>
           <Button size="lg" progress={isUploading} onPress={choose}>
             {t(`${TEXTS}.cta`)}
           </Button>
@@ -77,6 +89,9 @@ export default function EmployeeExemptionJustification({
       {company ? (
         <VStack gap="$px16">
           <Text>{t(`${TEXTS}.body.paragraph.${description}`, { company })}</Text>
+          {formerProof && !isUploading && (
+            <Text weight="medium">{t(`${TEXTS}.formerProof`, { date: formerProof })}</Text>
+          )}
           {documents && (
             <Alert variant="positive" icon={null}>
               <HeadingNext level="h2" size="xs" sx={{ marginBottom: '$px4' }}>

@@ -100,11 +100,13 @@ describe('sums', () => {
 })
 
 test.each([
+  [null, null, { text: '', canResend: true }, 'rejected_unreadable'],
   [`Illisible :\n- sous-total\n${MARKER}`, null, { text: 'Illisible :\n    - sous-total', canResend: true }],
   ['Soin non couvert', '', { text: 'Soin non couvert', subreasons: [], canResend: false }],
   [null, 'missing_date,other', { text: '', subreasons: ['missing_date', 'other'], canResend: true }],
-])('the page reads the rejection %j with the codes %j', (rejectionReason, rejectionSubreasons, expected) => {
-  expect(getRejection({ rejectionReason, rejectionSubreasons })).toMatchObject(expected)
+] as const)('the page reads the rejection %j with the codes %j', (...row) => {
+  const [rejectionReason, rejectionSubreasons, expected, status = 'rejected_generic'] = row
+  expect(getRejection({ status, rejectionReason, rejectionSubreasons })).toMatchObject(expected)
 })
 
 test('the older screen finds every line that links to the uploader', () => {

@@ -83,7 +83,7 @@ function WhatIsLeft({ healthGuarantee, isTherapyAlertClosed, onTherapyAlertClose
 function NewGlasses({ shortCodes }: { shortCodes: readonly string[] }) {
   // Both questions may end with a promise: that the next pair is reimbursed.
   const isCoveredToday = useIsCoveredToday()
-  const isUsedUp = useUsagesOf(shortCodes).some(({ usages }) =>
+  const isUsedUp = useUsagesOf(shortCodes).matches.some(({ usages }) =>
     usages.some(({ isLimitReached }) => isLimitReached),
   )
   if (!isCoveredToday || !shortCodes.some((code) => /glasses/i.test(code))) return null

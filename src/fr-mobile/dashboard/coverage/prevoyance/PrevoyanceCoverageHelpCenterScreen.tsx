@@ -1,7 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { isUserStateWithCompany } from '@/api-sdk/fr/insurance/userStateRules'
+import { useIndexedUserStatesQuery, useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Accordion, Alert, ParagraphNext, ServiceButton, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -22,7 +23,11 @@ export default function PrevoyanceCoverageHelpCenterScreen({
   const contracts = useUserAllPrevoyanceContractsQuery(userId, undefined)
   const startDate = useUserStatesQuery(userId, false, false, { select: getFirstDayAtWork }).data
   const hasNone = useHasNoPrevoyance()
-  const kind = policyIsAni(useUserPolicyQuery(userId).data, useToday()) ? 'afterJob' : 'content'
+  const { active, former } = useIndexedUserStatesQuery(userId).data.byStatus
+  const hasLeft = !startDate && former.some(isUserStateWithCompany) && !active.some(isUserStateWithCompany)
+  // The job's state outlasts it during portability, which only begins once its end is proved.
+  const isAfterJob = policyIsAni(useUserPolicyQuery(userId).data, useToday()) || hasLeft
+  const kind = isAfterJob ? 'afterJob' : 'content'
   const linesOf = {
     declaration: t.list(`app:prevoyanceQuickHelpCenter.section.declaration.${kind}`),
     documents: t.list('app:prevoyanceQuickHelpCenter.section.documents.content'),
@@ -61,7 +66,7 @@ export default function PrevoyanceCoverageHelpCenterScreen({
               {linesOf[section].map((line) => (
                 <ParagraphNext key={line}>{line}</ParagraphNext>
               ))}
-              {section !== 'documents' && !(kind === 'afterJob' && section === 'declaration') && (
+              {section !== 'documents' && !(isAfterJob && section === 'declaration') && (
                 <ArticleLink about={section}>
                   {t(`app:prevoyanceQuickHelpCenter.section.${section}.cta`)}
                 </ArticleLink>

@@ -20,8 +20,8 @@ export function RemainingUsageForHealthGuarantee({
   subtitle,
 }: Props) {
   const t = useT()
-  const matches = useUsagesOf(shortCodes, beneficiaries)
-  if (matches.length === 0) return null
+  const { matches, isComplete } = useUsagesOf(shortCodes, beneficiaries)
+  if (matches.length === 0 || !isComplete) return null
 
   return (
     <Box>

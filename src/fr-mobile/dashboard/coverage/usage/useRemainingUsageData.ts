@@ -20,8 +20,8 @@ export function useRemainingUsageData({ beneficiaries }: { beneficiaries?: Membe
 }
 
 /**
- * What is left of these for each member: without `beneficiaries`, those whose cares the reader may see. Empty unless it is
- * known of all of them.
+ * What is left of these for each member: without `beneficiaries`, those whose cares the reader may see. It `isComplete` once
+ * it is known of all of them.
  */
 export function useUsagesOf(shortCodes: readonly string[], beneficiaries?: Members) {
   const userId = useCurrentUserId()
@@ -36,5 +36,5 @@ export function useUsagesOf(shortCodes: readonly string[], beneficiaries?: Membe
       usages: usages.filter(({ shortCode }) => shortCodes.includes(shortCode)),
     }))
     .filter(({ usages }) => usages.length > 0)
-  return matches.length === members.length ? matches : []
+  return { matches, isComplete: matches.length === members.length }
 }

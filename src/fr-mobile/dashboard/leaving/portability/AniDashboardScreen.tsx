@@ -9,8 +9,8 @@ import { formatDate, parseDate, readToday } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { holderOf } from '../../../policy/enrollment'
+import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useFormerPortability } from '../../../policy/usePortability'
 import { isMember } from '../../../policy/isMember'
 import { nameToAsk } from '../../../policy/mayEdit'
@@ -84,10 +84,10 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
   )
 }
 
-/** Until when it lasts. Whoever has yet to prove the end of the job seems to have no cover, and theirs hasn't even begun. */
+/** Until when it lasts for the member. Whoever has yet to prove the end of the job seems to have no cover, and theirs hasn't even begun. */
 function LastDay({ policy }: { policy: Policy | null | undefined }) {
   const t = useT()
-  const { state, lastDay: endDate } = getCoverPeriod(policy)
+  const { state, lastDay: endDate } = useMyCoverPeriod(policy)
   const isOver = state === 'over'
   if (!endDate || !(isOver ? policy?.aniStartOn : policy?.maxAniEndOn)) return null
   return <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text>

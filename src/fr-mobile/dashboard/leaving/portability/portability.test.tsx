@@ -40,6 +40,15 @@ test('a partner with an account of his own reads that her proofs count for him t
   expect(screen.getByText('Your reimbursements are on hold')).toBeVisible()
 })
 
+test('a partner who leaves before the others reads their own last day', async () => {
+  const lastDay = day(20)
+  server.world.state(frMembers).byId(102)!.enrollment.endDate = lastDay
+  server.world.state(frMembers).byId(102)!.states[0]!.endDate = lastDay
+  await openProofs(102)
+  const text = await screen.findByText(/^After a job, your cover continues/)
+  expect(text).toHaveTextContent(new RegExp(formatDate(lastDay, 'mmmm d, yyyy')))
+})
+
 test('a portability that ends early, as for a new job, is said to last until that day', async () => {
   const lastDay = day(20)
   server.world.state(frMembers).byId(101)!.profile!.currentPolicy!.endDate = lastDay

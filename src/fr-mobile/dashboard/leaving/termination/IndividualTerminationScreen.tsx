@@ -33,7 +33,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
   const userId = useCurrentUserId()
   const contract = useHealthContractQuery(userId)
   const [ownState] = useIndexedUserStatesQuery(userId).data.byStatusAndType.active.individual
-  const after = useCoversRelatives(ownState?.policyId) ? 'afterForAll' : 'after'
+  const after = useCoversRelatives(ownState?.policyId) === false ? 'after' : 'afterForAll'
   const { mutateAsync: endContract } = useUpdateHealthContractWithTerminationMutation()
   const confirm = useConfirmEnding()
   const overdue = useOverdue(contract.data?.id, ContractType.Health)

@@ -1,4 +1,4 @@
-import { listedSoFar, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useHealthContractQuery } from '@/api-sdk/fr/individual/healthContract'
 import { useBeneficiariesFromPolicyQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
@@ -14,10 +14,10 @@ export function useHasOwnContract() {
   return contract === undefined ? undefined : contract !== null && !contract.endDate
 }
 
-/** Whether the policy insures anybody but its holder. */
+/** Whether the policy insures anybody but its holder. Undefined until it is known. */
 export function useCoversRelatives(policyId: Id | null | undefined) {
   const insured = useBeneficiariesFromPolicyQuery(policyId).data
-  return getNonEndedNorCancelledBeneficiaries(listedSoFar(insured)).length > 1
+  return insured && getNonEndedNorCancelledBeneficiaries(insured).length > 1
 }
 
 /**

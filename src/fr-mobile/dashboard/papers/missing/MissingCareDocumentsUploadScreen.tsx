@@ -4,16 +4,17 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { PaperCard } from '../pages/PaperCard'
 import { getCareTitle } from '../../../policy/careLabels'
-import { canBeSent, getMissingInfoItems } from '../../../policy/claim/missingInfo'
+import { canBeSent, getMissingInfoItems, PROOF_OF_PAYMENT } from '../../../policy/claim/missingInfo'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
 import { HelpArticleRows } from '../../help/HelpArticleRows'
-import { papersFor, PROOF_OF_PAYMENT, withProofOfPayment } from './missingItems'
+import { papersFor, withProofOfPayment } from './missingItems'
 import { useMissingPapers } from './useMissingPapers'
 
 /** One card for the invoice with the prescription, since a statement may come in their place. */
@@ -30,7 +31,7 @@ export default function MissingCareDocumentsUploadScreen({
   const [careEvent] = useState(living ?? route.params.careEvent)
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const link = links.data?.[careEvent.insuranceProfileId]
-  const { papers, stateOf, choosePages, send } = useMissingPapers(careEvent.id)
+  const { papers, pagesOnlyHere, stateOf, choosePages, send } = useMissingPapers(careEvent.id)
   const { guard, isSending: isPressed } = useSendGuard()
   // What has come from another phone isn't asked for any more. What was chosen here keeps its card.
   const stillMissing = living && getMissingInfoItems(living)
@@ -80,7 +81,10 @@ export default function MissingCareDocumentsUploadScreen({
     return <LoadingScreenContainer />
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={title}
+        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
+      />
       <Screen.ScrollView>
         <Screen.Title
           title={title}

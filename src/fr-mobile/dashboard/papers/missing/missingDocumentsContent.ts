@@ -4,8 +4,11 @@ import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { useT, type FrT } from '../../../typed'
 import { isRegimeGeneral } from '../../../policy/teletransmission/rules'
-import { isPharmacyEventWithMissingDocs, lacksExactly } from '../../../policy/claim/missingInfo'
-import type { PaperType } from './missingItems'
+import {
+  isPharmacyEventWithMissingDocs,
+  lacksExactly,
+  type PaperType,
+} from '../../../policy/claim/missingInfo'
 
 export interface MissingDocumentsContent {
   paragraph1: ReactNode
@@ -34,15 +37,8 @@ const AMELI_ARTICLES = [
   'comment-telecharger-un-decompte-sur-le-site-ameli',
 ]
 
-const DOCUMENT_TEXTS = {
-  [STATEMENT]: 'secuDecompte',
-  [INVOICE]: 'pharmacyInvoice',
-  [PRESCRIPTION]: 'prescription',
-} as const
-
-function describe(type: keyof typeof DOCUMENT_TEXTS, t: FrT) {
-  const prefix =
-    `frShared:missingCareDocumentsUpload.cta.uploadDocument.beforeUpload.${DOCUMENT_TEXTS[type]}` as const
+function describe(type: PaperType, name: 'secuDecompte' | 'pharmacyInvoice' | 'prescription', t: FrT) {
+  const prefix = `frShared:missingCareDocumentsUpload.cta.uploadDocument.beforeUpload.${name}` as const
   return { type, title: t(`${prefix}.title`), subtitle: t(`${prefix}.subtitle`) }
 }
 
@@ -61,7 +57,7 @@ function askForStatement(link: Link, t: FrT): MissingDocumentsContent {
         )
       : t(`frShared:missingCareDocumentsUpload.other.paragraph.${rank}`)
 
-  const { subtitle, ...statement } = describe(STATEMENT, t)
+  const { subtitle, ...statement } = describe(STATEMENT, 'secuDecompte', t)
   return {
     paragraph1: paragraph('first'),
     paragraph2: paragraph('second'),
@@ -85,7 +81,9 @@ function askForPharmacyPapers(missing: readonly MissingInfo[], t: FrT): MissingD
     paragraph2: t(
       `frShared:missingCareDocumentsUpload.pharmacyInvoiceAndPrescription.paragraph.${found.paragraph}`,
     ),
-    requiredDocuments: found.codes.map((code) => describe(code, t)),
+    requiredDocuments: found.codes.map((code) =>
+      describe(code, code === INVOICE ? 'pharmacyInvoice' : 'prescription', t),
+    ),
     helpArticlesSlugs: [],
   }
 }

@@ -50,7 +50,7 @@ test('a paper that has come from another phone isn’t asked for any more', asyn
   await isAt('CareEventDetail')
 })
 
-test('a paper that an earlier visit has left outlasts another try in vain', async () => {
+async function chooseBill() {
   await lack('health_professional_invoice')
   await openPapers()
   const uri = await files.write('downloads', 'bill', new TextEncoder().encode('%PDF-1.7 bill'))
@@ -58,6 +58,24 @@ test('a paper that an earlier visit has left outlasts another try in vain', asyn
   await press('The invoice')
   await press('Choose a file')
   await isAt('MissingCareDocumentsUpload')
+}
+
+test.each([
+  ['arrives', undefined, 'Your document has been sent.'],
+  ['fails', 500, /^Your document wasn’t sent/],
+  ['is for a claim that is no more', 404, /^This request no longer exists/],
+])('whoever has left the page hears that the paper %s', async (_, status, words) => {
+  await chooseBill()
+  server.fault({ path: '/insurance_documents', method: 'POST', status, hold: 'upload', times: 1 })
+  await press('Send')
+  await waitFor(() => expect(server.requests).toContain('POST /insurance_documents'), slowly)
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  await server.control('/release/upload')
+  expect(await screen.findByText(words, {}, slowly)).toBeVisible()
+})
+
+test('a paper that an earlier visit has left outlasts another try in vain', async () => {
+  await chooseBill()
 
   const tries = () => server.requests.filter((request) => request === 'POST /insurance_documents').length
   server.fault({ path: '/insurance_documents', method: 'POST', status: 500, times: 2 })
@@ -72,4 +90,14 @@ test('a paper that an earlier visit has left outlasts another try in vain', asyn
   await press('Send')
   await isAt('CareEventDetail')
   expect(server.world.state(arrivals)).toHaveLength(1)
+})
+
+test('a paper whose copy is gone has to be chosen again, which the member is told', async () => {
+  await chooseBill()
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 500, times: 1 })
+  await press('Send')
+  await screen.findByText(/^Not sent/, {}, slowly)
+  await files.empty('uploads')
+  await press('Send')
+  expect(await screen.findByText(/Choose it again\.$/, {}, slowly)).toBeVisible()
 })

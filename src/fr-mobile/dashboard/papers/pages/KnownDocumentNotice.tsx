@@ -34,7 +34,7 @@ export function KnownDocumentNotice({ failure: { title, documentIds }, patientId
   )
   const texts = `frShared:customDocumentUpload.known${isMade ? '.made' : ''}` as const
   return (
-    <Alert variant={isMade ? 'informative' : 'negative'} title={t(`${texts}.title`)}>
+    <Alert isAnswer variant={isMade ? 'informative' : 'negative'} title={t(`${texts}.title`)}>
       <VStack gap="$px12">
         <BaseText color="grey800">{t(`${texts}.text`)}</BaseText>
         {onRetake && (

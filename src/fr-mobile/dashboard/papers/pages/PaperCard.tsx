@@ -1,8 +1,9 @@
 import type { LocalFile } from '@/platform/files'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useAppSelector } from '../../../store/hooks'
 import { useT } from '../../../typed'
-import { latestFrom } from '../uploads/fileUploads'
+import { latestFrom, pagesOf } from '../uploads/fileUploads'
 import { CustomDocumentUpload } from './CustomDocumentUpload'
 import { paperState, type Paper, type PaperState } from './paper'
 
@@ -29,15 +30,16 @@ export function PaperCard({ paper, subtitle, isSending, describe, onPages, onRem
   const state = isSending && present === 'chosen' ? 'sending' : present
   const mayChange = !isSending && state !== 'sent' && state !== 'sending'
   const entry = latestFrom(paper.slot, uploads)
+  const refusal = entry?.error ?? paper.refusal
   const words = describe?.(state) ?? t(`frShared:missingCareDocumentsUpload.paper.${state}`)
   return (
     <CustomDocumentUpload
       {...card}
       state={state}
-      subtitle={state === 'failed' && isFileRefused(paper.refusal) ? refusalText(paper.refusal, t) : words}
-      pages={paper.isLeftover && entry ? [entry] : paper.pages}
+      subtitle={state === 'failed' && isFileRefused(refusal) ? refusalText(refusal, t) : words}
+      pages={paper.isLeftover && entry ? pagesOf(entry) : paper.pages}
       progress={state === 'sending' ? (entry?.progress ?? 0) : undefined}
-      // The copy goes with its try, so it can't lie among other pages.
+      // The copies go with their try, so they can't lie among other pages.
       onPages={mayChange && !paper.isLeftover ? onPages : undefined}
       onRemove={mayChange ? onRemove : undefined}
     />

@@ -9,7 +9,7 @@ import { frStore } from '../../../store/frStore'
 import { CustomDocumentPreview } from './CustomDocumentPreview'
 import { customUpload } from './feature'
 import { newPaper } from './paper'
-import { useSendPapers } from './useSendPapers'
+import { outcomeOf, useSendPapers } from './useSendPapers'
 
 const local = withLocalServer()
 
@@ -38,7 +38,7 @@ test('documents go into one group, and a duplicate stops none of the others', as
   const [birth, twin, family] = [await load('birth'), await load('twin', 'birth'), await load('family')]
   const request = { key: 'grant', title: 'Naissance', emoji: '👶' }
   const first = await act(() => hook.sendTogether!([birth], request, { selectedBeneficiaryId: 203 }))
-  const second = await act(() => hook.sendTogether!([twin, family], request))
+  const second = await act(() => hook.sendTogether!([twin, family], request).catch(outcomeOf))
 
   expect(first).toEqual({ refusals: [undefined], documentGroupId: expect.any(Number) })
   expect(second).toEqual({

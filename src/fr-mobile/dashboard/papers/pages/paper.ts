@@ -17,7 +17,7 @@ export interface Paper {
   isLeftover?: boolean
   /** The one file, where it was needed before the sending. */
   file?: LocalFile
-  /** Why the last try has left nothing among the uploads: we have the paper from elsewhere, or can't read a page. */
+  /** Why the last try has left nothing among the uploads: we have the paper from elsewhere, or can't take its file. */
   refusal?: RequestError
 }
 
@@ -33,11 +33,18 @@ export function paperState({ slot, refusal }: Paper, uploads: readonly FileUploa
   const entry = latestFrom(slot, uploads)
   if (entry) {
     const state = stateOf(entry)
+    if (state === 'refused') return 'failed'
     return state === 'checking' ? 'sending' : state
   }
   if (!refusal) return 'chosen'
   return isDuplicate(refusal) ? 'known' : 'failed'
 }
+
+/** Of the papers that are neither with the server nor among the uploads: who leaves their page, loses them. */
+export const countPagesOnlyHere = (papers: readonly Paper[], uploads: readonly FileUpload[]) =>
+  papers
+    .filter((paper) => !latestFrom(paper.slot, uploads) && paperState(paper, uploads) !== 'known')
+    .flatMap(({ pages }) => pages).length
 
 /** After a try: why each of these wasn't taken. Whatever wasn't tried has no refusal any more. */
 export const withRefusals = <One extends Paper>(

@@ -4,13 +4,17 @@ import type { RequestError } from '@/api-sdk/core'
 import type { FrState } from '../../../store/frStore'
 import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
 import { insuranceDocumentUploadRemoveAction } from '../uploads/queue'
-import { paperState, withRefusals, type Paper } from './paper'
+import { countPagesOnlyHere, paperState, withRefusals, type Paper } from './paper'
 
 /** How papers stand, as the list of uploads has it. */
 export function usePaperState() {
   const uploads = useAppSelector(({ fileUploads }) => fileUploads)
   return (paper: Paper) => paperState(paper, uploads)
 }
+
+/** How many pages would be lost with their page. */
+export const usePagesOnlyHere = (papers: readonly Paper[]) =>
+  useAppSelector(({ fileUploads }) => countPagesOnlyHere(papers, fileUploads))
 
 /** For papers that their page gives up. Their tries would otherwise stay among the documents as not sent. */
 export function useForgetTries() {
@@ -51,5 +55,5 @@ export function useChosenPapers<Name extends string>(initial: () => Papers<Name>
       return Object.fromEntries(noted) as Papers<Name>
     })
 
-  return { papers, all, stateOf, choose, unsent, note }
+  return { papers, all, pagesOnlyHere: usePagesOnlyHere(all), stateOf, choose, unsent, note }
 }

@@ -3,7 +3,7 @@ import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useChosenPapers } from './useChosenPapers'
-import { useSendPapers } from './useSendPapers'
+import { outcomeOf, useSendPapers } from './useSendPapers'
 
 /** The server has every paper from elsewhere, so there is no new request. */
 export class KnownPapersError extends Error {
@@ -35,7 +35,8 @@ export function useGroupRequest<Name extends string>(
   async function send() {
     const waiting = unsent()
     note(waiting, [])
-    const { refusals, documentGroupId } = await sendTogether(waiting, { key, title, emoji, context })
+    const group = { key, title, emoji, context }
+    const { refusals, documentGroupId } = await sendTogether(waiting, group).catch(outcomeOf)
     note(waiting, refusals)
     if (refusals.length && !documentGroupId && refusals.every(isDuplicate))
       throw new KnownPapersError(

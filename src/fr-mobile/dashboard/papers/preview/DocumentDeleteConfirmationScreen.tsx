@@ -2,7 +2,9 @@ import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { BottomSheet, Button, Li, Ul } from '@/design-system'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import { useT, type FrScreen } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 
 export default function DocumentDeleteConfirmationScreen({
   route,
@@ -11,6 +13,7 @@ export default function DocumentDeleteConfirmationScreen({
   const callbacks = callbacksOf(route.params.callbacks)
   const t = useT()
   const close = useCloseScreen()
+  const contactUs = useContactUs()
   // Closing first: the callback may navigate, and a second press finds nothing left to close.
   const answer = (callback: (() => unknown) | undefined) => () => close() && callback?.()
 
@@ -26,6 +29,7 @@ export default function DocumentDeleteConfirmationScreen({
         message={t(`app:documentDeleteConfirmationModal.cannotDelete.body.${reason}`, { documentNumber })}
       >
         <BottomSheet.Actions>
+          {reason === 'invoice' && <MistakeLink onWrite={() => contactUs({ page: 'document_details' })} />}
           <Button onPress={answer(callbacks?.onCancel)}>
             {t('app:documentDeleteConfirmationModal.cta.understood')}
           </Button>

@@ -3,16 +3,20 @@ import { useApiSdk } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { Alert, Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
+import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useAskToDelete } from '@/shared/common-mobile/papers/sending/useAskToDelete'
 import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useFrNavigation, useT, type FrScreen } from '../../../typed'
+import { asPaper } from '../uploads/prepareUpload'
 import { purposeOf } from '../uploads/tellKnown'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
-import { areTogether, hasLostItsRequest, stateOf, type FileUpload } from '../uploads/fileUploads'
+import { areTogether, hasLostItsRequest, pagesOf, stateOf, type FileUpload } from '../uploads/fileUploads'
 import { usePendingUploads } from '../uploads/usePendingUploads'
 import { usePurpose } from '../uploads/usePurpose'
 import { abandonAttemptAction } from '../uploads/queue'
@@ -47,17 +51,62 @@ export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadP
   )
 }
 
-function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
-  const { fileUri, mimeType, error } = fileUpload
+type Status = 'unchecked' | 'exists' | 'missing'
+
+function Preview({ fileUpload, status }: { fileUpload: FileUpload; status: Status }) {
+  const { fileUri, mimeType, pages } = fileUpload
+  const t = useT()
+  if (status === 'missing')
+    return (
+      <Box sx={{ flex: 1, justifyContent: 'center', padding: '$px24' }}>
+        <Text role="alert" color="grey700" textAlign="center">
+          {t('app:fileUploadPreviewScreen.imageUnavailable')}
+        </Text>
+      </Box>
+    )
+  if (pages) return <PagesPreview pages={pages} />
+  return <DocumentPreview fileUri={fileUri} documentType={mimeType} showSpinner={status === 'unchecked'} />
+}
+
+/** Another try would be refused like the last. */
+function Refusal({ fileUpload }: { fileUpload: FileUpload }) {
   const t = useT()
   const navigation = useFrNavigation()
+  const { error } = fileUpload
+  const purpose = purposeOf(fileUpload)
+  if (isDuplicate(error)) {
+    const replacement = { ...purpose, originalDocumentId: error.document_id }
+    return (
+      <>
+        <Alert variant="negative">{t('app:uploadedDuplicateScreen.toast')}</Alert>
+        <Button onPress={() => navigation.replace('UploadedDuplicate', replacement)}>
+          {t('app:uploadedDuplicateScreen.open')}
+        </Button>
+      </>
+    )
+  }
+  // With its pages: the member may take out one alone.
+  const paper = { ...purpose, ...asPaper(pagesOf(fileUpload)) }
+  return (
+    <>
+      <Alert variant="negative">{refusalText(error, t)}</Alert>
+      <Button onPress={() => navigation.replace('UploadPreview', paper)}>
+        {t('app:fileUploadPreviewScreen.cta.chooseAgain')}
+      </Button>
+    </>
+  )
+}
+
+function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
+  const { fileUri, error } = fileUpload
+  const t = useT()
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const retry = useRetryUpload()
   const pending = usePendingUploads()
   const close = useCloseScreen()
   const askToDelete = useAskToDelete()
-  const [status, setStatus] = useState<'unchecked' | 'exists' | 'missing'>('unchecked')
+  const [status, setStatus] = useState<Status>('unchecked')
   const [progress, setProgress] = useState(false)
   const isRequestGone = hasLostItsRequest(fileUpload)
   const purpose = usePurpose(fileUpload)
@@ -75,11 +124,6 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
       .forEach(retry)
   }
 
-  const replacement = ({ document_id }: DuplicateError) => ({
-    ...purposeOf(fileUpload),
-    originalDocumentId: document_id,
-  })
-
   function leaveAnd(act: () => unknown) {
     setProgress(true)
     if (close()) act()
@@ -95,28 +139,17 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
           {purpose}
         </Text>
       ) : null}
-      {status === 'missing' ? (
-        <Box sx={{ flex: 1, justifyContent: 'center', padding: '$px24' }}>
-          <Text role="alert" color="grey700" textAlign="center">
-            {t('app:fileUploadPreviewScreen.imageUnavailable')}
-          </Text>
-        </Box>
-      ) : (
-        <DocumentPreview fileUri={fileUri} documentType={mimeType} showSpinner={status === 'unchecked'} />
-      )}
+      <Preview {...{ fileUpload, status }} />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          {isDuplicate(error) ? (
-            <>
-              <Alert variant="negative">{t('app:uploadedDuplicateScreen.toast')}</Alert>
-              <Button onPress={() => navigation.replace('UploadedDuplicate', replacement(error))}>
-                {t('app:uploadedDuplicateScreen.open')}
-              </Button>
-            </>
+          {isDuplicate(error) || isFileRefused(error) ? (
+            <Refusal fileUpload={fileUpload} />
           ) : (
             <>
               {isRequestGone && (
-                <Alert variant="warning">{t('app:fileUploadPreviewScreen.requestGone')}</Alert>
+                <Alert isAnswer variant="warning">
+                  {t('app:fileUploadPreviewScreen.requestGone')}
+                </Alert>
               )}
               <Button disabled={status !== 'exists'} progress={progress} onPress={() => leaveAnd(sendAgain)}>
                 {t(isRequestGone ? 'app:fileUploadPreviewScreen.cta.newRequest' : 'app:cta.retry')}

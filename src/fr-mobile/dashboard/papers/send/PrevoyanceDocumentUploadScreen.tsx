@@ -2,6 +2,7 @@ import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoya
 import { Action, Button, ListItem, Screen, showToast, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
+import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
@@ -31,7 +32,12 @@ export default function PrevoyanceDocumentUploadScreen({
   const title = t('app:prevoyanceDocumentUpload.title')
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        title={title}
+        leftItem={
+          <PagesBackButton count={isSending ? 0 : selectedDocuments.length} onBack={navigation.goBack} />
+        }
+      />
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t('app:prevoyanceDocumentUpload.subtitle')} />
         <Screen.Wrapper>

@@ -12,9 +12,9 @@ import { HealthDocumentUploadConfirmationScreenModal } from './HealthDocumentUpl
 import { useSendAndClose } from './useSendAndClose'
 
 export default function UploadPreviewScreen({ navigation, route: { params } }: FrScreen<'UploadPreview'>) {
-  const { fileUri, fileName, mimeType, ...purpose } = params
+  const { fileUri, fileName, mimeType, pages: given, ...purpose } = params
   const t = useT()
-  const [pages, setPages] = useState<LocalFile[]>([{ fileUri, fileName, mimeType }])
+  const [pages, setPages] = useState<readonly LocalFile[]>(given ?? [{ fileUri, fileName, mimeType }])
   const pickPage = usePickPage((page) => setPages((now) => [...now, page]))
   const [documentType, setDocumentType] = useState(purpose.documentType ?? InsuranceDocumentTypes.Claim)
   // A phone shows one modal at a time, so the notice waits until the chooser has gone.

@@ -4,6 +4,7 @@ import type { PrevoyanceDocumentType, PrevoyanceEventType } from '@/api-sdk/fr/e
 import type { LocalFile, NamedFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
+import type { ChosenPaper } from '../uploads/prepareUpload'
 import type { UploadCallbacks, UploadSettings } from '../uploads/useStartUpload'
 import type { Sources } from './sources'
 
@@ -51,7 +52,7 @@ interface PrevoyanceDocuments {
 interface Routes {
   UploadDocument: UploadDocumentParams | undefined
   DocumentScannerModal: ScannerParams
-  UploadPreview: UploadDocumentParams & LocalFile
+  UploadPreview: UploadDocumentParams & ChosenPaper
   /** With what the refused paper was sent for, so that another one goes there too. */
   UploadedDuplicate: { originalDocumentId?: Id } & UploadDocumentParams
   PrevoyanceDocumentSelection: PrevoyanceDocuments

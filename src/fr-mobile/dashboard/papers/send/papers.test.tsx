@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/common/uploads'
+import { dayOfMonth } from '@local-server/http'
 import { aCareEvent } from '@test/frClaims'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
+import { alerts } from '@/platform/alerts'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -119,6 +121,63 @@ test('a quote’s file that we know from elsewhere is named, and the other is se
   expect(server.world.state(arrivals)).toHaveLength(1)
 })
 
+test('a page that can’t be read shows after its page has closed: the paper waits, and is sent without it', async () => {
+  await open('UploadDocument', {})
+  await chooseFile('broken.pdf')
+  fireEvent.press(await screen.findByText('Add a page'))
+  await chooseFile('whole.pdf')
+  await pressTwice('Send')
+  await screen.findByText(/couldn’t read page 1/)
+  expect(stack()).toEqual(['Dashboard'])
+
+  act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'documents' }))
+  await pressTwice('Choose again')
+  await screen.findByText(/couldn’t read page 1/)
+  fireEvent.press(screen.getByRole('button', { name: 'Choose again' }))
+  fireEvent.press(await screen.findByLabelText('Page 1 of 2'))
+  fireEvent.press(await screen.findByLabelText('Take out page 1'))
+  await pressTwice('Send')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
+  await waitFor(() => expect(screen.queryByText('Choose again')).toBeNull())
+})
+
+test.each<[string, () => Promise<void>]>([
+  [
+    'of a claim’s missing paper',
+    async () => {
+      const careEvent = aCareEvent({ id: 9003, careActs: [] })
+      const missingDocuments = ['health_professional_invoice'] as const
+      await open('MissingCareDocumentsUpload', { careEvent, missingDocuments })
+      fireEvent.press(await screen.findByText('The invoice'))
+    },
+  ],
+  [
+    'of a new prescription for an early renewal',
+    async () => {
+      await open('SightHasChanged', undefined)
+      fireEvent.press(await screen.findByText('New prescription'))
+    },
+  ],
+  [
+    'for a sick leave',
+    () =>
+      open('PrevoyanceDocumentSelection', {
+        prevoyanceEventId: 9501,
+        prevoyanceEventType: 'work_stoppage',
+        documentType: 'payslip',
+      }),
+  ],
+])('Back asks before it drops two pages %s', async (_, pickFirst) => {
+  const question = jest.spyOn(alerts, 'show').mockClear()
+  await pickFirst()
+  await chooseFile('a.pdf')
+  fireEvent.press(await screen.findByText(/^Add a (page|document)$/))
+  await chooseFile('b.pdf')
+  await waitFor(() => expect(stack()).toHaveLength(2))
+  fireEvent.press(await screen.findByLabelText('Go back'))
+  expect([question.mock.calls.length, stack()?.length]).toEqual([1, 2])
+})
+
 const GROUPS = '/insurance_document_groups'
 const grant = { title: 'Birth grant', category: 'other', uploadStatus: 'notUploaded' } as const
 
@@ -152,6 +211,18 @@ test.each([
       const guarantee = { guaranteeTitle: 'Birth grant', guaranteeEmoji: '👶' }
       await open('BirthGrantUploadActionPreview', { ...guarantee, previewedDoc })
       await pressTwice('Confirm this document')
+    },
+  ],
+  [
+    'a proof of portability',
+    '/ani_justifications',
+    async () => {
+      await server.control('/fr/members/101/switches/portability-begins')
+      const proof = { policyId: 401, month: dayOfMonth(0), justificationType: 'last_payslip' } as const
+      await open('MonthlyAniJustificationItem', proof)
+      await pressTwice('Send my payslip')
+      await chooseFile('a.pdf')
+      await pressTwice('Send')
     },
   ],
 ])('%s whose page was left can be sent again', async (_, path, send) => {

@@ -6,18 +6,17 @@ import { beneficiariesAddAttestationAction } from '@/api-sdk/fr/store/beneficiar
 import { insuranceDocumentsPublicAddAction } from '@/api-sdk/fr/store/resources'
 import { showToast } from '@/design-system'
 import { device } from '@/platform/device'
-import type { LocalFile } from '@/platform/files'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
-import { isFileLost } from '@/shared/common-mobile/papers/sending/checkFile'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileLost, isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { getDeviceFingerprint } from '@/foundation/device'
 import { useT, type FrT } from '../../../typed'
 import { hasLostItsRequest, type CreatedDocument, type FileUpload } from './fileUploads'
 import { guarded, type OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
-import { prepareUpload } from './prepareUpload'
+import { prepareUpload, type ChosenPaper } from './prepareUpload'
 import { uploadFile } from './queue'
 
-export interface ClaimDocument extends LocalFile {
+export interface ClaimDocument extends ChosenPaper {
   documentType: InsuranceDocumentTypes
   policyId?: Id | null
   userId?: Id | null
@@ -59,6 +58,13 @@ export const notStartedText = (error: RequestError, t: FrT) =>
     ? refusalText(error, t)
     : t('app:insuranceDocumentUpload.toast.error.uploadCouldNotStart')
 
+function whyNotSent({ error, postData }: Pick<FileUpload, 'error' | 'postData'>, t: FrT) {
+  if (isFileRefused(error)) return refusalText(error, t)
+  if (isFileLost(error)) return t('app:fileUploadPreviewScreen.imageUnavailable')
+  const reason = hasLostItsRequest({ error, postData }) ? 'requestGone' : 'uploadFailed'
+  return t(`app:insuranceDocumentUpload.toast.error.${reason}`)
+}
+
 const storeActionFor = (document: CreatedDocument) =>
   document.type === InsuranceDocumentTypes.Attestation
     ? beneficiariesAddAttestationAction(document)
@@ -80,10 +86,7 @@ export const handleResponse =
     guarded(() => (error ? onComplete?.(error) : onComplete?.(null, documents)))
     if (!showToaster || isDuplicate(error)) return
     if (!error) return showToast({ message: t('app:insuranceDocumentUpload.toast.success') })
-    if (isFileLost(error))
-      return showToast({ variant: 'negative', message: t('app:fileUploadPreviewScreen.imageUnavailable') })
-    const reason = hasLostItsRequest({ error, postData }) ? 'requestGone' : 'uploadFailed'
-    showToast({ variant: 'negative', message: t(`app:insuranceDocumentUpload.toast.error.${reason}`) })
+    showToast({ variant: 'negative', message: whyNotSent({ error, postData }, t) })
   }
 
 export function useInsuranceDocumentUploadStartAction() {

@@ -3,7 +3,9 @@ import type { Id } from '@/api-sdk/core'
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { NewGroup } from '@/api-sdk/fr/insurance/documentGroups'
+import { wholeList } from '@/api-sdk/core/shape'
 import type { NamedFile } from '@/platform/files'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import {
   attemptShape,
@@ -23,8 +25,10 @@ export interface SharedRequest extends NewGroup {
   key: string
 }
 
-/** One paper on its way. Its own file is the copy that is sent. */
+/** One paper on its way. Its own file is the copy that is sent, or the first page of several. */
 export interface FileUpload extends Attempt, NamedFile {
+  /** The copies of all its pages, where there are several. They leave as one file, which `fileOf` makes. */
+  pages?: readonly NamedFile[]
   mimeType: string | null
   fileCategory: FileUploadCategory | null
   postUrl: string | null
@@ -41,7 +45,7 @@ export interface CreatedDocument {
 }
 
 type NewUpload = { fileUri: string; id?: string; fileName?: string | null } & Partial<
-  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'request' | 'mimeType'>
+  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'request' | 'mimeType' | 'pages'>
 >
 
 export const FileUpload = ({
@@ -61,6 +65,7 @@ export const FileUpload = ({
   // Another photo can take its place from wherever it waits.
   slot: target.slot ?? id,
   request: target.request,
+  pages: target.pages,
 })
 
 /** Messages to the support wait among the papers. They have no category. */
@@ -71,10 +76,13 @@ export const fileUploadShape = {
   ...attemptShape,
   'fileUri?': 'string',
   'fileName?': 'string',
+  'pages?': wholeList({ fileUri: 'string', fileName: 'string' }),
   'papers?': heldRequestShape.papers,
 } as const
 
 type State = { fileUploads: FileUpload[] }
+
+export const pagesOf = (entry: FileUpload): readonly NamedFile[] => entry.pages ?? [entry]
 
 export const isClaimDocument = ({ fileCategory }: FileUpload) =>
   fileCategory === FileUploadCategory.insuranceDocument
@@ -95,8 +103,9 @@ export function stateOf(entry: FileUpload) {
   if (!isNotSent(entry)) return 'sending'
   // After a restart, until the server has been asked whether it has arrived.
   if (entry.isInDoubt) return 'checking'
-  // It would be refused for ever: another photo has to take its place.
-  return isDuplicate(entry.error) ? 'known' : 'failed'
+  // These would be refused for ever: another photo has to take their place.
+  if (isDuplicate(entry.error)) return 'known'
+  return isFileRefused(entry.error) ? 'refused' : 'failed'
 }
 
 export const areTogether = (one: FileUpload, other: FileUpload) =>
@@ -126,5 +135,5 @@ export const selectUploadOfDocument = ({ fileUploads }: State, documentId: numbe
 export const copiesToKeep = ({ fileUploads }: { fileUploads: (FileUpload | HeldRequest)[] }) =>
   fileUploads.flatMap((entry) => {
     if (entry.status === UploadStatuses.Succeed) return []
-    return 'papers' in entry ? entry.papers.map(({ fileUri }) => fileUri) : entry.fileUri
+    return ('papers' in entry ? entry.papers : pagesOf(entry)).map(({ fileUri }) => fileUri)
   })

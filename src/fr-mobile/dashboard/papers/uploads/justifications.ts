@@ -3,12 +3,12 @@ import { url, useApiSdk, type ApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
-import type { LocalFile } from '@/platform/files'
-import { prepareUpload, type Target } from './prepareUpload'
+import { prepareUpload, type ChosenPaper, type Target } from './prepareUpload'
 import { uploadFile } from './queue'
+import { forgetUnsentProof } from './tellUnsentProof'
 import type { OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
-interface Justification extends LocalFile {
+interface Justification extends ChosenPaper {
   onComplete?: OnComplete<unknown> | null
 }
 
@@ -18,8 +18,10 @@ interface AniJustification extends Justification {
   monthDate?: string | null
 }
 
-const start = (sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) =>
-  uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
+function start(sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) {
+  forgetUnsentProof()
+  return uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
+}
 
 export function useAniUploadStartAction() {
   const sdk = useApiSdk()

@@ -19,11 +19,13 @@ import { onSignOut } from '@/foundation/signOut'
 import { translator } from '@/foundation/texts'
 import type { FrTextKey } from '../../../typed'
 import { dropGroupIfEmptyAction } from './emptyGroups'
+import { fileOf } from './fileOf'
 import {
   hasLostItsRequest,
   isClaimDocument,
   isForClaim,
   isForGroup,
+  pagesOf,
   type CreatedDocument,
   type FileUpload,
   type SharedRequest,
@@ -64,8 +66,9 @@ function groupFor(request: SharedRequest, isRetry: boolean, tools: Tools) {
 }
 
 async function send(entry: FileUpload, { tools, api, onProgress }: Request) {
-  const { fileCategory, fileUri, fileName, mimeType, postUrl: path, postData } = entry
+  const { fileCategory, postUrl: path, postData } = entry
   if (!path) throw new Error(`The fileUpload id ${entry.id} has no address`)
+  const { fileUri, fileName, mimeType } = await fileOf(entry)
   const post = () =>
     sendFile<Partial<CreatedDocument>[] | undefined>(api, {
       path,
@@ -133,7 +136,7 @@ const withoutRequest = (postData: FileUpload['postData']) =>
   )
 
 export const queue = createQueue<FileUpload, DocumentOnFile[]>({
-  filesOf: (entry) => [entry],
+  filesOf: pagesOf,
   async complete(entry, tools) {
     const { request, postData, error } = entry
     const isLost = hasLostItsRequest(entry)
@@ -145,13 +148,15 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
       postData: { ...postData, document_group_id: await groupFor({ ...request, key }, !!error, tools) },
     }
   },
+  makeReady: fileOf,
   send,
   subjectOf,
   fetchAnswers,
   idOf: (documents) => documents[0]?.id,
   isAbout: (entry, [document]) => !!document && isFiledAs(entry, document),
-  async hasContentOf({ fileUri }, [document], { rawApi }) {
+  async hasContentOf(entry, [document], { rawApi }) {
     if (!document) return false
+    const { fileUri } = await fileOf(entry)
     return haveSameContent(fileUri, await localCopy(rawApi, document.public_uri, document.content_type))
   },
   knownIds({ cache, userId }, entry) {

@@ -1,13 +1,13 @@
 import { useCallback } from 'react'
 import { useApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
-import type { LocalFile } from '@/platform/files'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { Logger } from '@/foundation/logger'
 import type { FileUpload } from './fileUploads'
-import { checkSession, prepareUpload } from './prepareUpload'
+import { checkSession, prepareUpload, type ChosenPaper } from './prepareUpload'
 import { guarded } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
-interface Attachment extends LocalFile {
+interface Attachment extends ChosenPaper {
   onComplete: (result: { error: RequestError | null; response?: FileUpload }) => unknown
 }
 
@@ -15,10 +15,11 @@ interface Attachment extends LocalFile {
 export function useStartIntercomAttachmentUpload() {
   const sdk = useApiSdk()
   return useCallback(
-    async ({ onComplete, ...file }: Attachment) => {
+    async ({ onComplete, pages, ...file }: Attachment) => {
       const tools = createTools(sdk)
       try {
-        const entry = await prepareUpload(file)
+        // It is attached as it is, so nothing joins it later.
+        const entry = await prepareUpload(pages ? await toOneFile(pages) : file)
         await checkSession(tools, entry)
         guarded(() =>
           onComplete({ error: null, response: { ...entry, fileName: file.fileName || entry.fileName } }),

@@ -1,5 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { PDFDocument } from 'pdf-lib'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { arrivals } from '@local-server/common/uploads'
@@ -10,6 +11,7 @@ import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { FetchingXhr, type PhoneFormData } from '@test/xhr'
 import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, url, useApiSdk } from '@/api-sdk/core'
+import type { FormFields } from '@/api-sdk/core/http/files'
 import { createTools } from '@/api-sdk/core/tools'
 import { showToast } from '@/design-system'
 import { decryptData, EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
@@ -22,15 +24,17 @@ import { frStore, type FrState } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useMedicalChatAttachmentUploadStartAction } from '@/uncalled/fr/medicalAttachments'
 import * as running from '@/shared/common-mobile/papers/sending/queue/running'
+import * as joining from '@/platform/joinPages'
 import { removeLeftoverCopies } from '@/shared/common-mobile/papers/sending/copies'
 import { copiesToKeep } from './fileUploads'
+import { asPaper } from './prepareUpload'
 import { usePendingUploads } from './usePendingUploads'
 import { useRetryUpload } from './useRetryUpload'
 import { useStartUpload, type UploadCallbacks, type UploadSettings } from './useStartUpload'
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import { abandonAttemptAction, insuranceDocumentUploadRemoveAction, queue } from './queue'
+import { abandonAttemptAction, forgetGroup, insuranceDocumentUploadRemoveAction, queue } from './queue'
 
-jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
+jest.mock('@/design-system', () => ({ showToast: jest.fn(), dropToasts: jest.fn() }))
 
 let echoed: [string, string | File][] = []
 const echo: Area = (world) => {
@@ -182,6 +186,77 @@ describe.each([0, 50, 100])('at %i percent', (percent) => {
     expect(toasts()).toEqual(['success'])
     expect([app.result.current.rows, await files.list('uploads')]).toEqual([[], []])
   })
+})
+
+async function sheets(...widths: number[]) {
+  const all = widths.map(async (width) => {
+    const sheet = await PDFDocument.create()
+    sheet.addPage([width, 50])
+    return pick(`${width}.pdf`, await sheet.save({ useObjectStreams: false }))
+  })
+  return asPaper(await Promise.all(all))
+}
+
+test.each([
+  ['while its pages are joined', undefined, 0],
+  ['while it is on its way', 50, 0],
+  ['once it has arrived', 100, 1],
+])(
+  'a paper of two pages whose app ends %s is there once after one press',
+  async (_, percent, arrivedBefore) => {
+    const first = launch()
+    // The app can't make out that the file has arrived, so only the answer to the retry tells.
+    local.fault({ path: '/files/*', status: 503 })
+    let cut = () => Promise.resolve()
+    if (percent !== undefined) cut = stallAt(percent)
+    else
+      jest.spyOn(joining, 'joinPages').mockReturnValueOnce(
+        new Promise((_resolve, reject) => {
+          cut = async () => reject(new Error())
+        }),
+      )
+    await first.send(await sheets(11, 12))
+    await waitFor(() => expect(arrived()).toHaveLength(arrivedBefore))
+    // That is when the page says that it is on its way, and when a sign-out asks first.
+    expect(first.state().fileUploads).toMatchObject([{ status: 'uploading', pages: [{}, {}] }])
+
+    first.die()
+    await cut()
+    await settle()
+    await files.empty('cache')
+    await files.empty('downloads')
+    const app = launch()
+    await settle()
+    expect(app.result.current.rows).toMatchObject([{ status: 'timedout' }])
+    await app.pressRetryTwice()
+    await waitFor(() => expect(app.result.current.rows).toEqual([]))
+    const pages = (await PDFDocument.load(arrived()[0]!.bytes)).getPages()
+    expect([arrived().length, pages.map((page) => page.getWidth())]).toEqual([1, [11, 12]])
+    expect(await files.list('uploads')).toEqual([])
+  },
+)
+
+test('a request whose app ends while its second paper is joined stays one request', async () => {
+  const request = { key: 'glasses', title: 'Lunettes', emoji: '👓' }
+  const first = launch({ request })
+  let end = () => {}
+  jest
+    .spyOn(joining, 'joinPages')
+    .mockReturnValueOnce(new Promise((_, reject) => (end = () => reject(new Error()))))
+  await first.send(await pick('bill.pdf'))
+  await first.send(await sheets(11, 12))
+  await waitFor(() => expect(arrived()).toHaveLength(1))
+  first.die()
+  end()
+  await settle()
+  forgetGroup(request)
+
+  const app = launch()
+  await settle()
+  await app.pressRetryTwice()
+  await waitFor(() => expect(arrived()).toHaveLength(2))
+  const [group, other] = arrived().map(({ fields }) => (fields as FormFields).document_group_id)
+  expect([group, other]).toEqual([expect.any(String), group])
 })
 
 test('of two papers for one claim, the start settles the one that arrived, and keeps the other', async () => {

@@ -2,11 +2,11 @@ import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-s
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import type { LocalFile } from '@/platform/files'
 import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useInsuranceDocumentUploadStartAction, type ClaimDocument } from './claimDocuments'
 import { useAniUploadStartAction, useExemptionUploadStartAction } from './justifications'
+import type { ChosenPaper } from './prepareUpload'
 import { useStartIntercomAttachmentUpload } from './supportAttachments'
 import { refreshWhenOnFile } from './useRetryUpload'
 import type { FileUpload } from './fileUploads'
@@ -18,11 +18,13 @@ export interface UploadResult {
   localFileUri: string
   /** For a support attachment: the copy to attach. */
   response?: FileUpload
+  /** For a proof, which no list keeps once it has failed. */
+  sendAgain?(): unknown
 }
 
 /** Where a file goes. The upload screens carry these as route parameters. */
 export interface UploadSettings extends Partial<
-  Omit<ClaimDocument, keyof LocalFile | 'onComplete' | 'onQueued' | 'policyId' | 'userId'>
+  Omit<ClaimDocument, keyof ChosenPaper | 'onComplete' | 'onQueued' | 'policyId' | 'userId'>
 > {
   uploadCategory?: Exclude<FileUploadCategory, 'medicalChatAttachment'>
   /** "yyyy-mm" */
@@ -55,9 +57,9 @@ export function useStartUpload() {
   return function startUpload({
     override,
   }: {
-    override: UploadSettings & UploadCallbacks & LocalFile
+    override: UploadSettings & UploadCallbacks & ChosenPaper
   }): Promise<boolean> {
-    const { fileUri, fileName, mimeType, ...settings } = override
+    const { fileUri, fileName, mimeType, pages, ...settings } = override
 
     function report({ error, ...rest }: Omit<UploadResult, 'localFileUri'>) {
       if (isDuplicate(error)) guarded(() => settings.handleDuplicate?.({ error }))
@@ -68,7 +70,14 @@ export function useStartUpload() {
       fileUri,
       fileName,
       mimeType,
+      pages,
       onComplete: (error: RequestError | null) => report({ error }),
+    }
+
+    const proof = {
+      ...file,
+      onComplete: (error: RequestError | null) =>
+        report({ error, sendAgain: () => startUpload({ override }) }),
     }
 
     guarded(() => settings.onStart?.())
@@ -78,14 +87,14 @@ export function useStartUpload() {
       case FileUploadCategory.aniJustification:
         return dispatch(
           startAni({
-            ...file,
+            ...proof,
             policyId: settings.aniPolicyId ?? policyId,
             type: settings.aniJustificationType,
             monthDate: settings.aniMonth,
           }),
         )
       case FileUploadCategory.exemptionJustification:
-        return dispatch(startExemption({ ...file, exemptionId: settings.exemptionId }))
+        return dispatch(startExemption({ ...proof, exemptionId: settings.exemptionId }))
       default: {
         const documentType = settings.documentType ?? InsuranceDocumentTypes.Claim
         return dispatch(startClaimDocument({ ...settings, ...file, documentType, userId, policyId }))

@@ -7,24 +7,25 @@ import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
-import { isFileRefused, refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { refusalText } from '@/shared/common-mobile/papers/choosing/refusalText'
+import { isFileRefused } from '@/shared/common-mobile/papers/sending/checkFile'
+import { usePolicyBanner } from '../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../typed'
 import { PaperCard } from '../../papers/pages/PaperCard'
-import { usePaperState } from '../../papers/pages/useChosenPapers'
+import { usePagesOnlyHere } from '../../papers/pages/useChosenPapers'
 import { DocumentValidation } from './DocumentValidation'
 import { useSendQuote, type Outcome } from './useSendQuote'
 
 export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
   const t = useT()
+  const banner = usePolicyBanner()
   const { papers, isSending, failure, send, add, remove, changePages } = useSendQuote()
-  const stateOf = usePaperState()
   const [fresh, setFresh] = useState<LocalFile>()
   /** The failure that the member has answered by changing the pages. */
   const [answered, setAnswered] = useState<unknown>()
-  // A failed try stays among the documents, unless its file was refused.
-  const unsent = papers.filter((paper) => stateOf(paper) === 'chosen' || isFileRefused(paper.refusal))
+  const pagesOnlyHere = usePagesOnlyHere(papers)
   const isAdding = useLatest(Boolean(fresh))
-  useIsUnfinished(Boolean(fresh) || unsent.length > 0 || (papers.length > 0 && !isSending))
+  useIsUnfinished(Boolean(fresh) || pagesOnlyHere > 0 || (papers.length > 0 && !isSending))
 
   const pick = (documentCounts: number) =>
     navigation.navigate('UploadDocument', {
@@ -79,13 +80,8 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     <Screen.Container backgroundColor="white">
       <Screen.Nav
         title={title}
-        leftItem={
-          <PagesBackButton
-            count={isSending ? 0 : unsent.flatMap(({ pages }) => pages).length}
-            title={title}
-            onBack={navigation.goBack}
-          />
-        }
+        banner={banner}
+        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
       />
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t('app:quoteDocumentsScreen.subtitle')} />

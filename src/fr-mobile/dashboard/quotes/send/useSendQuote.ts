@@ -10,7 +10,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import type { FrState } from '../../../store/frStore'
 import { newPaper, paperState, withRefusals, type Paper } from '../../papers/pages/paper'
 import { useForgetTries } from '../../papers/pages/useChosenPapers'
-import { useSendPapers } from '../../papers/pages/useSendPapers'
+import { outcomeOf, useSendPapers } from '../../papers/pages/useSendPapers'
 import { wasRefused } from '../../papers/sent/documentTags'
 import { release } from './pages'
 
@@ -72,7 +72,8 @@ export function useSendQuote() {
     replace(waiting, released)
 
     const request = { key: quote.key, title: 'Devis', emoji: '🔎' }
-    const { refusals } = await sendTogether(released, request, { documentType: InsuranceDocumentTypes.Quote })
+    const settings = { documentType: InsuranceDocumentTypes.Quote }
+    const { refusals } = await sendTogether(released, request, settings).catch(outcomeOf)
     const isDone = (paper: Paper) => {
       const refusal = refusals[released.indexOf(paper)]
       return released.includes(paper) && (!refusal || isDuplicate(refusal))

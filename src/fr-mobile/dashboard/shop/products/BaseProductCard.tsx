@@ -15,7 +15,7 @@ interface Props extends ProductCard {
 /** A product among others, in any store. */
 export function BaseProductCard(props: Props) {
   const { title, brand, notice, imageUrl, imageFit, imageGround, onPress } = props
-  const { price, compareAtPrice, currencyCode, condition } = props
+  const { price, compareAtPrice, currencyCode } = props
   const { imgWidth = TILE, imgHeight = TILE } = props
   const t = useT()
   const now = price === undefined ? undefined : formatShopPrice(price, currencyCode)
@@ -53,11 +53,6 @@ export function BaseProductCard(props: Props) {
             <Strike size="size14" weight="regular" color="grey700">
               {usual}
             </Strike>
-          </Text>
-        )}
-        {condition && (
-          <Text size="size14" color="grey700">
-            {condition}
           </Text>
         )}
         {brand ? (

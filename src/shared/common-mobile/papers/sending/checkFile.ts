@@ -1,5 +1,6 @@
 import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
 import { files, type LocalFile } from '@/platform/files'
+import type { UnreadablePageError } from '@/platform/joinPages'
 import { getFileExtension, parseMimeType } from '@/foundation/files'
 
 export const MAX_FILE_MEGABYTES = 20
@@ -12,6 +13,16 @@ export class RefusedFileError extends Error {
     super(`The file can't be sent: ${reason}`)
   }
 }
+
+/** What an attempt remembers of why its file can't be sent. */
+export type FileRefusal = Partial<Pick<RefusedFileError, 'reason'> & Pick<UnreadablePageError, 'index'>>
+
+/**
+ * Another try changes nothing before the member has chosen another file, or taken out a page. Also for what an attempt
+ * remembers of its error.
+ */
+export const isFileRefused = (error: unknown): error is Error & FileRefusal =>
+  ['UnreadablePageError', 'RefusedFileError'].includes((error as Error | null | undefined)?.name ?? '')
 
 /** The copy of what waits to be sent is gone. A phone that is restored gets the list back, but no medical papers. */
 export class LostFileError extends Error {

@@ -37,6 +37,18 @@ export async function copyForUpload(file: LocalFile, { convertToJpeg = false, pr
 export const removeCopy = (fileUri: string) =>
   files.remove(fileUri).catch((error) => Logger.warn('Could not delete the copy of an upload', { error }))
 
+/** All of them or none: with a page or a paper less, it would be another request. */
+export async function copyAllForUpload(given: readonly LocalFile[]) {
+  const copies: Awaited<ReturnType<typeof copyForUpload>>[] = []
+  try {
+    for (const file of given) copies.push(await copyForUpload(file))
+    return copies
+  } catch (error) {
+    await Promise.all(copies.map(({ fileUri }) => removeCopy(fileUri)))
+    throw error
+  }
+}
+
 /** Deletes all copies of one owner. */
 export async function removeCopiesOf(prefix: string) {
   const uris = await files.list('uploads').catch(() => [])

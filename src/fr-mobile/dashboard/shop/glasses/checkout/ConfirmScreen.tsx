@@ -1,8 +1,8 @@
-import { isSameId } from '@/api-sdk/core'
 import { BaseText, Button, Screen, VStack } from '@/design-system'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { isMeantFor } from '../../../../shopping/glasses/wearers'
 import { useT, type FrScreen } from '../../../../typed'
 import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
 import { useGlassesCheckout } from './context'
@@ -18,7 +18,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutC
   const { wearerId, isSelf } = useWearer()
   const { checkout } = useGlassesCheckout()
   const { frame, beneficiary, grownUpIds, blueFilterSelected, clipOnSelected, pupillaryDistance } = checkout
-  const isGrownUp = grownUpIds.some((id) => isSameId(id, wearerId))
+  const isGrownUp = !beneficiary || isMeantFor({ forKid: false }, beneficiary, grownUpIds)
   const { placeOrder, isOrdering } = usePlaceOrder(({ id: orderId }, isOutdated) => {
     // Nothing that led to the order is to be seen again.
     navigation.navigate('Dashboard')

@@ -1,6 +1,11 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import type { EyewearCampaign, EyewearFrame } from '@/api-sdk/fr/glasses'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Box, Text, VStack } from '@/design-system'
 import { LabeledValue } from '@/design-system/list/LabeledValue'
+import { getAge } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
+import { useMyCoverPeriod } from '../../../../policy/useMyCoverPeriod'
 import { useGlassesPrice } from '../../../../shopping/glasses/useGlassesPrice'
 import { useT } from '../../../../typed'
 import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
@@ -20,6 +25,10 @@ interface Props {
 export function EyewearProductDetails({ frame, campaign, forKid }: Props) {
   const t = useT()
   const price = useGlassesPrice({ forKid })
+  const { firstDay } = useMyCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data)
+  const today = useToday()
+  // An earlier insurer may have paid for a pair that we don't know of.
+  const isNewHere = firstDay !== undefined && getAge(firstDay, today) < 2
   return (
     <VStack gap="$px56">
       <EyewearCampaignBanner campaign={campaign} context="product" />
@@ -47,6 +56,7 @@ export function EyewearProductDetails({ frame, campaign, forKid }: Props) {
       {price?.isFree && (
         <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
           <Text color="grey800">{t('eyewear:product.costAndCoverageDescription')}</Text>
+          {isNewHere && <Text color="grey800">{t('eyewear:product.earlierInsurer')}</Text>}
         </ProductSection>
       )}
     </VStack>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -65,6 +66,17 @@ test.each([
     expect(queryClient.isFetching()).toBe(0)
     expect(claims()).toHaveLength(isFree ? 3 : 0)
   })
+})
+
+test.each([
+  [400, 1],
+  [800, 0],
+])('covered here for %i days, a member reads %i times that an earlier pair counts', async (days, times) => {
+  const policy = server.world.state(frMembers).byId(140)!.profile!.currentPolicy!
+  policy.startDate = new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10)
+  await open(140, { frameId: 801 })
+  await screen.findByText('What you pay')
+  expect(screen.queryAllByText(/^A pair that another insurer reimbursed/)).toHaveLength(times)
 })
 
 test('who has used her allowance reads for whom a frame is free, or from which day', async () => {

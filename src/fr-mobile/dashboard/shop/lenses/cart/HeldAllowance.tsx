@@ -16,8 +16,8 @@ const coverable = ({ items }: ContactLensCart) =>
     .reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
 
 /**
- * Why the same lenses could cost less: the cover has yet to begin, is over or waits for proofs, an order keeps its part of the allowance
- * while it waits for its payment, or the next year’s allowance is near.
+ * Why the same lenses could cost less: the cover has yet to begin, is over or waits for proofs, an order keeps its part of
+ * the allowance while it waits for its payment, or the next year’s allowance is near.
  */
 export function HeldAllowance({ cart }: { cart: ContactLensCart }) {
   const t = useT()

@@ -45,9 +45,7 @@ export default function DocumentUploadPreviewScreen({
       <Screen.Nav
         alwaysShowTitle
         title={picking.titleOverride}
-        leftItem={
-          <PagesBackButton count={fresh.length} title={picking.titleOverride} onBack={navigation.goBack} />
-        }
+        leftItem={<PagesBackButton count={fresh.length} onBack={navigation.goBack} />}
       />
       <PagesPreview pages={pages} onTakeOut={isSending ? undefined : takeOut} />
       <Screen.FixedActionArea noShadow>

@@ -2,6 +2,7 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit'
 import type { Id, RequestError } from '@/api-sdk/core'
 import { generateStringIdentifier } from '@/foundation/identifiers'
+import type { FileRefusal } from '../checkFile'
 import type { DuplicateError } from '../duplicate'
 
 export const UploadStatuses = {
@@ -39,7 +40,10 @@ export interface Attempt {
   /** From 0 to 1. */
   progress?: number
   error:
-    (Pick<RequestError, 'name' | 'status' | 'kivocode'> & Partial<Pick<DuplicateError, 'document_id'>>) | null
+    | (Pick<RequestError, 'name' | 'status' | 'kivocode'> &
+        Partial<Pick<DuplicateError, 'document_id'>> &
+        FileRefusal)
+    | null
   /** The request's answer, or what was found on the server in its place. */
   response: unknown
   /** The member has seen it among what has arrived, so only the page that it was sent from still asks for it. */
@@ -114,9 +118,11 @@ const slice = createSlice({
       change(list, id, { earlierIds }),
     progress: (list, { payload }: About<{ ratio: number }>) =>
       change(list, payload.id, { progress: payload.ratio }),
-    fail(list, { payload: { id, error } }: About<{ error: RequestError & { document_id?: number } }>) {
-      const { name, status, kivocode, document_id } = error
-      moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode, document_id } })
+    fail(list, { payload: { id, error } }: About<{ error: NonNullable<Attempt['error']> }>) {
+      const { name, status, kivocode, document_id, reason, index } = error
+      moveTo(list, id, UploadStatuses.Failed, {
+        error: { name, status, kivocode, document_id, reason, index },
+      })
     },
     timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
       moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),

@@ -160,6 +160,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         // Of a double press, the second has cleared the last try's error in the list.
         const fields = await rules.complete?.({ ...entry, error: given.error }, sending.tools)
         if (fields) dispatch(steps.complete({ id, fields }))
+        await rules.makeReady?.(entry)
         const response = await dispatch(request({ ...entry, ...fields }, sending))
         dispatch(steps.succeed({ id, response }))
         return response

@@ -1,6 +1,5 @@
-import type { FilePart } from '@/api-sdk/core'
 import { checkFile } from '../checkFile'
-import { copyForUpload, removeCopy } from '../copies'
+import { copyAllForUpload } from '../copies'
 import { sendFiles } from '../sendFile'
 import { newAttempt } from './attempts'
 import type { HeldRequest } from './heldRequest'
@@ -14,14 +13,8 @@ export type NewRequest = Pick<
 /** Checks the papers, and copies them to where they last. Each keeps the name under which it is sent. */
 export async function holdRequest(request: NewRequest, { anyKind = false } = {}): Promise<HeldRequest> {
   for (const paper of request.papers) await checkFile(paper, { anyKind })
-  const papers: FilePart[] = []
-  try {
-    for (const paper of request.papers)
-      papers.push({ ...paper, fileUri: (await copyForUpload(paper)).fileUri })
-  } catch (error) {
-    await Promise.all(papers.map(({ fileUri }) => removeCopy(fileUri)))
-    throw error
-  }
+  const copies = await copyAllForUpload(request.papers)
+  const papers = request.papers.map((paper, index) => ({ ...paper, fileUri: copies[index]!.fileUri }))
   return { ...newAttempt(), ...request, papers }
 }
 

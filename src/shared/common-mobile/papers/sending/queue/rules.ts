@@ -38,12 +38,14 @@ export interface Request {
  */
 export interface QueueRules<Entry extends Attempt, Answer> {
   /** The copies that go with the request. They are deleted once the server has them. */
-  filesOf(entry: Entry): LocalFile[]
+  filesOf(entry: Entry): readonly LocalFile[]
   /**
    * What the request needs beside its papers, such as the group that they go into. It is asked for only now, when they
    * are safe in the list, and then kept for a later try.
    */
   complete?(entry: Entry, tools: Tools): Promise<Partial<Entry>>
+  /** Makes its papers fit to leave, such as one file of several pages. If that fails, nothing has left. */
+  makeReady?(entry: Entry): Promise<unknown>
   /** Makes the request from the entry alone, since the app may have been ended since the press. */
   send(entry: Entry, request: Request): Promise<unknown>
   /**
