@@ -69,6 +69,7 @@ test('Camille corrects her address and her daughter’s details, but not her par
   app.expectFailure(/Could not update/)
   await field(page, fr(`${PROFILE}.info.email`)).fill(member(102).email)
   await saveButton(page, fr).click()
+  await button(page, fr(`${FORMS}.email.check.yes`)).click()
   await expect(shown(page, fr('frShared:apiError.emailAlreadyExists'))).toBeVisible()
   await field(page, fr(`${PROFILE}.info.email`)).fill(camille.email)
   await field(page, fr(`${PROFILE}.info.phone`)).fill('06 12 34 56 78')
@@ -131,7 +132,7 @@ test('the prompt leads Chloé to her missing number, and then goes', async ({ ap
 
 const LINK = 'frShared:teletransmission'
 const ALERTS: [status: string, text: string, action?: string][] = [
-  ['pending', `${LINK}.activation.title`, `${LINK}.activation.cta`],
+  ['pending', `${LINK}.activation.title`],
   ['overlapping', `${LINK}.overlapping.title`, `${PROFILE}.surco.alert.cta`],
   ['wrong_referent', `${LINK}.error.title`, `${LINK}.error.cta`],
   ['CMU', `${LINK}.cmu.paragraph.second`, `${LINK}.cmu.cta`],
@@ -193,7 +194,7 @@ test('Camille removes Julien once, then keeps him after all', async ({ app, page
   await release()
   await button(page, /^Julien Moreau.*Last day of cover/).click()
   await button(page, en(`${PROFILE}.removal.details`)).click()
-  await expect(shown(page, /and then has a Madelin contract/)).toBeVisible()
+  await expect(shown(page, /and then has a self-employed person’s contract/)).toBeVisible()
   await button(page, en(`${REMOVAL}.body.button.cancelRemoval`), { exact: true }).click()
   await expect(button(page, en(`${PROFILE}.removal.remove`, { firstName: 'Julien' }))).toBeVisible()
 

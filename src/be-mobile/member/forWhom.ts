@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeDependent } from '@/api-sdk/be/records/family'
@@ -32,10 +33,13 @@ export function usePatient(insuranceProfileId: Id | null | undefined) {
   return family?.find(({ insuranceProfile }) => insuranceProfile?.id === insuranceProfileId)
 }
 
-/** Whether to offer to send papers for the person whom a page is about. The offer stays while the family isn't known. */
-export function useMayActFor(isPatient: (person: BeDependent) => boolean) {
+/** Gives whether to offer to send papers for somebody. The offer stays while the family isn't known. */
+export function useMayActFor() {
   const { data: people } = usePeopleToActFor()
-  return !people || people.some(isPatient)
+  return useCallback(
+    (isPatient: (person: BeDependent) => boolean) => !people || people.some(isPatient),
+    [people],
+  )
 }
 
 /** The member's lists leave out what was sent for somebody whose care is hidden from them. Undefined while that isn't known. */

@@ -1,5 +1,5 @@
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { createDate, getAge } from '@/foundation/dates'
+import { addMonths, addYears, createDate, formatDate, getAge, parseDate } from '@/foundation/dates'
 import type { IdentityTextKey } from './feature'
 import { formatString, SSN_FORMAT } from './masks'
 
@@ -42,6 +42,17 @@ export const isCoveredUnderParent = (person: Numbered) =>
 /** No parent had a number when the child was added, it couldn't be stored for them, or they are on another card. */
 export const isUnattached = (person: Numbered) =>
   isCoveredUnderParent(person) && person.referentSsns.length === 0
+
+const MONTHS_TO_GET_A_NUMBER = 3
+
+/** The birthday on which a parent's number stops counting for a child, once it is near. */
+export function getOwnNumberDue(person: Numbered, today: string) {
+  if (!person.birthDate || !isCoveredUnderParent(person)) return undefined
+  const birthday = addYears(parseDate(person.birthDate), ADULT_AGE)
+  return birthday <= addMonths(parseDate(today), MONTHS_TO_GET_A_NUMBER)
+    ? formatDate(birthday, 'yyyy-mm-dd')
+    : undefined
+}
 
 /**
  * The number that a person is covered under, as it is shown. Only a child without one is covered under a parent's. On the

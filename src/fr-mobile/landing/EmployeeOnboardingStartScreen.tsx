@@ -1,4 +1,5 @@
 import { Button, Text } from '@/design-system'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
 import { useT, type FrScreen } from '../typed'
 import { useOpenInbox } from './useOpenInbox'
@@ -9,6 +10,10 @@ export default function EmployeeOnboardingStartScreen({ navigation }: FrScreen<'
   return (
     <SignInFrame title={t('onboarding:employeeOnboardingStart.title')}>
       <Text color="grey800">{t('onboarding:employeeOnboardingStart.message')}</Text>
+      <OtherCase
+        question={t('onboarding:employeeOnboardingStart.noEmail.question')}
+        answer={t('onboarding:employeeOnboardingStart.noEmail.answer')}
+      />
       {openInbox && (
         <Button size="lg" onPress={() => void openInbox()}>
           {t('onboarding:employeeOnboardingStart.openMail')}

@@ -1,6 +1,5 @@
 import { listedSoFar } from '@/api-sdk/core'
 import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
-import { formatNumericDay } from '@/foundation/dates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT } from '../typed'
 import { offerImageOf } from './glasses/frameImages'
@@ -27,9 +26,6 @@ export const glasses: Store = {
     // A price would else come up before the member's eyes.
     if (!query.data || !price) return undefined
     const cost = costLabel(price, t)
-    const condition = price.from
-      ? t('eyewear:catalogFrame.from', { day: formatNumericDay(price.from) })
-      : price.names && t('eyewear:catalogFrame.for', { names: price.names })
     return [
       {
         id: 'glasses',
@@ -48,10 +44,9 @@ export const glasses: Store = {
               imageUrl: image?.smallUri,
               imageFit: image?.isPhotoshoot ? 'cover' : 'contain',
               imageGround: image?.backgroundColor ?? undefined,
-              // Where nobody can order them, they have no price.
-              price: price.isFree ? 0 : undefined,
+              // For whom alone they are free, or from when, stands above them once.
+              price: price.isFree && !price.names ? 0 : undefined,
               compareAtPrice: frame.price ?? undefined,
-              condition,
               notice: [
                 frame.colorName,
                 frame.status === 'out_of_stock' && t('eyewear:catalogFrame.outOfStock'),

@@ -14,8 +14,6 @@ export interface ProductCard {
   price?: number
   /** What it costs elsewhere. */
   compareAtPrice?: number
-  /** For whom alone, or from when, that price holds. */
-  condition?: string
   currencyCode?: string
   /** What the member should know before they open it, such as that it is sold out. */
   notice?: string

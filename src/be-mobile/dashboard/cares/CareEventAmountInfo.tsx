@@ -59,9 +59,7 @@ function useRefusedPapers({ status, startDate, insuranceProfileId }: CareEventDe
 function useWait({ status, startDate, careActsSources }: CareEventDetailsRecord, hasRefusedPapers: boolean) {
   const today = useToday()
   if (hasRefusedPapers) return 'refusedPaper'
-  const isFresh = [startDate, ...careActsSources.map((source) => source.uploadedOrRetrievedAt)].some(
-    (day) => day && isRecent(day, today),
-  )
-  if (startDate && !isFresh) return 'late'
+  const days = [startDate, ...careActsSources.map((source) => source.uploadedOrRetrievedAt)]
+  if (!days.some((day) => isRecent(day, today))) return 'late'
   return status === 'on_hold' ? 'onHold' : 'inProgress'
 }

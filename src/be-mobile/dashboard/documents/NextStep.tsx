@@ -1,6 +1,7 @@
 import { isSameId } from '@/api-sdk/core'
 import type { UserDocument } from '@/api-sdk/be/records/document'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
+import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { Button, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { documentTitle } from '../../formats/documentLabels'
@@ -9,6 +10,9 @@ import { documentStatusOf } from '../../formats/statuses'
 import { useMayActFor } from '../../member/forWhom'
 import { useDisplayIntercom } from '../../support/useDisplayIntercom'
 import { useOpen, useT } from '../../typed'
+import { cameWith } from './cameWith'
+
+const ILLNESS = 'severe_illness_declaration'
 
 /** What the status of a paper on file means for whoever waits for its money or its answer. */
 export function NextStep({ document }: { document: UserDocument }) {
@@ -20,10 +24,15 @@ export function NextStep({ document }: { document: UserDocument }) {
   if (!status || status === 'processed' || status === 'unconfirmed') return null
 
   const isLate = status === 'in_progress' && !isRecent(document.createdAt, today)
-  const words = isLate ? t('app:userDocument.late') : t(`app:userDocument.documentStatus.${status}.subLabel`)
+  function words() {
+    if (isLate) return t('app:userDocument.late')
+    if (status === 'examined' && document.type === ILLNESS) return t('app:userDocument.examinedIllness')
+    return t(`app:userDocument.documentStatus.${status}.subLabel`)
+  }
   return (
     <>
-      <Text>{(status === 'rejected' && document.rejectionContent) || words}</Text>
+      {/* The insurer's own reason says more. */}
+      {!(status === 'rejected' && document.rejectionContent) && <Text>{words()}</Text>}
       {(status === 'examined' || isLate) && (
         <Button
           size="sm"
@@ -44,14 +53,26 @@ export function NextStep({ document }: { document: UserDocument }) {
 
 const OF_A_QUOTE = ['detailed_quote', 'dental_treatment_plan', 'dental_form', 'medical_imagery']
 
-/** Opens the form that the paper was sent from. A report on a stay is asked for on the stay's own page. */
-function SendAgain({ document: { type, userId } }: { document: UserDocument }) {
+/**
+ * Opens the form that the paper was sent from, or the claim that waits for it: a new one wouldn't complete that. A report on
+ * a stay is asked for on the stay's own page.
+ */
+function SendAgain({ document }: { document: UserDocument }) {
+  const { type, userId } = document
   const t = useT()
   const open = useOpen()
-  const mayAct = useMayActFor(({ user }) => isSameId(user.id, userId))
+  const mayAct = useMayActFor()(({ user }) => isSameId(user.id, userId))
+  const { data: blocked } = useReimbursementRequestsQuery()
   if (!mayAct || !userId || type === 'medical_report') return null
+  const request = blocked?.find((one) => cameWith(document, one))
+  if (request)
+    return (
+      <Button size="sm" onPress={open('UnblockReimbursementRequest', { reimbursementRequestId: request.id })}>
+        {t('app:userDocument.forBlockedRequest.open')}
+      </Button>
+    )
   const onPress =
-    type === 'severe_illness_declaration'
+    type === ILLNESS
       ? open('RequestApproval', {
           coverageItemTitle: t('app:careCaseJournal.careType.severe_illness'),
           beneficiaryId: userId,

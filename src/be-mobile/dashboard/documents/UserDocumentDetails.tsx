@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function UserDocumentDetails({ document, onOpenRequest }: Props) {
-  const { id, userId, type, createdAt } = document
+  const { id, userId, type, createdAt, rejectionContent } = document
   const t = useT()
   const careEvents = useDocumentCareEventsQuery(id)
   const cares = listedSoFar(careEvents.data)
@@ -29,6 +29,7 @@ export function UserDocumentDetails({ document, onOpenRequest }: Props) {
       <VStack gap="$px12" sx={{ alignItems: 'flex-start', paddingTop: '$px16' }}>
         <Strong>{documentDate(createdAt, t)}</Strong>
         {tag && <Tag highContrast {...tag} />}
+        {rejectionContent ? <Text>{rejectionContent}</Text> : null}
         {onOpenRequest ? (
           <>
             <Text>{t('app:userDocument.forBlockedRequest.text')}</Text>

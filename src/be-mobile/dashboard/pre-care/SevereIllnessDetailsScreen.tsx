@@ -28,7 +28,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const { data: illness, error, refetch } = useUserSevereIllnessQuery(route.params.severeIllnessId)
   const patientId = illness?.insuranceProfileId
   const patient = usePatient(patientId)
-  const mayAct = useMayActFor(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
+  const mayAct = useMayActFor()(({ insuranceProfile }) => !patientId || insuranceProfile?.id === patientId)
   const { lastDay, mayEndBefore } = useCoverEnd()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const isCoveredLater = isFutureDependent({ startDate: firstDayOfCover(patient, info) }, today)

@@ -45,7 +45,7 @@ test('a former partner is asked for their own debt alone, which no reimbursement
   await screen.findAllByText('We overpaid you', {}, slowly)
   fireEvent.press(screen.getByRole('button', { name: 'See what is left to pay back' }))
   await screen.findByText('€115 to pay back for Julien', {}, slowly)
-  screen.getByText('Your cover has ended: pay this amount by card.')
+  screen.getByText('Your cover has ended: pay what is left by card.')
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
   expect(screen.queryByText(/to pay back for (Camille|Zoé)/)).toBeNull()
 })

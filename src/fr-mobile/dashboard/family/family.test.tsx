@@ -10,7 +10,7 @@ import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
-import { addYears, formatDate } from '@/foundation/dates'
+import { addMonths, addYears, formatDate } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
 import { formatString, SSN_FORMAT } from '../../identity/masks'
@@ -131,9 +131,11 @@ test('who removes a partner reads which children’s reimbursements still go to 
   julien!.currentSettlementIban = zoe!.currentSettlementIban = { id: 2, iban: 'FR1420041010050500013M02606' }
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
   fireEvent.press(await screen.findByRole('button', { name: /^Remove Julien/ }, slowly))
-  fireEvent.press(await screen.findByRole('radio', { name: /^Has a Madelin/ }, slowly))
+  fireEvent.press(await screen.findByRole('radio', { name: /Madelin/ }, slowly))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
   await screen.findByText(/^Reimbursements for Zoé still go to Julien’s account/, {}, slowly)
+  // Only we can end the cover on the eve of the next.
+  screen.getByText(/^Does that cover start later\?/)
 })
 
 test('who removes a committed partner isn’t told that their cover outlasts a portability', async () => {
@@ -147,12 +149,14 @@ test('who removes a committed partner isn’t told that their cover outlasts a p
   expect(await screen.findByText(/^Julien stays covered/, {}, slowly)).toHaveTextContent(new RegExp(lastDay))
 })
 
-test('on the 18th birthday, the parents read that the child’s own number is missing', async () => {
+test('shortly before the 18th birthday, the parents read that the child needs an own number, and that day that it’s missing', async () => {
   const { user, profile } = memberOf(103)
   expect(profile!.ssn).toBeNull()
+  user.birthDate = formatDate(addYears(addMonths(new Date(), 2), -18), 'yyyy-mm-dd')
   const missing = /^Missing: without it/
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
   await screen.findByText('Parent’s Social Security number', {}, slowly)
+  screen.getByText(/^To add before .*: a parent’s will no longer count$/)
   expect(screen.queryByText(missing)).toBeNull()
   user.birthDate = formatDate(addYears(new Date(), -18), 'yyyy-mm-dd')
   await act(() => queryClient.invalidateQueries())
@@ -170,18 +174,22 @@ test('until the own first day, nobody sets up a child’s link, and nobody says 
   expect(screen.queryByText(/It usually takes a few days/)).toBeNull()
 })
 
-test('where a certificate is asked for, the one that was sent for this person is acknowledged', async () => {
+test.each([
+  ['acknowledged', 'document_received', /^We received a certificate on/],
+  ['refused', 'rejected_unreadable', /^We couldn’t accept the certificate of/],
+] as const)('where a certificate is asked for, the last one is said to be %s', async (_, status, told) => {
   await server.control('/fr/members/103/teletransmission', { status: 'unknown_beneficiary' })
   server.world.state(frDocuments).add(
     memberOf(101) as Insured,
     { bytes: new Uint8Array([1]), contentType: 'application/pdf' },
     {
       type: 'attestation',
+      status,
       beneficiariesInsuranceProfileIds: [203],
     },
   )
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 203 })
-  expect(await screen.findByText(/^We received a certificate on/, {}, slowly)).toBeVisible()
+  expect(await screen.findByText(told, {}, slowly)).toBeVisible()
 })
 
 test('once the cover is over, nobody is led to take the statements from the next insurer', async () => {
@@ -330,12 +338,21 @@ test('after a saving that failed in part, the member can go back to the account 
     fireEvent.changeText(accountField, iban)
     fireEvent.changeText(emailField, address)
     fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  }
+  async function stored(iban: string) {
     await waitFor(() => expect(user.currentSettlementIban?.iban).toBe(iban), slowly)
     await settled()
   }
+
+  // Nothing goes before the member has looked at the address with which they will log in.
   await save(after, memberOf(101).user.email!)
+  const confirm = await screen.findByRole('button', { name: 'Yes, save it' })
+  expect(user.currentSettlementIban.iban).toBe(before)
+  fireEvent.press(confirm)
+  await stored(after)
   expect(user.email).toBe(email)
   await save(before, email)
+  await stored(before)
 })
 
 test('a child who lives with the other parent gets an address of their own', async () => {
@@ -432,13 +449,22 @@ test('the account that pays for an unpaid leave doesn’t take the family’s re
   await screen.findByText(/^Reimbursements for Julien and Zoé go to the current account too/, {}, slowly)
 })
 
-test('after a change of job, the profile names who isn’t on the new cover, unless the former one goes on', async () => {
+test('after a change of job, the profile tells how each relative can join the new cover, unless the former one goes on', async () => {
   const { states } = memberOf(101)
   changeJob(memberOf(101))
   memberOf(101).profile!.currentPolicy!.startDate = day()
   await open(101, 'UserProfileTab')
-  await screen.findByText(/^On your former cover, but not on this one: Julien and Zoé$/, {}, slowly)
+  await screen.findByText(/^On your former cover, but not on this one: Zoé$/, {}, slowly)
   expect(screen.getByText(/^To cover them from .*, add them by /)).toBeVisible()
+  // The form would refuse him.
+  screen.getByText(/^Write to us by .* for cover from /)
+  fireEvent.press(screen.getByRole('button', { name: /^Cover Julien again/ }))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ContactCare'), slowly)
+  const { firstName, lastName } = memberOf(102).user
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({
+    initialMessage: expect.stringContaining(`${firstName} ${lastName}`),
+  })
+  act(() => rootNavigation.navigate('UserProfileTab'))
   fireEvent.press(screen.getByRole('button', { name: /^Zoé’s certificate of cancellation/ }))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('DocumentPreview'), slowly)
   Object.assign(states[1]!, period(states[1]!.startDate, null))

@@ -50,10 +50,10 @@ export default function IntroductionScreen({
     >
       {/* Whoever we cover today reads in the next step how that cover and the new one go together. */}
       {!hasCover && (
-        <Text size="size14" color="grey700" textAlign="center">
-          {t.rich(`${TEXTS}.coveredElsewhere`, {
-            exemptionLink: <InlineLink onPress={open('EmployeeExemptionHelpInfoModal')} />,
-          })}
+        <Text size="size14" textAlign="center">
+          <InlineLink onPress={open('EmployeeExemptionHelpInfoModal')}>
+            {t(`${TEXTS}.coveredElsewhere`)}
+          </InlineLink>
         </Text>
       )}
       <AccountButton />

@@ -72,7 +72,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />
       )}
-      {!isFree && family && family.length > 1 && (
+      {!isFree && family?.length !== 1 && (
         <Text size="size14" color="grey700">
           {t(`${TEXTS}.prices`)}
         </Text>

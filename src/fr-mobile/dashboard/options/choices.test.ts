@@ -76,6 +76,13 @@ test('whoever can take an option soon reads so, until that day', () => {
   expect([obstacleFrom(day(1)), obstacleFrom(day())]).toEqual(['notYet', 'notNow'])
 })
 
+test('after portability, nobody reads that the cover goes on', () => {
+  const obstacles = [{}, { endDate: day(-1) }].map((end) =>
+    getObstacle(offerOf({ id: 401, aniStartOn: day(-60), ...end })),
+  )
+  expect(obstacles).toEqual(['portability', 'notNow'])
+})
+
 test('nothing can be chosen while a signature is being confirmed', () => {
   const waiting = { ...offerOf(), isAwaited: true }
   expect([getComparedLevels(waiting), getObstacle(waiting)]).toEqual([[], 'awaited'])

@@ -1,3 +1,4 @@
+import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
@@ -11,7 +12,7 @@ import {
   getHeldOption,
   isOptionFlowEnabled,
 } from '../../policy/policyOptions'
-import { policyIsAni } from '../../policy/policyRules'
+import { getPolicyStatus } from '../../policy/policyRules'
 
 /** What the server says of a member's options. */
 export interface OptionOffer {
@@ -59,7 +60,7 @@ export function getObstacle({ member, policy, settings, isAwaited }: OptionOffer
   if (!settings.contract.options.length) return 'noOption'
   if (isAwaited) return 'awaited'
   if (!isPrimary(member)) return 'notHolder'
-  if (policyIsAni(policy)) return 'portability'
+  if (getPolicyStatus(policy) === POLICY_STATUS.activeWithAni) return 'portability'
   return getFirstDayOfOffer(policy, settings) ? 'notYet' : 'notNow'
 }
 

@@ -1,7 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { hasEnded } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useInsuredState } from '../../policy/useInsuredState'
+import { useFormerPortability } from '../../policy/usePortability'
 import { useOpen, useT } from '../../typed'
 import { ProfileRow } from './ProfileRow'
 
@@ -21,6 +24,27 @@ export function AfterJobRow() {
       title={t('app:userProfileTabScreen.body.listItem.afterJob.title')}
       subtitle={t('app:userProfileTabScreen.body.listItem.afterJob.subtitle')}
       onPress={open('AniExplanationModal')}
+    />
+  )
+}
+
+/**
+ * For an employee whose next job is insured by us too. The banner tells of the present cover, while claims from before may
+ * still wait for a proof.
+ */
+export function FormerProofsRow({ policy }: { policy: Policy }) {
+  const t = useT()
+  const open = useOpen()
+  const former = useFormerPortability(policy)
+  const status = useAniStatusQuery(former?.policyId).data
+  if (former?.type !== 'employee' || !status?.blockReimbursementsReason) return null
+  return (
+    <ProfileRow
+      icon="Document"
+      title={t('app:aniDashboardScreen.months')}
+      subtitle={t('app:userProfileTabScreen.body.listItem.formerProofs')}
+      subtitleColor="warning700"
+      onPress={open('AniDashboard')}
     />
   )
 }

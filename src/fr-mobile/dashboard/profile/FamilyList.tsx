@@ -7,7 +7,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
-import { getEffectiveNumber, isUnattached } from '../../identity/family'
+import { getEffectiveNumber, getOwnNumberDue, isUnattached } from '../../identity/family'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
@@ -17,7 +17,7 @@ import { mayEdit } from '../../policy/mayEdit'
 import { isInsuredElsewhereFirst, mayBeInsuredElsewhereFirst } from '../../policy/otherInsurer'
 import { teletransmissionStatusDisplay } from '../../policy/teletransmission/statusDisplay'
 import { useOpen, useT } from '../../typed'
-import { getLastDayToJoinFromStart } from '../family/adding/person/startDates'
+import { needsSupportToComeBack, useAskToComeBack, useJoiningFromStart } from '../family/adding/comeBack'
 import { ProfileRow } from './ProfileRow'
 import { useLeftBehind } from './useLeftBehind'
 
@@ -46,39 +46,55 @@ export function FamilyList({ family, mayAdd }: { family: Beneficiary[]; mayAdd: 
           teletransmissionStatus={statuses?.[one.insuranceProfileId]?.status}
         />
       ))}
-      {mayAdd && <AdditionRow />}
+      {mayAdd && <AdditionRows />}
     </Card>
   )
 }
 
-/** Apart from the list, since only whom it is shown to needs the former covers. */
-function AdditionRow() {
+const namesOf = (people: Beneficiary[]) => formatStringList(people.map(({ firstName }) => firstName ?? ''))
+
+/** Apart from the list, since only whom they are shown to needs the former covers. */
+function AdditionRows() {
   const t = useT()
   const open = useOpen()
-  const leftBehind = useLeftBehind().map(({ person }) => person.firstName ?? '')
-  const today = useToday()
-  const { firstDay } = getCoverPeriod(useUserPolicyQuery(useCurrentUserId()).data)
-  const lastDay = firstDay && getLastDayToJoinFromStart(firstDay)
-  const mayJoinFromStart = leftBehind.length > 0 && lastDay !== undefined && today <= lastDay
+  const askToComeBack = useAskToComeBack()
+  // Later, nobody pays for their care since the former cover.
+  const fromStart = useJoiningFromStart()
+  const leftBehind = useLeftBehind().map(({ person }) => person)
+  const forSupport = leftBehind.filter(needsSupportToComeBack)
+  const toAdd = leftBehind.filter((person) => !forSupport.includes(person))
   return (
-    <ProfileRow
-      icon="RoundedPlus"
-      variant="action"
-      title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
-      subtitle={
-        leftBehind.length > 0 &&
-        t('app:userProfileTabScreen.body.listItem.addBeneficiary.leftBehind', {
-          names: formatStringList(leftBehind),
-        })
-      }
-      subtitleColor="warning700"
-      // Later, nobody pays for their care since the former cover.
-      subtitle2={
-        mayJoinFromStart &&
-        t('app:userProfileTabScreen.body.listItem.addBeneficiary.fromStart', { firstDay, lastDay })
-      }
-      onPress={open('AddBeneficiary')}
-    />
+    <>
+      {forSupport.length > 0 && (
+        <ProfileRow
+          icon="Mail"
+          variant="action"
+          title={t('app:userProfileTabScreen.body.listItem.comeBack.title', { names: namesOf(forSupport) })}
+          subtitle={t(
+            `app:userProfileTabScreen.body.listItem.comeBack.${fromStart ? 'fromStart' : 'later'}`,
+            fromStart,
+          )}
+          subtitleColor="warning700"
+          onPress={() => askToComeBack(forSupport)}
+        />
+      )}
+      <ProfileRow
+        icon="RoundedPlus"
+        variant="action"
+        title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
+        subtitle={
+          toAdd.length > 0 &&
+          t('app:userProfileTabScreen.body.listItem.addBeneficiary.leftBehind', { names: namesOf(toAdd) })
+        }
+        subtitleColor="warning700"
+        subtitle2={
+          toAdd.length > 0 &&
+          fromStart &&
+          t('app:userProfileTabScreen.body.listItem.addBeneficiary.fromStart', fromStart)
+        }
+        onPress={open('AddBeneficiary')}
+      />
+    </>
   )
 }
 
@@ -94,8 +110,12 @@ function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissi
   const open = useOpen()
   const today = useToday()
   const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
-  const { insuranceProfileId, startDate, endDate } = beneficiary
+  const { insuranceProfileId, startDate } = beneficiary
   const { state } = getCoverPeriod(beneficiary, undefined, today)
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const { lastDay } = getCoverPeriod(policy, beneficiary, today)
+  // After a job, the cover ends earlier with a new one.
+  const isLatest = lastDay && lastDay !== getCoverPeriod(beneficiary).lastDay && !policy?.endDate
 
   function subtitle() {
     const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
@@ -110,6 +130,9 @@ function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissi
     // As on an 18th birthday, when a parent's number stops counting and no statement reaches us any more.
     if (mayAddNumber && !getEffectiveNumber(beneficiary) && !isUnattached(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.missingNumber'))
+    const dueBefore = mayAddNumber && getOwnNumberDue(beneficiary, today)
+    if (dueBefore)
+      return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.dueNumber', { dueBefore }))
     const link = teletransmissionStatusOf(beneficiary, teletransmissionStatus)
     if (!link) return undefined
     const { label, color } = teletransmissionStatusDisplay(link, t)
@@ -131,9 +154,11 @@ function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissi
       }
       {...subtitle()}
       subtitle2={
-        endDate ? (
+        lastDay ? (
           <Text size="size14" color="grey700">
-            {t('app:userProfileTabScreen.body.listItem.beneficiary.end', { endDate })}
+            {t(`app:userProfileTabScreen.body.listItem.beneficiary.${isLatest ? 'endAtLatest' : 'end'}`, {
+              endDate: lastDay,
+            })}
           </Text>
         ) : null
       }

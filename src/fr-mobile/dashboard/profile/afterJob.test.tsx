@@ -24,3 +24,11 @@ test.each([
   await screen.findByText('Kivo Vert', {}, { timeout: 25_000 })
   expect(screen.queryAllByText('After your job')).toHaveLength(rows)
 })
+
+test('until when the cover can go on after a job stands beside each person', async () => {
+  server.signIn(158)
+  await renderApp(FrApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  act(() => rootNavigation.navigate('UserProfileTab'))
+  await screen.findByText(/^Last day of cover, at the latest: /, {}, { timeout: 25_000 })
+})

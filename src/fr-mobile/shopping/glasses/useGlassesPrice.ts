@@ -1,8 +1,11 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { formatStringList } from '@/foundation/strings'
 import { useIsCoveredToday } from '../../policy/useMyCoverPeriod'
-import { useIsCoverPaused } from '../../policy/usePortability'
+import { usePortability } from '../../policy/usePortability'
 import type { FrT } from '../../typed'
 import { useGrownUps } from './useGrownUps'
 import { isMeantFor, mayOrder } from './wearers'
@@ -21,20 +24,28 @@ const NO_PRICE: GlassesPrice = { isFree: false }
 /** What glasses cost the family today. Nothing until it is known. */
 export function useGlassesPrice({ forKid = false, enabled = true } = {}): GlassesPrice | undefined {
   const isCovered = useIsCoveredToday()
-  const isPaused = useIsCoverPaused()
+  const policy = useUserPolicyQuery(useCurrentUserId())
+  const blocked = usePortability(policy.data).data?.blockReimbursementsReason
+  // In its first month, reimbursements are on hold too, but the order takes the proof along.
+  const lacksProofs = blocked === BlockReimbursementReason.AniMissingJustifications
   const own = useEyewearUserEligibilityQuery({ enabled: enabled && !forKid })
-  const family = useEyewearBeneficiariesEligibilityQuery({ enabled })
+  const family = useEyewearBeneficiariesEligibilityQuery({
+    enabled: enabled && (forKid || !own.data?.canSubmitOrder),
+  })
   const { household, grownUpIds } = useGrownUps()
 
-  if (!isCovered || isPaused) return NO_PRICE
+  if (policy.isLoading) return undefined
+  if (!isCovered || lacksProofs) return NO_PRICE
   if (!forKid && own.data?.canSubmitOrder) return { isFree: true }
   if (!forKid && !own.data && !own.isError) return undefined
   if (!family.data || !grownUpIds) return family.isError || household.isError ? NO_PRICE : undefined
-  const wearers = family.data.filter((person) => isMeantFor({ forKid }, person, grownUpIds))
+  const meant = family.data.filter((person) => isMeantFor({ forKid }, person, grownUpIds))
+  // Without a child, an adult may take such a frame.
+  const wearers = meant.length > 0 ? meant : family.data
   const able = wearers.filter(mayOrder).map(({ firstName }) => firstName)
   if (able.length > 0)
     return { isFree: true, names: able.length < wearers.length ? formatStringList(able) : undefined }
-  // The others read their own day where the order asks whom it is for.
+  // Of the adults' days, the member reads their own.
   const [day] = (forKid ? wearers : [own.data]).flatMap((person) => person?.forfaitRenewalDate ?? []).sort()
   return { isFree: false, from: day }
 }

@@ -3,6 +3,7 @@ import { Text, TextInput } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
+import { LoginCheck, useLoginCheck } from './LoginCheck'
 import { save } from './save'
 import { useT } from './typed'
 
@@ -17,6 +18,7 @@ const isTaken = (failure: unknown) => isApiError(failure) && failure.kivocode ==
 export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
   const t = useT()
   const isOwn = isSameId(user.id, useCurrentUserId())
+  const { isConfirmed, check } = useLoginCheck()
   const isNew = (email: string) => email.trim() !== user.email
   const form = useForm({
     initialValues: { email: user.email ?? '' },
@@ -28,6 +30,7 @@ export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
     refusals: { email: (failure) => isTaken(failure) && t('app:errorEmailAlreadyTaken') },
     onSubmit: ({ email }) =>
       isNew(email) &&
+      (!isOwn || isConfirmed(email.trim())) &&
       save('e-mail address', apiUpdateEmail({ userId: user.id, email: email.trim() }), onSaved),
   })
   return (
@@ -53,6 +56,7 @@ export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
         autoCorrect={false}
         enterKeyHint="done"
       />
+      <LoginCheck {...check} onConfirmed={form.submit} />
     </FormPage>
   )
 }

@@ -20,7 +20,12 @@ export function LoginNotice({ failure }: { failure: unknown }) {
   const t = useT()
   if (failure instanceof LoginEnvChangedException) {
     return (
-      <Alert variant="informative" title={failure.message} description={t('commonMobile:login.envChanged')} />
+      <Alert
+        isAnswer
+        variant="informative"
+        title={failure.message}
+        description={t('commonMobile:login.envChanged')}
+      />
     )
   }
   if (needsSecondFactor(failure)) {

@@ -30,7 +30,7 @@ export function SlotCards({ slots, isUploading }: Props) {
   const mayDoWithoutInvoice =
     claim.requestType === RequestType.Claim &&
     !claim.papers.invoice?.localFile &&
-    slots.some(({ slot }) => slot === 'mutualityDocument')
+    slots.some(({ slot, required }) => slot === 'mutualityDocument' && !required)
 
   return slots.map(({ slot, required }) => {
     const Card = slot === 'prescription' ? PrescriptionUploadButton : DocumentUploadButton

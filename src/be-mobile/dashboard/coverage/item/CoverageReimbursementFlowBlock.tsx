@@ -17,7 +17,7 @@ export function CoverageReimbursementFlowBlock({ block, itemTitle, beneficiaryId
   const t = useT()
   const open = useOpen()
   const { data: illnesses } = useUserSevereIllnessesQuery()
-  const mayAct = useMayActFor(({ user }) => isSameId(user.id, beneficiaryId))
+  const mayAct = useMayActFor()(({ user }) => isSameId(user.id, beneficiaryId))
   if (!mayAct) return null
   return (
     <Section title={block.title}>

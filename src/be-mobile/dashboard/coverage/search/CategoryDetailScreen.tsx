@@ -24,7 +24,7 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const today = useToday()
   const { lastDay, mayHaveEnded } = useCoverEnd()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
-  const mayAct = useMayActFor(({ user }) => isSameId(user.id, beneficiaryId))
+  const mayAct = useMayActFor()(({ user }) => isSameId(user.id, beneficiaryId))
   if (!healthCoverage) return <PendingPage queries={[query]} mayBeGone />
 
   const mayDeclare =

@@ -38,9 +38,8 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
   const categories = coverageCategories.filter(({ name }) =>
     listedItems.some((item) => item.category === name),
   )
-  const { Dental } = CoverageCategoryEnum
   // Without dental cover, the one item there tells what is paid during a stay.
-  const hasDentist = listedItems.some(({ category, id }) => category === Dental && id !== 'dental')
+  const hasDentist = listedItems.some(({ id }) => id === 'dentalCare')
   const withoutDentist = t(
     healthCoverage.hospitalization ? 'app:coverage.onlyDuringStay' : 'app:preCare.notCovered',
   )
@@ -54,7 +53,9 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
             <CategoryRow
               key={category.name}
               category={category}
-              subtitle={category.name === Dental && !hasDentist ? withoutDentist : undefined}
+              subtitle={
+                category.name === CoverageCategoryEnum.Dental && !hasDentist ? withoutDentist : undefined
+              }
               onPress={open('CoverageSearchCategoryDetail', {
                 coverageCategory: category.name,
                 beneficiaryId,

@@ -40,10 +40,10 @@ export function SevereIllnessListItem({ item, dependentFirstName }: Props<Journa
   const open = useOpen()
   const statusOf = useIllnessStatus()
   // The list doesn't tell how long the recognition lasts.
-  const lastDay = useUserSevereIllnessQuery(item.id).data?.endDate
-  const status = statusOf(lastDay)
-  const day = lastDay
-    ? t('app:severeIllness.until', { date: formatNumericDay(lastDay) })
+  const endDate = useUserSevereIllnessQuery(item.id).data?.endDate
+  const status = statusOf({ ...item, endDate })
+  const day = endDate
+    ? t('app:severeIllness.until', { date: formatNumericDay(endDate) })
     : formatNumericDay(item.startDate)
   return (
     <ListItem

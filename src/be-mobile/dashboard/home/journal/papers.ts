@@ -1,8 +1,8 @@
 import type { UserDocument } from '@/api-sdk/be/records/document'
 import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
-import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { isRecent } from '../../../formats/recent'
 import { documentStatusOf } from '../../../formats/statuses'
+import { cameWith } from '../../documents/cameWith'
 
 /** They come with the paper that asks for something, and its row stands for them. */
 const ENCLOSED = [
@@ -15,23 +15,17 @@ const ENCLOSED = [
   'dental_form',
 ]
 
-/** A request doesn't name its papers. */
-const cameWith = ({ userId, createdAt }: UserDocument, request: ReimbursementRequest) =>
-  userId === request.beneficiaryId &&
-  !!createdAt &&
-  !!request.createdAt &&
-  getNumberOfDaysBetweenDates(createdAt, request.createdAt) === 0
-
 /**
  * Where a paper stands in the journal. Once it is processed, a care's row takes its place; but a refused one never becomes a
- * care, nor does a quote or a declared illness. Without a row, the member would go on waiting.
+ * care, nor does a quote or a declared illness. Without a row, the member would go on waiting. What a blocked request asks
+ * for is asked on its own row alone.
  */
 export function placeOf(paper: UserDocument, blocked: ReimbursementRequest[] | undefined, today: string) {
   const status = documentStatusOf(paper)
-  if (status === 'rejected') return isRecent(paper.createdAt, today) ? 'actionRequired' : 'past'
+  const isBlocked = blocked?.some((request) => cameWith(paper, request))
+  if (status === 'rejected') return isRecent(paper.createdAt, today) && !isBlocked ? 'actionRequired' : 'past'
   if (ENCLOSED.includes(paper.type)) return undefined
   if (status === 'examined') return 'past'
   // While the blocked requests aren't known, their papers would seem to need nothing.
-  const isUnderWay = status === 'in_progress' && blocked && !blocked.some((one) => cameWith(paper, one))
-  return isUnderWay ? 'now' : undefined
+  return status === 'in_progress' && blocked && !isBlocked ? 'now' : undefined
 }

@@ -9,12 +9,13 @@ import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementReq
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
 import { useUserSevereIllnessesQuery, useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
-import { listedSoFar } from '@/api-sdk/core'
+import { isSameId, listedSoFar } from '@/api-sdk/core'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
 import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { isCoveredOn } from '../../../member/coverageStatus'
+import { useMayActFor } from '../../../member/forWhom'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
 import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { useIllnessStatus } from '../../../member/useIllnessStatus'
@@ -53,6 +54,7 @@ function useUnsentRows() {
 function usePaperRows(documents: UserDocument[] | undefined, blocked: ReimbursementRequest[] | undefined) {
   const today = useToday()
   const rowOf = useDocumentRow()
+  const mayActFor = useMayActFor()
   return useMemo(
     () =>
       listedSoFar(documents).flatMap((document) => {
@@ -62,10 +64,11 @@ function usePaperRows(documents: UserDocument[] | undefined, blocked: Reimbursem
         return {
           ...rowOf(document, look),
           isNow: place === 'now',
-          isActionRequired: place === 'actionRequired',
+          isActionRequired:
+            place === 'actionRequired' && mayActFor(({ user }) => isSameId(user.id, document.userId)),
         }
       }),
-    [documents, blocked, today, rowOf],
+    [documents, blocked, today, rowOf, mayActFor],
   )
 }
 
@@ -73,7 +76,7 @@ function usePaperRows(documents: UserDocument[] | undefined, blocked: Reimbursem
 function useEndingIllnesses(illnesses: JournalSevereIllness[] | undefined) {
   const statusOf = useIllnessStatus()
   const details = useUserSevereIllnessQuery.many(illnesses?.map(({ id }) => id))
-  const ids = details.flatMap(({ data }) => (data && statusOf(data.endDate) === 'ending' ? data.id : []))
+  const ids = details.flatMap(({ data }) => (data && statusOf(data) === 'ending' ? data.id : []))
   // The list is a new one each time.
   const key = ids.join()
   return useMemo(() => new Set(key.split(',').map(Number)), [key])

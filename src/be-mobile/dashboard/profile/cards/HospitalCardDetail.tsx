@@ -10,7 +10,7 @@ export function HospitalCardDetail({ dependent }: { dependent: BeDependent }) {
   const t = useT()
   const open = useOpen()
   const number = dependent.insuranceProfile?.assurCardNumber
-  const mayDeclare = useMayActFor(({ id }) => id === dependent.id)
+  const mayDeclare = useMayActFor()(({ id }) => id === dependent.id)
   const link = <InlineLink onPress={open('Hospitalization')} />
   const help = t.rich('app:cards.assurCardHelpMessage', mayDeclare ? { link } : undefined)
   return (

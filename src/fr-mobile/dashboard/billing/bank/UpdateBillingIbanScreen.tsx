@@ -5,7 +5,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate } from '../../../signing/useMandate'
 import { useT, type FrScreen } from '../../../typed'
-import { recentUnsolvedFailedPayments } from '../payments/paymentHistory'
+import { recentUnsolvedFailedPayments, shouldShowDebitsSuspendedWarning } from '../payments/paymentHistory'
 import { endOfIban } from './iban'
 import { IbanForm } from './IbanForm'
 
@@ -13,7 +13,9 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
   const t = useT()
   const userId = useCurrentUserId()
   const current = useCurrentBillingIbanQuery(userId)
-  const wasRefused = recentUnsolvedFailedPayments(useIndividualBillingHistoryQuery(userId).data) > 0
+  const history = useIndividualBillingHistoryQuery(userId).data
+  // Suspended debits can't fail anew, however long ago one was refused.
+  const wasRefused = recentUnsolvedFailedPayments(history) > 0 || shouldShowDebitsSuspendedWarning(history)
   const unsigned = useUnsignedAccount(current.data)
   const mandate = useMandate()
   if (current.data === undefined) return <PendingPage queries={[current]} />

@@ -42,8 +42,14 @@ export default function HomeScreen({ navigation, route }: FrScreen<'AddBeneficia
   )
   return (
     <StepPage emoji="🏡" title={t(`${TEXTS}.title`)} footer={footer}>
-      {firstName ? <Alert variant="positive" description={t(`${TEXTS}.added`, { firstName })} /> : null}
-      <Text color="grey800">{t(`${TEXTS}.covered`, { names: formatStringList(names) })}</Text>
+      {firstName ? (
+        <Alert isAnswer variant="positive" description={t(`${TEXTS}.added`, { firstName })} />
+      ) : null}
+      <Text color="grey800">
+        {isOnboarding && names.length < 2
+          ? t(`${TEXTS}.optional`)
+          : t(`${TEXTS}.covered`, { names: formatStringList(names) })}
+      </Text>
       {!family.some(({ type }) => type === 'partner') && choice('partner', '💞')}
       {choice('child', '🧸')}
     </StepPage>

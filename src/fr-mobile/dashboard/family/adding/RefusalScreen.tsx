@@ -3,6 +3,7 @@ import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper } from './AddBeneficiaryWrapper'
+import { useAskToComeBack, useJoiningFromStart } from './comeBack'
 import { reasonOf } from './steps'
 import { useFindLeaving, useWasCovered } from './useFamily'
 
@@ -14,6 +15,8 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
   const person = useTmpBeneficiary()
   const leaving = useFindLeaving()(person)
   const wasCovered = useWasCovered()(person)
+  const askToComeBack = useAskToComeBack()
+  const fromStart = useJoiningFromStart()
   const { type, firstName = '' } = person
   const refusal = wasCovered ? 'wasCovered' : reasonOf(route.params?.apiError, person)
   const reason = leaving ? 'leaving' : refusal
@@ -22,7 +25,10 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
     leaving: t(`${TEXTS}.leaving`, { firstName, endDate: leaving?.endDate }),
     alreadyEnrolled: t(`${TEXTS}.alreadyEnrolled`),
     alreadyCoveredAsIndividual: t(`${TEXTS}.alreadyCoveredAsIndividual`, { firstName }),
-    wasCovered: t(`${TEXTS}.wasCovered`, { firstName }),
+    wasCovered: t(`${TEXTS}.${fromStart ? 'wasCoveredFromStart' : 'wasCovered'}`, {
+      firstName,
+      ...fromStart,
+    }),
     ssnAlreadyExists: t(
       `${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`,
     ),
@@ -47,7 +53,13 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
           {t('onboarding:addBeneficiaryErrorScreen.seeRemoval')}
         </Button>
       ) : (
-        <Button onPress={() => contactUs({ page: 'add_beneficiary', preventDocumentUpload: true })}>
+        <Button
+          onPress={() =>
+            reason === 'wasCovered'
+              ? askToComeBack([person])
+              : contactUs({ page: 'add_beneficiary', preventDocumentUpload: true })
+          }
+        >
           {t('onboarding:addBeneficiaryErrorScreen.cta')}
         </Button>
       )}

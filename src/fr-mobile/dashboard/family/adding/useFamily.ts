@@ -3,11 +3,11 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
-import { isCoveredUnderParent } from '../../../identity/family'
 import { useFormerFamilies } from '../../../policy/useFormerFamilies'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
+import { needsSupportToComeBack } from './comeBack'
 import { findLeaving, findNewcomer, identityOf } from './steps'
 
 export const usePolicyId = () => useInsuredState(useCurrentUserId()).data?.policyId
@@ -38,14 +38,13 @@ export function useFindLeaving() {
 
 /**
  * Gives a function that finds out whether somebody was insured with the member before, on this policy or on that of a job
- * before. Added again, they would become a second person, who can't be given the number of the first: only support brings
- * them back. A child under a parent's number has none to lose, and may change from one policy to another.
+ * before, so that only support can bring them back.
  */
 export function useWasCovered() {
   const left = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).filter((one) => one.isEnded)
   const leftBehind = useFormerFamilies()
     .flatMap(({ isActive, people }) => (isActive ? [] : people))
-    .filter((one) => !isCoveredUnderParent(one))
+    .filter(needsSupportToComeBack)
   return (person: Parameters<typeof identityOf>[0]) =>
     [...left, ...leftBehind].some((one) => identityOf(one) === identityOf(person))
 }

@@ -9,6 +9,8 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEffectiveNumber, MINIMUM_SSN_AGE } from '../../../identity/family'
 import { formatObfuscatedIban } from '../../../identity/masks'
+import { holderOf } from '../../../policy/enrollment'
+import { isMember } from '../../../policy/isMember'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import type { PersonProps } from '../WithPerson'
@@ -19,6 +21,7 @@ export function IdentityRows({ person, family }: PersonProps) {
   const t = useT()
   const open = useOpen()
   const contactUs = useContactUs()
+  const userId = useCurrentUserId()
   const { insuranceProfileId, birthDate, ssn, type, currentSettlementIban: account } = person
   const missing = {
     value: t('app:updateBeneficiaryProfileScreen.body.missing'),
@@ -63,7 +66,9 @@ export function IdentityRows({ person, family }: PersonProps) {
           value={
             account
               ? formatObfuscatedIban(account.iban)
-              : t('app:updateBeneficiaryProfileScreen.body.holdersAccount')
+              : isMember(holderOf(family), userId)
+                ? t('app:beneficiaryProfileScreen.body.info.childReimbursement.primaryAccount')
+                : t('app:updateBeneficiaryProfileScreen.body.holdersAccount')
           }
           onPressEdit={open('UpdateChildIban', { insuranceProfileId })}
         />

@@ -2,6 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { TextInput } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { LoginCheck } from '@/shared/common-mobile/personal-info/LoginCheck'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { isMember } from '../../../policy/isMember'
 import { useT, type FrScreen } from '../../../typed'
@@ -26,7 +27,7 @@ function EditProfile(known: PersonProps) {
   const close = useCloseScreen()
   const { person } = known
   const isMine = isMember(person, useCurrentUserId())
-  const { form, hasChanges } = useContactForm(known)
+  const { form, hasChanges, loginCheck } = useContactForm(known)
   const accountNotice = useSharedAccountNotice(person.userId)
   return (
     <FormPage
@@ -58,6 +59,7 @@ function EditProfile(known: PersonProps) {
           helpText={accountNotice}
         />
       )}
+      <LoginCheck {...loginCheck} onConfirmed={form.submit} />
     </FormPage>
   )
 }

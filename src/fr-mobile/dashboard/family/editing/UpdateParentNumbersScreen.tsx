@@ -4,7 +4,9 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { isNewborn } from '../../../identity/family'
 import { useT, type FrScreen } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 import { referentsFor } from './referents'
@@ -27,6 +29,7 @@ function UpdateParentNumbers({ person, family }: PersonProps) {
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
   const { insuranceProfileId } = person
+  const age = isNewborn(person) ? 'newborn' : 'older'
   const firstName = person.firstName ?? ''
   const referents = referentsFor(person, family)
   const tickedIn = (values: Record<string, boolean>) =>
@@ -45,17 +48,17 @@ function UpdateParentNumbers({ person, family }: PersonProps) {
 
   return (
     <FormPage
-      title={t(`${TEXTS}.title`, { firstName })}
+      title={t(`${TEXTS}.title.${age}`, { firstName })}
       form={form}
       isSaveWanted={referents.some(({ ssn, isNoted }) => Boolean(form.values[ssn]) !== isNoted)}
       onSaved={close}
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <Text>{t(`${TEXTS}.subtitle`, { firstName })}</Text>
+      <Text>{t(`${TEXTS}.subtitle.${age}`, { firstName })}</Text>
       {referents.map(({ ssn, name }) => (
         <Checkbox key={ssn} {...form.checkbox(ssn)} label={name} disabled={isFull && !form.values[ssn]} />
       ))}
-      <Text color="grey800">{t(`${TEXTS}.otherCardHint`, { firstName })}</Text>
+      <OtherCase question={t(`${TEXTS}.otherCard`)} answer={t(`${TEXTS}.otherCardHint`, { firstName })} />
     </FormPage>
   )
 }

@@ -6,6 +6,7 @@ import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useLoginCheck } from '@/shared/common-mobile/personal-info/LoginCheck'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { refusedWith } from '../../../identity/apiErrors'
 import { validateIban } from '../../../identity/personValidators'
@@ -43,6 +44,8 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
   const { mutateAsync: updateUser } = useUpdateUserMutation()
   const { mutateAsync: updateIban } = useUpdateSettlementIbanForBeneficiaryMutation()
   const tellDoctors = useTellDoctors({ person })
+  const isMine = isMember(person, useCurrentUserId())
+  const { isConfirmed, check } = useLoginCheck()
   const { id: beneficiaryId, userId, insuranceProfileId } = person
   const stored = {
     email: person.email ?? '',
@@ -82,9 +85,11 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
       iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },
     refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
-    onSubmit: (values) => save('contact details', send(values), close),
+    onSubmit: (values) =>
+      (!isMine || !isNew('email', values.email) || isConfirmed(values.email.trim())) &&
+      save('contact details', send(values), close),
   })
 
   const hasChanges = FIELDS.some((name) => isNew(name, form.values[name]))
-  return { form, hasChanges }
+  return { form, hasChanges, loginCheck: check }
 }

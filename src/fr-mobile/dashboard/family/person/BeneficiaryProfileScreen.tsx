@@ -3,12 +3,15 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { Button, getPlimsyForUser, HeadingNext, Plimsy, Text, VStack } from '@/design-system'
 import { fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { holderOf } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
+import { mayEdit } from '../../../policy/mayEdit'
 import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { Removal } from '../removal/Removal'
 import { WithPerson, type PersonProps } from '../WithPerson'
 import { IndividualHealthInsurance } from './IndividualHealthInsurance'
@@ -38,6 +41,13 @@ function Profile({ navigation, route, person, family }: Props & PersonProps) {
   const mayBeInvited = isHolder && !person.hasAccount && isEligibleToBeneficiaryAccount(person)
   const invite = mayBeInvited && open('InviteBeneficiaryFromProfile', { insuranceProfileId })
 
+  const contactUs = useContactUs()
+  const correctStart = () =>
+    contactUs({
+      page: 'beneficiary_start_date',
+      initialMessage: t('app:beneficiaryProfileScreen.body.wrongStart', { firstName, startDate }),
+    })
+
   const { navigateTo } = route.params
   const goOn = useEffectEvent((names: string[]) => {
     // Once only, or coming back would open them again.
@@ -63,16 +73,21 @@ function Profile({ navigation, route, person, family }: Props & PersonProps) {
             {t(`app:beneficiaryProfileScreen.body.role.${person.type}`, { context: person.guessGender })}
           </Text>
           {getCoverPeriod(person, undefined, today).state === 'toCome' && (
-            <Text color="grey700">
-              {t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate })}
-            </Text>
+            <>
+              <Text color="grey700">
+                {t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate })}
+              </Text>
+              {isHolder && !isMe && <MistakeLink onWrite={correctStart} />}
+            </>
           )}
         </VStack>
         <PersonAlerts person={person} family={family} />
         <PersonFacts person={person} family={family} />
-        <Button variant="secondary" onPress={open('UpdateBeneficiaryProfile', { insuranceProfileId })}>
-          {t('app:cta.update')}
-        </Button>
+        {mayEdit(person, family, userId) && (
+          <Button variant="secondary" onPress={open('UpdateBeneficiaryProfile', { insuranceProfileId })}>
+            {t('app:cta.update')}
+          </Button>
+        )}
         {invite ? (
           <Button variant="secondary" onPress={invite}>
             {t('app:beneficiaryProfileScreen.body.invite', { firstName })}

@@ -1,12 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesCurrentSettlementIban } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { useNotificationsQuery, useRemoveNotificationMutation } from '@/api-sdk/fr/insurance/notifications'
+import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Notification } from '@/api-sdk/fr/records/user'
 import { Alert, Button } from '@/design-system'
-import { useSendGuard } from '@/foundation/useSendGuard'
-import { tellFailure } from '@/shared/common-mobile/forms/failures'
-import { getErrorMessage } from '../../../identity/apiErrors'
 import { getSurcoDeclarationNotification } from '../../../notifications/notificationRules'
 import { isMember } from '../../../policy/isMember'
 import { mayBeInsuredElsewhereFirst } from '../../../policy/otherInsurer'
@@ -40,7 +37,7 @@ export function PersonAlerts({ person, family }: { person: Beneficiary; family: 
   )
 }
 
-/** It goes only once the server has dropped the notice. */
+/** It goes only once it has been answered: closed unanswered, it would never be asked again. */
 function SurcoDeclarationAlert({
   notification,
   person,
@@ -51,12 +48,6 @@ function SurcoDeclarationAlert({
   const t = useT()
   const open = useOpen()
   const isMe = isMember(person, useCurrentUserId())
-  const { mutateAsync: remove, isSuccess: isRemoved } = useRemoveNotificationMutation()
-  const { guard } = useSendGuard()
-  if (isRemoved) return null
-
-  const dismiss = () =>
-    remove(notification.id).catch((error) => tellFailure(error, getErrorMessage(error, t)))
   return (
     <Alert
       color="grey"
@@ -64,7 +55,6 @@ function SurcoDeclarationAlert({
         beneficiary: person.firstName,
       })}
       description={t('app:beneficiaryProfileScreen.body.surco.alert.paragraph')}
-      onClose={() => guard(dismiss)}
     >
       <Button size="sm" onPress={open('SurcoDeclaration', { notification })}>
         {t('app:beneficiaryProfileScreen.body.surco.alert.cta')}

@@ -2,10 +2,13 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Box, ListItem, showToast } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { copyText } from '@/platform/clipboard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import {
   getEffectiveNumber,
+  getOwnNumberDue,
   getSettlementIbanOwnerForChildBeneficiary,
   isChild,
   isUnattached,
@@ -18,7 +21,9 @@ import {
 } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
 import { mayEdit } from '../../../policy/mayEdit'
+import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { referentsFor } from '../editing/referents'
 
 interface Props {
@@ -44,12 +49,30 @@ export function PersonFacts({ person, family }: Props) {
         value={formatOwnPhoneNumber(person.phone)}
       />
       <CurrentSettlementIbanProfileLine person={person} family={family} />
+      {isInsuredElsewhereFirst(person) && !person.isEnded && <OtherInsurer {...person} />}
     </Box>
+  )
+}
+
+/** The answer can't be taken back here, and claims may wait for the statements of an insurer that doesn't exist. */
+function OtherInsurer({ firstName }: Beneficiary) {
+  const t = useT()
+  const contactUs = useContactUs()
+  const initialMessage = t('app:beneficiaryProfileScreen.body.info.otherInsurer.message', { firstName })
+  return (
+    <>
+      <Fact
+        title={t('app:beneficiaryProfileScreen.body.info.otherInsurer.title')}
+        value={t('app:beneficiaryProfileScreen.body.info.otherInsurer.first')}
+      />
+      <MistakeLink onWrite={() => contactUs({ page: 'surco_declaration', initialMessage })} />
+    </>
   )
 }
 
 function NumberLine({ person, family }: Props) {
   const t = useT()
+  const dueBefore = getOwnNumberDue(person, useToday())
   const effective = getEffectiveNumber(person)
   if (!effective) return <MissingNumber person={person} family={family} />
   const { kind, number } = effective
@@ -60,17 +83,20 @@ function NumberLine({ person, family }: Props) {
       (error) => tellFailure(error, t('app:errorGeneric')),
     )
   return (
-    <ListItem
-      size="md"
-      title={t(`app:beneficiaryProfileScreen.body.info.${kind}`)}
-      subtitle={number}
-      optionProps={{
-        type: 'text',
-        text: t('app:beneficiaryProfileScreen.body.info.copy'),
-        color: 'action500',
-      }}
-      onPress={copy}
-    />
+    <>
+      <ListItem
+        size="md"
+        title={t(`app:beneficiaryProfileScreen.body.info.${kind}`)}
+        subtitle={number}
+        optionProps={{
+          type: 'text',
+          text: t('app:beneficiaryProfileScreen.body.info.copy'),
+          color: 'action500',
+        }}
+        onPress={copy}
+      />
+      {dueBefore && <MissingNumber person={person} family={family} dueBefore={dueBefore} />}
+    </>
   )
 }
 
@@ -78,19 +104,21 @@ function NumberLine({ person, family }: Props) {
  * Without a number, no statement reaches us. A child needs their own from the 18th birthday on, when a parent's no longer
  * counts. Until then it is a parent's, unless the child is on the card of somebody whom we don't know.
  */
-function MissingNumber({ person, family }: Props) {
+function MissingNumber({ person, family, dueBefore }: Props & { dueBefore?: string }) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
   const { insuranceProfileId, isEnded } = person
-  const isOfParent = isUnattached(person)
+  const isOfParent = !dueBefore && isUnattached(person)
   if (isEnded || !mayEdit(person, family, userId)) return null
   if (isOfParent && !referentsFor(person, family).length) return null
   return (
     <ListItem
       size="md"
       title={t(`app:beneficiaryProfileScreen.body.info.${isOfParent ? 'referentSsn' : 'ssn'}`)}
-      subtitle={t('app:beneficiaryProfileScreen.body.info.missingNumber')}
+      subtitle={t(`app:beneficiaryProfileScreen.body.info.${dueBefore ? 'dueNumber' : 'missingNumber'}`, {
+        dueBefore,
+      })}
       subtitleColor={isOfParent ? undefined : 'warning700'}
       optionProps={{
         type: 'text',

@@ -6,6 +6,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
+import { addMonths, newestFirst, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -15,6 +16,7 @@ import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { teletransmissionAlertToday } from '../../../policy/teletransmission/alert'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { wasRefused } from '../../papers/sent/documentTags'
 
 interface Props {
   selectedBeneficiary: Beneficiary
@@ -68,21 +70,24 @@ const TO_EXAMINE: readonly string[] = [
   InsuranceDocumentDetailedStatus.DocumentUnderReview,
 ]
 
-/** The last certificate that nobody has examined yet. Whoever has just sent it would only be asked for another. */
-function ReceivedCertificate({ insuranceProfileId }: Pick<Beneficiary, 'insuranceProfileId'>) {
+/**
+ * What became of the last certificate, if it waits to be examined or was refused. Else whoever has sent one would only be
+ * asked for another.
+ */
+function LastCertificate({ insuranceProfileId }: Pick<Beneficiary, 'insuranceProfileId'>) {
   const t = useT()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId()).data
-  const date = documents
+  const last = documents
     ?.filter(
-      ({ type, status, beneficiariesInsuranceProfileIds: people }) =>
-        type === InsuranceDocumentTypes.Attestation &&
-        TO_EXAMINE.includes(status) &&
-        people.some((id) => isSameId(id, insuranceProfileId)),
+      ({ type, beneficiariesInsuranceProfileIds: people }) =>
+        type === InsuranceDocumentTypes.Attestation && people.some((id) => isSameId(id, insuranceProfileId)),
     )
-    .map(({ createdAt }) => createdAt)
-    .sort()
-    .at(-1)
-  return date ? <Text weight="medium">{t('frShared:teletransmission.error.received', { date })}</Text> : null
+    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))[0]
+  const answer = last && (TO_EXAMINE.includes(last.status) ? 'received' : wasRefused(last) && 'refused')
+  if (!answer) return null
+  return (
+    <Text weight="medium">{t(`frShared:teletransmission.error.${answer}`, { date: last.createdAt })}</Text>
+  )
 }
 
 function useNotices(person: Beneficiary, coverageStartDate?: string) {
@@ -91,7 +96,10 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
   const { trackEvent } = useTracking()
+  const today = useToday()
   const { insuranceProfileId, firstName } = person
+  // It is asked for on the first day, or anew after a change of number, of which we know no date.
+  const isLate = coverageStartDate && addMonths(parseDate(coverageStartDate), 1) < parseDate(today)
 
   function goToAttestationUploadHelpPage() {
     const properties = { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' }
@@ -100,7 +108,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
   }
   const upload = (label: string) => (
     <>
-      <ReceivedCertificate insuranceProfileId={insuranceProfileId} />
+      <LastCertificate insuranceProfileId={insuranceProfileId} />
       <Button size="sm" onPress={goToAttestationUploadHelpPage}>
         {label}
       </Button>
@@ -134,12 +142,14 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
       title: t('frShared:teletransmission.activation.title'),
       paragraphs: [
         t('frShared:teletransmission.activation.paragraph.first'),
-        t('frShared:teletransmission.activation.paragraph.second'),
+        t('app:beneficiaryProfileScreen.body.teletransmission.transposing.third'),
       ],
-      action: link(
-        t('frShared:teletransmission.activation.cta'),
-        open('TeletransmissionHelp', { insuranceProfileId }),
-      ),
+      action: isLate
+        ? link(t('frShared:teletransmission.activation.late'), () => contactUs({ page: 'teletransmission' }))
+        : link(
+            t('frShared:teletransmission.activation.cta'),
+            open('TeletransmissionHelp', { insuranceProfileId }),
+          ),
     },
     overlapToSolve: overlap('overlapToSolve'),
     overlap: overlap('overlap'),

@@ -60,7 +60,7 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
   const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : later
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
 
-  const initialMessage = t('app:deleteBeneficiaryNotAllowedModal.body.message')
+  const initialMessage = t('app:beneficiaryAndDependentConfirmRemovalModal.body.otherDayMessage', person)
   function askForOtherDay() {
     onClose()
     contactUs({ initialMessage, page: 'delete_beneficiary_not_allowed' })
@@ -92,7 +92,10 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
       </Line>
       {/* Only we can end the cover on another day: after a death, or once the other cover begins. */}
       <Line emoji="💡">
-        {t.rich('app:beneficiaryAndDependentConfirmRemovalModal.body.otherDay', { contactLink })}
+        {t.rich(
+          `app:beneficiaryAndDependentConfirmRemovalModal.body.otherDay.${reason ? 'otherCover' : 'other'}`,
+          { contactLink },
+        )}
       </Line>
       {beneficiary.type === 'partner' && (
         <Line emoji="EmojiconPaperPlane">

@@ -2,9 +2,10 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { Alert } from '@/design-system'
+import { Alert, Box } from '@/design-system'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { holderOf } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { findJobToCome, findLaterCover } from '../../../policy/jobToCome'
@@ -48,7 +49,16 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
       onStart={() => navigation.navigate('Dashboard')}
     >
       <OwnContractNotice />
-      {laterCover && <FamilyLeftBehind cover={laterCover} />}
+      {laterCover ? (
+        <FamilyLeftBehind cover={laterCover} />
+      ) : (
+        <Box sx={{ alignItems: 'center' }}>
+          <OtherCase
+            question={t(`${TEXTS}.formerInsurer.question`)}
+            answer={t(`${TEXTS}.formerInsurer.answer`)}
+          />
+        </Box>
+      )}
     </IntroductionPage>
   )
 }

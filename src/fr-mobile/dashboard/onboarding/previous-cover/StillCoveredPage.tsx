@@ -67,6 +67,7 @@ export function StillCoveredPage({ kind, former, endDate }: Props) {
       </Text>
       {help.isSuccess ? (
         <Alert
+          isAnswer
           variant="positive"
           title={t(`${TEXTS}.asked.title`)}
           description={t(`${TEXTS}.asked.message`)}

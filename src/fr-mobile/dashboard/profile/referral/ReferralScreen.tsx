@@ -2,10 +2,12 @@ import { useState } from 'react'
 import { useGamifiedReferralUserProgressQuery, type ReferralProgress } from '@/api-sdk/fr/referral'
 import { Accordion, Button, Card, Emoji, ListHeader, showToast, Text, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { RetryButton } from '@/shared/common-mobile/screens/RetryButton'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { ReferralHowItWorksModal } from './ReferralHowItWorksModal'
 import { ReferralLevelListItem } from './ReferralLevelListItem'
 import { useReferralLink } from './useReferralLink'
@@ -38,31 +40,12 @@ export default function ReferralScreen() {
 
 function ReferralDetail({ userProgress: { levels } }: { userProgress: ReferralProgress }) {
   const t = useT()
-  const { referralLink, copy, shareByMail } = useReferralLink()
   const [isExplaining, setIsExplaining] = useState(false)
   const firstLevel = levels.find(({ level }) => level === 1)
   return (
     <>
       <Card>
-        <VStack gap="$px12">
-          <Text weight="medium" textAlign="center" selectable>
-            {referralLink}
-          </Text>
-          <Button
-            icon="Copy"
-            onPress={() => copy(() => showToast({ message: t('app:newReferralScreen.alert') }))}
-          >
-            {t('app:newReferralScreen.copy')}
-          </Button>
-          <Button icon="Mail" variant="secondary" onPress={shareByMail}>
-            {t('app:newReferralScreen.email.cta')}
-          </Button>
-          {firstLevel && (
-            <Button variant="plain" onPress={() => setIsExplaining(true)}>
-              {t('app:referralHowItWorksModal.title')}
-            </Button>
-          )}
-        </VStack>
+        <LinkToShare onExplain={firstLevel && (() => setIsExplaining(true))} />
       </Card>
       <ListHeader title={t('app:newReferralScreen.progress.title')} />
       {levels.map((level) => (
@@ -78,6 +61,42 @@ function ReferralDetail({ userProgress: { levels } }: { userProgress: ReferralPr
         />
       )}
     </>
+  )
+}
+
+function LinkToShare({ onExplain }: { onExplain?(): void }) {
+  const t = useT()
+  const contactUs = useContactUs()
+  const { referralLink, copy, shareByMail } = useReferralLink()
+  // By any other link, nobody would be known to come from the member.
+  if (!referralLink)
+    return (
+      <Text>
+        {t.rich('app:newReferralScreen.noLink', {
+          contactLink: <InlineLink onPress={() => contactUs({ page: 'referral' })} />,
+        })}
+      </Text>
+    )
+  return (
+    <VStack gap="$px12">
+      <Text weight="medium" textAlign="center" selectable>
+        {referralLink}
+      </Text>
+      <Button
+        icon="Copy"
+        onPress={() => copy(() => showToast({ message: t('app:newReferralScreen.alert') }))}
+      >
+        {t('app:newReferralScreen.copy')}
+      </Button>
+      <Button icon="Mail" variant="secondary" onPress={shareByMail}>
+        {t('app:newReferralScreen.email.cta')}
+      </Button>
+      {onExplain && (
+        <Button variant="plain" onPress={onExplain}>
+          {t('app:referralHowItWorksModal.title')}
+        </Button>
+      )}
+    </VStack>
   )
 }
 

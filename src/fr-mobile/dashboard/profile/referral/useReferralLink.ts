@@ -1,18 +1,15 @@
-import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { showToast } from '@/design-system'
 import { copyText } from '@/platform/clipboard'
 import { links } from '@/platform/links'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useFrConfig } from '../../../config'
 import { useT } from '../../../typed'
 
-/** The member's own link, or else the insurer's site, and the two ways to pass it on. */
+/** The member's own link, by which a reward is theirs, and the two ways to pass it on. */
 export function useReferralLink() {
   const t = useT()
   const { trackEvent } = useTracking()
-  const { KIVO_COM_HOST } = useFrConfig()
-  const user = useCurrentUserQuery().data
-  const referralLink = user?.referralLink || KIVO_COM_HOST
+  const referralLink = useCurrentUser().referralLink ?? ''
   const track = (name: string) =>
     trackEvent({ name: 'button_clicked', properties: { name, screen: 'referral' } })
   const tellFailure = () => showToast({ variant: 'negative', message: t('app:errorGeneric') })

@@ -86,9 +86,9 @@ function AwaitedOther() {
   const contactUs = useContactUs()
   const family = useBeneficiariesQuery(useCurrentUser().id)
   const { hasGivenUp } = usePolling(family, { interval: 5000, tries: 24, enabled: true })
-  if (!hasGivenUp) return <Alert variant="informative" description={t(`${TEXTS}.awaited`)} />
+  if (!hasGivenUp) return <Alert isAnswer variant="informative" description={t(`${TEXTS}.awaited`)} />
   return (
-    <Alert variant="warning" description={t(`${TEXTS}.late`)}>
+    <Alert isAnswer variant="warning" description={t(`${TEXTS}.late`)}>
       <Button size="sm" variant="secondary" onPress={() => contactUs({ page: 'add_beneficiary' })}>
         {t('onboarding:addBeneficiaryErrorScreen.cta')}
       </Button>

@@ -1,4 +1,6 @@
-import { Button, Checkbox, Text } from '@/design-system'
+import { useState } from 'react'
+import { BottomSheet, Button, Checkbox } from '@/design-system'
+import { isNewborn } from '../../../../identity/family'
 import { formatString, SSN_FORMAT } from '../../../../identity/masks'
 import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../../typed'
@@ -9,7 +11,10 @@ const TEXTS = 'onboarding:addBeneficiaryAttachedParentScreen'
 
 export default function AttachedParentScreen({ navigation }: FrScreen<'AddBeneficiaryAttachedParent'>) {
   const t = useT()
-  const { firstName = '', referentSsns } = useTmpBeneficiary()
+  const { firstName = '', birthDate = null, referentSsns } = useTmpBeneficiary()
+  // A newborn may not be on any card yet.
+  const age = isNewborn({ birthDate }) ? 'newborn' : 'older'
+  const [isOnOtherCard, setIsOnOtherCard] = useState(false)
   const update = useTmpBeneficiaryUpdate()
   const family = useCoveredFamily()
   const parents = family.flatMap(({ type, ssn, firstName: name }) =>
@@ -18,6 +23,7 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   const ticked = referentSsns.filter((number) => parents.some(({ ssn }) => ssn === number))
 
   function goOn(numbers: string[]) {
+    setIsOnOtherCard(false)
     update({ referentSsns: numbers })
     navigation.navigate('AddChildBeneficiaryProactiveCareConsent')
   }
@@ -25,8 +31,8 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   return (
     <AddBeneficiaryWrapper
       emoji="🪪"
-      title={t(`${TEXTS}.title`, { firstName })}
-      subtitle={parents.length ? t(`${TEXTS}.subtitle`, { firstName }) : undefined}
+      title={t(`${TEXTS}.title.${age}`, { firstName })}
+      subtitle={parents.length ? t(`${TEXTS}.subtitle.${age}`, { firstName }) : t(`${TEXTS}.noNumber`)}
       footer={
         <>
           <Button disabled={parents.length > 0 && ticked.length === 0} onPress={() => goOn(ticked)}>
@@ -34,10 +40,21 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
           </Button>
           {/* That of a parent whose number we don't have, or who isn't on the contract. */}
           {parents.length > 0 && (
-            <Button variant="secondary" onPress={() => goOn([])}>
+            <Button variant="secondary" onPress={() => setIsOnOtherCard(true)}>
               {t(`${TEXTS}.otherCard`)}
             </Button>
           )}
+          <BottomSheet.Modal
+            visible={isOnOtherCard}
+            closeButton="close"
+            title={t(`${TEXTS}.otherCard`)}
+            message={t(`${TEXTS}.otherCardHint`, { firstName })}
+            onClose={() => setIsOnOtherCard(false)}
+          >
+            <BottomSheet.Actions>
+              <Button onPress={() => goOn([])}>{t('onboarding:addBeneficiary.continue')}</Button>
+            </BottomSheet.Actions>
+          </BottomSheet.Modal>
         </>
       }
     >
@@ -52,9 +69,6 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
           }
         />
       ))}
-      <Text color="grey800">
-        {parents.length ? t(`${TEXTS}.otherCardHint`, { firstName }) : t(`${TEXTS}.noNumber`)}
-      </Text>
     </AddBeneficiaryWrapper>
   )
 }

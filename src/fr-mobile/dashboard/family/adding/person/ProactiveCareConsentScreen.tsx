@@ -1,4 +1,4 @@
-import { Button, Text } from '@/design-system'
+import { Button } from '@/design-system'
 import { useConsentCaller } from '@/shared/clinic/consent/results'
 import { usePreventionConsent } from '@/shared/clinic/consent/useConsents'
 import { isNewborn } from '../../../../identity/family'
@@ -45,7 +45,6 @@ export default function ProactiveCareConsentScreen({
       <ProactiveCareConsentVisual
         visual={isNewborn({ birthDate: child.birthDate ?? null }) ? Pediatrician : Dentist}
       />
-      {isOn && <Text>{t(`${TEXTS}.howToStop`)}</Text>}
       <ProactiveCareConsentDescription beneficiaries={[child]} />
     </AddBeneficiaryWrapper>
   )

@@ -24,8 +24,11 @@ test('a partner’s child joins without the holder’s number while the partner�
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Moreau')
   fireEvent.changeText(screen.getByLabelText('Date of birth'), '03/02/2018')
   await press('Continue')
-  await screen.findByText(/^If Tom is on somebody else’s card/)
   await press('On somebody else’s card')
+  await screen.findByText(/^Reimbursements for Tom don’t reach us by themselves/)
+  await press('Continue')
+  const next = 'AddChildBeneficiaryProactiveCareConsent'
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(next))
   await press('Continue')
   fireEvent.press((await screen.findAllByRole('radio'))[0]!)
   await press('Continue')

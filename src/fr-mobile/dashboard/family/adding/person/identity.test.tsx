@@ -81,7 +81,7 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Last name'), user.lastName)
   fireEvent.changeText(screen.getByLabelText('Date of birth'), user.birthDate!.split('-').reverse().join('/'))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
-  await screen.findByText(`Kivo has covered ${user.firstName} before. Write to us and we’ll add them again.`)
+  await screen.findByText(new RegExp(`^Kivo has covered ${user.firstName} before\\. Write to us`))
 })
 
 test('who goes on without choosing a first day covers a newborn from today', async () => {

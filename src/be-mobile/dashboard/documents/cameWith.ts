@@ -1,0 +1,14 @@
+import type { UserDocument } from '@/api-sdk/be/records/document'
+import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+
+/** Each has a form of its own. */
+const OF_NO_CLAIM = ['severe_illness_declaration', 'medical_report']
+
+/** A claim doesn't name its papers. */
+export const cameWith = ({ type, userId, createdAt }: UserDocument, request: ReimbursementRequest) =>
+  !OF_NO_CLAIM.includes(type) &&
+  userId === request.beneficiaryId &&
+  !!createdAt &&
+  !!request.createdAt &&
+  getNumberOfDaysBetweenDates(createdAt, request.createdAt) === 0
