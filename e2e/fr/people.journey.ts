@@ -100,8 +100,7 @@ test('Camille corrects her address and her daughter’s details, but not her par
   await goBack(page)
 
   await openPerson(page, fr, 'Julien Moreau')
-  await edit(page, fr)
-  await expect(shown(page, fr(`${EDIT}.unauthorized.second`, { owner: 'Julien' }))).toBeVisible()
+  await expect(button(page, fr('app:cta.update'), { exact: true })).toBeHidden()
   expect(JSON.stringify(await app.outside())).not.toMatch(/FR14|286116912304561/)
 })
 

@@ -4,7 +4,7 @@ import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portab
 import { useIndexedUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { mayStillBeClaimed } from './otherCovers'
-import { policyIsAni } from './policyRules'
+import { findUnprovenMonth, policyIsAni } from './policyRules'
 import { useMyCoverPeriod } from './useMyCoverPeriod'
 
 /**
@@ -29,7 +29,7 @@ const mayHoldBack = (status: AniStatus | null | undefined) =>
 
 /**
  * The cover that went on after the job before, for a member whose next one has begun, and may be over too. What was spent
- * under it may still wait for its proofs: of several, it is the latest that does.
+ * under it may still wait for its proofs, or soon will: of several, it is the latest that does.
  */
 export function useFormerPortability(policy: Policy | null | undefined) {
   const { former } = useIndexedUserStatesQuery(useCurrentUserId()).data.byStatus
@@ -43,6 +43,9 @@ export function useFormerPortability(policy: Policy | null | undefined) {
   )
   const ids = [...new Set(before.map(({ policyId }) => policyId))]
   const answers = useAniStatusQuery.many(ids)
-  const latest = ids.find((_, index) => mayHoldBack(answers[index]?.data)) ?? ids[0]
+  const latest =
+    ids.find((_, index) => mayHoldBack(answers[index]?.data)) ??
+    ids.find((_, index) => findUnprovenMonth(answers[index]?.data)) ??
+    ids[0]
   return before.find(({ policyId }) => policyId === latest)
 }

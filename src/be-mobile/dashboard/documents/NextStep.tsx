@@ -24,15 +24,16 @@ export function NextStep({ document }: { document: UserDocument }) {
   if (!status || status === 'processed' || status === 'unconfirmed') return null
 
   const isLate = status === 'in_progress' && !isRecent(document.createdAt, today)
-  function words() {
-    if (isLate) return t('app:userDocument.late')
-    if (status === 'examined' && document.type === ILLNESS) return t('app:userDocument.examinedIllness')
-    return t(`app:userDocument.documentStatus.${status}.subLabel`)
-  }
+  const words =
+    status === 'examined' && document.type === ILLNESS
+      ? 'app:userDocument.examinedIllness'
+      : (`app:userDocument.documentStatus.${status}.subLabel` as const)
   return (
     <>
       {/* The insurer's own reason says more. */}
-      {!(status === 'rejected' && document.rejectionContent) && <Text>{words()}</Text>}
+      {!(status === 'rejected' && document.rejectionContent) && (
+        <Text>{t(isLate ? 'app:userDocument.late' : words)}</Text>
+      )}
       {(status === 'examined' || isLate) && (
         <Button
           size="sm"

@@ -527,11 +527,12 @@ test('a bill whose paper was rejected stands in the journal', async () => {
 
 test('an answered quote doesn’t pass for a yes, and asks for the answer', async () => {
   const file = { bytes: new Uint8Array(9), contentType: 'image/png' } as const
-  const quote = { type: 'detailed_quote', status: 'processed' }
+  const quote = { type: 'detailed_quote', status: 'processed', rejectionContent: 'No implants.' }
   const { id } = families().addDocument(person(LOTTE), file as never, quote)
   await start(LOTTE)
   await open('UserDocumentDetails', { documentId: id })
   await see('Examined')
+  await see('No implants.')
   await press('Ask for the answer')
   expect(JSON.stringify(rootNavigation.getCurrentRoute())).toContain('Detailed quote')
 })
@@ -542,6 +543,16 @@ test('a refused paper opens the claim of its patient again', async () => {
   await press('Send again')
   await see('What was the care for?')
   expect(JSON.stringify(rootNavigation.getRootState())).toContain(`"beneficiaryId":${KARIM}`)
+})
+
+test('a refused paper of a blocked claim leads to that claim, and not to a second one', async () => {
+  const { documents, requests } = families()
+  const { createdAt } = documents.find(({ id }) => id === 3202)!
+  Object.assign(requests[0]!, { beneficiaryId: KARIM, createdAt })
+  await start(LOTTE)
+  await open('UserDocumentDetails', { documentId: 3202 })
+  await press('Open the request')
+  await isAt('UnblockReimbursementRequest')
 })
 
 test.each([3, -1])('%s days before a stay, the member reads that the hospital wasn’t told', async (days) => {
@@ -728,8 +739,12 @@ test('a grown-up child acts for themselves alone, and is asked nothing about the
   await turnOn(LOTTE, 'child-of-almost-25')
   await turnOn(LOTTE, 'partner-without-email')
   addAccount(JONAS)
+  // His father's.
+  families().illnesses.find(({ id }) => id === 3401)!.endDate = day(20)
   await start(JONAS)
   expect(rootNavigation.getCurrentRoute()?.name).toBe('Home')
+  await see('In progress')
+  expect(texts()).not.toContain('Renew soon')
   await open('Profile')
   await see('Jonas Peeters')
   expect(texts().join()).not.toMatch(/Invite/)

@@ -58,7 +58,8 @@ test('next year’s plan for a child doesn’t add to this year’s, and that of
   const sibling = { ...next, id: 3, startDate: '2027-01-01' }
   const on = (today: string, ...installmentPlans: (typeof plan)[]) =>
     nurseryAmounts({ installmentPlans }, today)
-  expect(on('2027-03-01', plan, next).monthlyPayments).toBe(300)
+  // Nor is this year's sum paid until the end of next year's.
+  expect(on('2027-03-01', plan, next)).toMatchObject({ monthlyPayments: 300, lastDay: undefined })
   expect(on('2027-03-01', plan, next, sibling).monthlyPayments).toBe(600)
   // The last day still counts, whatever the server calls the plan by then.
   expect(on('2027-08-31', plan)).toMatchObject({ monthlyPayments: 300, lastDay: '2027-08-31' })

@@ -32,11 +32,11 @@ export function nurseryAmounts({ installmentPlans, monthlyAllowance }: NurseryOv
       .reduce((sum, { monthlyAmount }) => sum + monthlyAmount, 0),
   )
   const monthlyPayments = Math.max(0, ...costs)
-  const lastDays = plans.map(({ endDate }) => endDate ?? '')
+  const [lastDay, ...others] = new Set(plans.map(({ endDate }) => endDate ?? undefined))
   return {
     monthlyPayments,
     fromAllowance: Math.min(monthlyPayments, monthlyAllowance ?? 0),
-    /** After which nothing is planned. Absent while one of the plans has no end. */
-    lastDay: lastDays.every(Boolean) ? lastDays.sort().at(-1) : undefined,
+    /** Only where all plans end together: once one has ended, a month costs less. */
+    lastDay: others.length ? undefined : lastDay,
   }
 }

@@ -36,7 +36,7 @@ function ChangedVisit({ details, isGone }: { details: BookingDetails; isGone?: b
       message={t(isGone ? 'app:booking.gone' : 'app:booking.moved', { doctorName: withArticle(name) })}
       onRead={() => forgetAppointment(visitNotes, booking.id)}
     >
-      {/* Only the clinic knows why. */}
+      {/* Only the clinic knows. A relative's visit may be missing because it is no longer shown to this member. */}
       {isGone && clinic.phone ? (
         <PhoneActionButton
           phoneNumber={numberFromAnywhere(clinic.phone)}

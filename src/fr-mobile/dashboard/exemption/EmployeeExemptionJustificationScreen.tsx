@@ -36,7 +36,8 @@ export default function EmployeeExemptionJustification({
   const { description, documents } = getProofTexts(type)
   // The server asks anew after one that was refused or has expired.
   const formerProof = useExemptionJustificationsQuery(id)
-    .data?.map(({ createdAt }) => createdAt)
+    .data?.filter(({ status }) => status !== 'pending_validation')
+    .map(({ createdAt }) => createdAt)
     .sort()
     .at(-1)
 

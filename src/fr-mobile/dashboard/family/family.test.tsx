@@ -135,7 +135,7 @@ test('who removes a partner reads which children’s reimbursements still go to 
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
   await screen.findByText(/^Reimbursements for Zoé still go to Julien’s account/, {}, slowly)
   // Only we can end the cover on the eve of the next.
-  screen.getByText(/^Does that cover start later\?/)
+  screen.getByText(/^Does that cover start on another day\?/)
 })
 
 test('who removes a committed partner isn’t told that their cover outlasts a portability', async () => {

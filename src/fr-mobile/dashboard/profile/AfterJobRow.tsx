@@ -1,8 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { hasEnded } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
+import { findUnprovenMonth, portabilityBlockOf } from '../../policy/policyRules'
 import { useInsuredState } from '../../policy/useInsuredState'
 import { useFormerPortability } from '../../policy/usePortability'
 import { useOpen, useT } from '../../typed'
@@ -30,14 +32,16 @@ export function AfterJobRow() {
 
 /**
  * For an employee whose next job is insured by us too. The banner tells of the present cover, while claims from before may
- * still wait for a proof.
+ * still wait for a proof, or soon will.
  */
 export function FormerProofsRow({ policy }: { policy: Policy }) {
   const t = useT()
   const open = useOpen()
   const former = useFormerPortability(policy)
   const status = useAniStatusQuery(former?.policyId).data
-  if (former?.type !== 'employee' || !status?.blockReimbursementsReason) return null
+  const isMissing =
+    findUnprovenMonth(status) || portabilityBlockOf(status) === BlockReimbursementReason.AniMissingJustifications
+  if (former?.type !== 'employee' || !isMissing) return null
   return (
     <ProfileRow
       icon="Document"

@@ -20,11 +20,12 @@ test.each([
   expect(placeOf(document, [], today)).toBe(place),
 )
 
-test('a blocked request stands for its invoice, which would seem to need nothing', () => {
+test('a blocked request stands for its papers, refused or not', () => {
   const invoice = paper('generic_invoice', 'in_progress')
   expect([placeOf(invoice, [blocked], today), placeOf(invoice, undefined, today)]).toEqual([
     undefined,
     undefined,
   ])
   expect(placeOf({ ...invoice, userId: 2101 }, [blocked], today)).toBe('now')
+  expect(placeOf({ ...invoice, status: 'rejected' }, [blocked], today)).toBe('past')
 })

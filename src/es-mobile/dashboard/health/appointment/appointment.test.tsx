@@ -46,11 +46,11 @@ test('what a clinic or a professional cancels or moves is told until it was read
   await act(() => queryClient.invalidateQueries())
   await screen.findByText(/^New time for the appointment with/)
   screen.getByText(/^The session with .+ is no longer booked/)
-  screen.getByText(/^The appointment with .+ is no longer booked/)
+  screen.getByText(/^We can’t find the appointment with .+ Ask the clinic/)
   screen.getByText(/^Call \d/)
   const closeAll = screen.getAllByLabelText('Close')
   closeAll.forEach((cross) => fireEvent.press(cross))
-  expect(screen.queryByText(/no longer booked|^New time/)).toBeNull()
+  expect(screen.queryByText(/no longer booked|Ask the clinic|^New time/)).toBeNull()
 })
 
 test('whoever cancels an appointment here isn’t told of it as news', async () => {
@@ -61,7 +61,7 @@ test('whoever cancels an appointment here isn’t told of it as news', async () 
   fireEvent.press(screen.getAllByText('Cancel the appointment').at(-1)!)
   await screen.findByText('Appointment cancelled', {}, slowly)
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
-  expect(screen.queryByText(/no longer booked/)).toBeNull()
+  expect(screen.queryByText(/Ask the clinic/)).toBeNull()
 })
 
 test('whoever reads something else while an appointment is moved is told, and comes back to the tabs', async () => {

@@ -48,7 +48,7 @@ function UpdateParentNumbers({ person, family }: PersonProps) {
 
   return (
     <FormPage
-      title={t(`${TEXTS}.title.${age}`, { firstName })}
+      title={t(`${TEXTS}.title`, { firstName })}
       form={form}
       isSaveWanted={referents.some(({ ssn, isNoted }) => Boolean(form.values[ssn]) !== isNoted)}
       onSaved={close}

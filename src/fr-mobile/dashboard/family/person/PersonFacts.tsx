@@ -74,7 +74,7 @@ function NumberLine({ person, family }: Props) {
   const t = useT()
   const dueBefore = getOwnNumberDue(person, useToday())
   const effective = getEffectiveNumber(person)
-  if (!effective) return <MissingNumber person={person} family={family} />
+  if (!effective) return <MissingNumber person={person} family={family} dueBefore={dueBefore} />
   const { kind, number } = effective
 
   const copy = () =>

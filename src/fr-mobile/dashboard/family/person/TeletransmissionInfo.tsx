@@ -11,7 +11,7 @@ import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { getEffectiveNumber } from '../../../identity/family'
+import { getEffectiveNumber, isNewborn } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { teletransmissionAlertToday } from '../../../policy/teletransmission/alert'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
@@ -141,7 +141,10 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
       emoji: '🔍',
       title: t('frShared:teletransmission.activation.title'),
       paragraphs: [
-        t('frShared:teletransmission.activation.paragraph.first'),
+        // Only the parents can tell the health fund of a birth, and until then it knows nobody of that name.
+        isNewborn(person)
+          ? t('frShared:teletransmission.activation.paragraph.newborn', { firstName })
+          : t('frShared:teletransmission.activation.paragraph.first'),
         t('app:beneficiaryProfileScreen.body.teletransmission.transposing.third'),
       ],
       action: isLate

@@ -93,7 +93,7 @@ export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlan
       {/* Only we can end the cover on another day: after a death, or once the other cover begins. */}
       <Line emoji="💡">
         {t.rich(
-          `app:beneficiaryAndDependentConfirmRemovalModal.body.otherDay.${reason ? 'otherCover' : 'other'}`,
+          `app:beneficiaryAndDependentConfirmRemovalModal.body.otherDay.${reason && !isPlanned ? 'otherCover' : 'other'}`,
           { contactLink },
         )}
       </Line>

@@ -93,31 +93,49 @@ test('whoever has joined a relative’s cover since still sends the proofs of th
   await screen.findByText('Your reimbursements from before your new cover are on hold')
 })
 
+/** Rémi's portability has ended, and another job has begun. */
+function startNextJob(aniStartOn: string | null = null) {
+  const remi = server.world.state(frMembers).byId(158)!
+  const [before] = remi.states
+  const former = remi.profile!.currentPolicy!
+  remi.formerPolicies.push({ ...former, ...period(former.startDate, day(-1)) })
+  remi.profile!.currentPolicy = newPolicy(470, remi.employer!, { ...period(day()), aniStartOn })
+  remi.states = [
+    { ...before!, ...period(former.startDate, day(-1)) },
+    // Nothing is held back of the job between.
+    { ...before!, ...period(day(-1), day(-1)), id: 771, policyId: 471, isAni: false },
+    {
+      ...before!,
+      id: 770,
+      policyId: 470,
+      ...period(day()),
+      isAni: aniStartOn !== null,
+      employeeTerminationDate: null,
+    },
+  ]
+  return former
+}
+
+test('in a next job, the profile leads to last month’s proof before it holds anything back', async () => {
+  const { id: policyId } = startNextJob()
+  for (let monthsAgo = 2; monthsAgo < 13; monthsAgo++) {
+    const month = dayOfMonth(-monthsAgo).slice(0, 7)
+    server.world.state(frProofs).add({ policyId, type: 'unemployment_proof', month, status: 'valid' })
+  }
+  server.signIn(158)
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText('Profile'))
+  fireEvent.press(await screen.findByText('Your proof of unemployment', {}, { timeout: 20_000 }))
+  await screen.findByText('To send')
+})
+
 test.each([
   ['still runs', null],
   ['has ended too', dayOfMonth(0)],
 ])(
   'while a later job %s, the proofs that hold back what was spent before it can be sent',
   async (_, aniStartOn) => {
-    const remi = server.world.state(frMembers).byId(158)!
-    const [before] = remi.states
-    const former = remi.profile!.currentPolicy!
-    remi.formerPolicies.push({ ...former, ...period(former.startDate, day(-1)) })
-    remi.profile!.currentPolicy = newPolicy(470, remi.employer!, { ...period(day()), aniStartOn })
-    remi.states = [
-      { ...before!, ...period(former.startDate, day(-1)) },
-      // Nothing is held back of the job between.
-      { ...before!, ...period(day(-1), day(-1)), id: 771, policyId: 471, isAni: false },
-      {
-        ...before!,
-        id: 770,
-        policyId: 470,
-        ...period(day()),
-        isAni: aniStartOn !== null,
-        employeeTerminationDate: null,
-      },
-    ]
-
+    const former = startNextJob(aniStartOn)
     server.signIn(158)
     await renderApp(FrApp)
     await screen.findByText('Profile')

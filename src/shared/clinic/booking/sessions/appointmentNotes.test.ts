@@ -57,6 +57,9 @@ test('what was read, or changed here, isn’t told, and the next change of it is
   tellAfter([{ data: [first, second] }, { data: [second] }])
   act(() => forgetAppointment(kind, 1))
   act(() => forgetAppointment(kind, 2))
+  // From before the change.
+  expect(tellAfter([{ data: [first, second] }])).toEqual([])
+  answeredAt = Date.now()
   const moved = { id: 2, start: soon }
   expect(tellAfter([{ data: [moved] }])).toEqual([])
   expect(tellAfter([{ data: [second] }])).toEqual([[2, later]])

@@ -55,9 +55,10 @@ function note<Item>(kind: AppointmentKind<Item>, list: Item[], answeredAt: numbe
 
 /** For what the member has read, or has changed on this phone. The next list that holds it notes it anew. */
 export function forgetAppointment<Item>(kind: AppointmentKind<Item>, id: Id) {
-  const { answeredAt, noted } = fitNotes(kind, storage.getObject(kind.key))
+  const { noted } = fitNotes(kind, storage.getObject(kind.key))
   storage.setObject(kind.key, {
-    answeredAt,
+    // A page that lay below others may note only later what the server told before the change.
+    answeredAt: Date.now(),
     noted: noted.filter(({ item }) => !isSameId(kind.idOf(item), id)),
   })
 }

@@ -31,7 +31,7 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   return (
     <AddBeneficiaryWrapper
       emoji="🪪"
-      title={t(`${TEXTS}.title.${age}`, { firstName })}
+      title={t(`${TEXTS}.title`, { firstName })}
       subtitle={parents.length ? t(`${TEXTS}.subtitle.${age}`, { firstName }) : t(`${TEXTS}.noNumber`)}
       footer={
         <>
