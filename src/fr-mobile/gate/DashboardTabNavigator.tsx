@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
+import { useHasSessionNews } from '@/shared/clinic/booking/sessions/sessionNotes'
 import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useStoredBoolean } from '@/foundation/stored'
@@ -19,6 +20,7 @@ export function DashboardTabNavigator() {
   const [hasNews] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
   const hasStartSettled = useHasStartSettled()
   const { hasUnseenMedicalConversations } = useGetForYouMedicalConversations({ enabled: hasStartSettled })
+  const hasSessionNews = useHasSessionNews({ enabled: hasStartSettled })
   const { data: notices } = useNotificationsQuery({ enabled: hasStartSettled })
   const hasCardNews = useAppSelector(({ appBadgeNotifications }) =>
     isTpCardStatusBadgeActive(appBadgeNotifications, notices),
@@ -33,7 +35,11 @@ export function DashboardTabNavigator() {
           HealthTab: {
             label: t('app:tabs.health'),
             icon: 'Heart',
-            badge: hasUnseenMedicalConversations ? t('app:tabs.healthBadge') : undefined,
+            badge: hasUnseenMedicalConversations
+              ? t('app:tabs.healthBadge')
+              : hasSessionNews
+                ? t('app:tabs.appointmentBadge')
+                : undefined,
           },
           InsuranceTab: {
             label: t('app:tabs.insurance'),

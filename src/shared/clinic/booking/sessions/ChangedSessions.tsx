@@ -1,19 +1,11 @@
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
-import { sessionShape } from '@/api-sdk/clinic/bookingSessions'
 import type { QueryResult } from '@/api-sdk/core'
-import { createDate } from '@/foundation/dates'
 import { useT } from '../../typed'
-import { forgetAppointment, useChangedAppointments, type AppointmentKind } from './appointmentNotes'
+import { forgetAppointment, useChangedAppointments } from './appointmentNotes'
 import { ChangeNotice } from './ChangeNotice'
 import { toSession } from './Session'
 import { SessionContact } from './SessionContact'
-
-export const sessionNotes: AppointmentKind<TherapistBookingSession> = {
-  key: 'SHOWN_SESSIONS',
-  shape: sessionShape,
-  idOf: ({ id }) => id,
-  startOf: ({ startsAt }) => createDate(startsAt).getTime(),
-}
+import { sessionNotes } from './sessionNotes'
 
 /** The sessions and invitations that the professional or the clinic has cancelled or moved. */
 export function ChangedSessions({ query }: { query: QueryResult<TherapistBookingSession[]> }) {

@@ -4,8 +4,7 @@ import { listedSoFar } from '@/api-sdk/core'
 import { useLanguage } from '@/foundation/texts'
 import { useT } from '../../typed'
 import { toSession, upcomingOf } from './Session'
-
-const UPCOMING = { futureOnly: true, includeUnconfirmed: true }
+import { UPCOMING } from './sessionNotes'
 
 /** With the invitations. */
 export function useUpcomingSessions() {

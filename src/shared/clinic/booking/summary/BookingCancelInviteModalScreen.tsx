@@ -7,7 +7,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
 import { forgetAppointment } from '../sessions/appointmentNotes'
-import { sessionNotes } from '../sessions/ChangedSessions'
+import { sessionNotes } from '../sessions/sessionNotes'
 import { useExpert } from './useSession'
 
 export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'BookingCancelInviteModal'>) {

@@ -12,7 +12,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
 import { forgetAppointment } from '../sessions/appointmentNotes'
-import { sessionNotes } from '../sessions/ChangedSessions'
+import { sessionNotes } from '../sessions/sessionNotes'
 import { useForgetSpentPayment } from './openPayments'
 import { useSession } from './useSession'
 
