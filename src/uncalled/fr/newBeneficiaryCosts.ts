@@ -11,7 +11,6 @@ import {
 import {
   _getPartnerTotalCost,
   add,
-  getTotalCostsForUserAndCompany,
   isInPortability,
   type BirthDate,
   type Cost,
@@ -23,6 +22,7 @@ import {
   type Discounts,
   type UnpaidLeave,
 } from '@/fr-mobile/pricing/household/personPrices'
+import { getTotalCostsForUserAndCompany } from './householdTotals'
 import { beneficiaryIsDiscounted, showDiscount } from './showDiscount'
 
 /** What one more child would cost the member. */

@@ -28,9 +28,13 @@ interface NewJustification {
 async function upload(exemptionId: Id, parts: Parameters<typeof createForm>[0], { api }: Tools) {
   await api.post(url`/exemptions/${exemptionId}/upload-justification`, await createForm(parts))
 }
+
+/** By them, one is found whose answer was lost. */
+export const readExemptionProofIds = async (exemptionId: Id, { api }: Pick<Tools, 'api'>) =>
+  (await api.get(justificationsOf(exemptionId))).map(({ id }) => id)
+
 const ifLost = {
-  compare: async ({ exemptionId }: { exemptionId: Id }, { api }: Tools) =>
-    (await api.get(justificationsOf(exemptionId))).map(({ id }) => id),
+  compare: ({ exemptionId }: { exemptionId: Id }, tools: Tools) => readExemptionProofIds(exemptionId, tools),
 }
 
 export const useCreateExemptionJustificationDocumentMutation = mutation({

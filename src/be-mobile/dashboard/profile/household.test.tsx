@@ -552,7 +552,7 @@ test('a refused paper of a blocked claim leads to that claim, and not to a secon
   await start(LOTTE)
   await open('UserDocumentDetails', { documentId: 3202 })
   await press('Open the request')
-  await isAt('UnblockReimbursementRequest')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('UnblockReimbursementRequest')
 })
 
 test.each([3, -1])('%s days before a stay, the member reads that the hospital wasn’t told', async (days) => {

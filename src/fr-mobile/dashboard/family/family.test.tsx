@@ -158,6 +158,11 @@ test('shortly before the 18th birthday, the parents read that the child needs an
   await screen.findByText('Parent’s Social Security number', {}, slowly)
   screen.getByText(/^To add before .*: a parent’s will no longer count$/)
   expect(screen.queryByText(missing)).toBeNull()
+  // Nor will that of a parent whom we don't know.
+  profile!.referentSsns = []
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(screen.queryByText('Parent’s Social Security number')).toBeNull(), slowly)
+  screen.getByText(/^To add before /)
   user.birthDate = formatDate(addYears(new Date(), -18), 'yyyy-mm-dd')
   await act(() => queryClient.invalidateQueries())
   await screen.findByText(missing, {}, slowly)

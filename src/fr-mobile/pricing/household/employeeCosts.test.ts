@@ -11,15 +11,11 @@ import {
   type PolicyOptionSettings,
 } from '@/api-sdk/fr/insurance/policies'
 import type { Contract, ContractPrices } from '@/api-sdk/fr/records/contract'
-import {
-  getBeneficiaryCostRowDataWithDiscounts,
-  getEmployeeBeneficiariesCost,
-  type CoveredPerson,
-} from './employeeCosts'
+import { getBeneficiaryCostRowDataWithDiscounts, type CoveredPerson } from './employeeCosts'
 import { useCompanyCoveragePriceInfoQuery } from './useCompanyCoveragePriceInfoQuery'
 
 const server = withLocalServer()
-const { contract, plan } = createEmployers().lumen
+const { contract } = createEmployers().lumen
 
 const person = (type: CoveredPerson['type'], fields: Partial<CoveredPerson> = {}): CoveredPerson => ({
   id: 1,
@@ -143,25 +139,6 @@ test('the regime of Alsace-Moselle has its own prices', () => {
       alsaceMosellePriceRules: { ...local, partnerPrice: 2000 },
     }).totals.cost
   expect([costIn(true), costIn(false)]).toEqual([5000, 11600])
-})
-
-test('on a covered unpaid leave the member pays every price whole', () => {
-  const summary = (isCovered: boolean) =>
-    getEmployeeBeneficiariesCost([primary, child], false, plan, contract, null, null, { isCovered })
-  expect(summary(false)).toMatchObject({
-    totalEmployeePart: 3520,
-    primaryEmployeePart: 2480,
-    partnerEmployeePart: 5400,
-    childEmployeePart: 1040,
-  })
-  expect(summary(true)).toMatchObject({
-    totalEmployeePart: 8800,
-    primaryEmployeePart: 6200,
-    childEmployeePart: 2600,
-  })
-  expect(
-    getEmployeeBeneficiariesCost([primary], false, plan, { ...contract, priceRules: null }),
-  ).toBeUndefined()
 })
 
 test('a member’s price information waits for the plan, the option and the unpaid leave', async () => {

@@ -1,9 +1,8 @@
 // What a household costs a month under a company's contract, in cents.
-import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import { toBeneficiaryType } from '@/api-sdk/fr/individual/contractHelpers'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
-import type { Contract, ContractPrices, Plan } from '@/api-sdk/fr/records/contract'
+import type { Contract, ContractPrices } from '@/api-sdk/fr/records/contract'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { isDefined } from '@/foundation/isDefined'
 import { getSortedBeneficiariesByCreationDate, isChild } from '../../identity/family'
@@ -12,14 +11,11 @@ import {
   getPolicyOptionContractIsIsoleFamillePricing,
   getPolicyOptionContractPriceRules,
 } from '../../policy/policyOptions'
-import { getCompanyParticipation } from './participation'
 import {
   _getChildTotalCost,
   _getEmployeePartnerTotalCost,
   getCompanyCostFor,
   getContractPrices,
-  getCoveredKinds,
-  getEmployeePartForAllPrices,
   takeOff,
   type Discounts,
   type UnpaidLeave,
@@ -153,43 +149,4 @@ export function getBeneficiaryCostRowDataWithDiscounts(
     individualCostWithOptions: sum('individualCostWithOptions'),
   }
   return { totals, perBeneficiary }
-}
-
-/** What the employee pays, together and of each list price. */
-export function getEmployeeBeneficiariesCost(
-  beneficiaries: readonly CoveredPerson[] | undefined,
-  isAlsaceMoselle: boolean,
-  plan: Plan | undefined,
-  contract: Contract | undefined,
-  discounts?: Discounts,
-  optionSettings?: OptionSettings,
-  unpaidLeave?: UnpaidLeave,
-) {
-  const prices = contract && getContractPrices(contract, isAlsaceMoselle)
-  if (!beneficiaries || !plan || !prices) return undefined
-  const rateOf = (type: BeneficiaryType) => getCompanyParticipation(unpaidLeave?.isCovered, contract, type)
-  const participationPerBeneficiary = {
-    primary: rateOf('primary'),
-    partner: rateOf('partner'),
-    children: rateOf('children'),
-  }
-  const { totals } = getBeneficiaryCostRowDataWithDiscounts(
-    beneficiaries,
-    contract,
-    discounts,
-    optionSettings,
-    unpaidLeave,
-  )
-  return {
-    ...getEmployeePartForAllPrices({
-      ...prices,
-      ...getCoveredKinds(contract, unpaidLeave),
-      familyPrice: prices.familyPrice ?? 0,
-      participation: participationPerBeneficiary.primary,
-      participationPerBeneficiary,
-    }),
-    totalEmployeePart: totals.individualCost,
-    totalOptionCost: totals.optionCost,
-    isIsoleFamillePricing: plan.isIsoleFamillePricing,
-  }
 }

@@ -1,4 +1,4 @@
-// What a household costs a month under either kind of contract, in cents.
+// What each person costs a month under either kind of contract, in cents.
 // A price that can't be told is null, and so is every sum that would be too low without it.
 import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import type { Contract, PriceRule } from '@/api-sdk/fr/records/contract'
@@ -6,21 +6,9 @@ import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'
 import { getPolicyStatus } from '../../policy/policyRules'
 import { getPricingDate } from '../pricingDate'
-import {
-  getBeneficiaryCostRowDataWithDiscounts,
-  getRankedHousehold,
-  type CoveredPerson,
-  type OptionSettings,
-} from './employeeCosts'
+import { getRankedHousehold, type CoveredPerson } from './employeeCosts'
 import { getPriceRule } from './optionPrices'
-import {
-  _getChildTotalCost,
-  _getEmployeePartnerTotalCost,
-  getContractPrices,
-  takeOff,
-  type Discounts,
-  type UnpaidLeave,
-} from './personPrices'
+import { _getChildTotalCost, _getEmployeePartnerTotalCost, getContractPrices, takeOff } from './personPrices'
 
 export type Cost = number | null
 export type BirthDate = string | null | undefined
@@ -28,7 +16,8 @@ export type BirthDate = string | null | undefined
 export const add = (...costs: Cost[]) =>
   costs.reduce((sum, cost) => (sum === null || cost === null ? null : sum + cost), 0)
 
-const takeOffKnown = (cost: Cost, discount: number | null | undefined) => cost && takeOff(cost, discount)
+export const takeOffKnown = (cost: Cost, discount: number | null | undefined) =>
+  cost && takeOff(cost, discount)
 
 /** In portability nobody pays. */
 export const isInPortability = (policy: Policy) => getPolicyStatus(policy) === POLICY_STATUS.activeWithAni
@@ -86,62 +75,4 @@ export function getFreelancerBeneficiariesCostWithTotal(
     partnerCost: sumOf('partner'),
     totalChildrenCost: sumOf('child'),
   }
-}
-
-/** The children's discount comes off once, however many they are. */
-export function getFreelancerBeneficiariesCostWithDiscounts(
-  policy: Policy,
-  beneficiaries: readonly CoveredPerson[],
-  contract: Contract,
-  individualPriceRules?: readonly PriceRule[],
-  discounts?: Discounts,
-) {
-  const costs = getFreelancerBeneficiariesCostWithTotal(policy, beneficiaries, contract, individualPriceRules)
-  const primaryCost = takeOffKnown(costs.primaryCost, discounts?.amountForPrimary)
-  const partnerCost = takeOffKnown(costs.partnerCost, discounts?.amountForPartner)
-  const totalChildrenCost = takeOffKnown(costs.totalChildrenCost, discounts?.amountForChildren)
-  return {
-    totalCost: add(primaryCost, partnerCost, totalChildrenCost),
-    primaryCost,
-    partnerCost,
-    totalChildrenCost,
-  }
-}
-
-interface HouseholdTotals {
-  /** Null under an individual contract. */
-  companyCost: Cost
-  individualCost: Cost
-  optionCost: number
-}
-
-export function getTotalCostsForUserAndCompany(
-  beneficiaries: readonly CoveredPerson[],
-  contract: Contract,
-  policy: Policy,
-  individualPriceRules?: readonly PriceRule[],
-  discounts?: Discounts,
-  optionSettings?: OptionSettings,
-  unpaidLeave?: UnpaidLeave,
-): HouseholdTotals {
-  if (isInPortability(policy)) return { companyCost: 0, individualCost: 0, optionCost: 0 }
-  if (contract.contracteeType === 'individual') {
-    const { totalCost } = getFreelancerBeneficiariesCostWithDiscounts(
-      policy,
-      beneficiaries,
-      contract,
-      individualPriceRules,
-      discounts,
-    )
-    return { companyCost: null, individualCost: totalCost, optionCost: 0 }
-  }
-  const { totals } = getBeneficiaryCostRowDataWithDiscounts(
-    beneficiaries,
-    contract,
-    discounts,
-    optionSettings,
-    unpaidLeave,
-  )
-  const { companyCost, individualCost, optionCost } = totals
-  return { companyCost, individualCost, optionCost }
 }

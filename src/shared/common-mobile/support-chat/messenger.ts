@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Platform } from 'react-native'
 import { useStore } from 'react-redux'
 import { useCurrentUserId, useGlobalFeatureFlags } from '@/api-sdk/core'
+import { speakNow, speaksNow } from '@/platform/speaksNow'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import { useCountryApp } from '../app/CountryApp'
@@ -67,10 +68,12 @@ function useOpenMessenger() {
   const hasUnsentMessage = useHasUnsentMessage()
 
   return async ({ openKit, webParams, formParams = {}, isNewMessage }: View) => {
+    // A toast's button may outlive its page, and still counts once the messenger has refused.
+    const speak = speaksNow() ? speakNow : (work: () => void) => work()
     // Who asks for the chat in that form has their words in it already.
     const openForm = () =>
       rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm' &&
-      navigation.navigate('AsyncContactForm', formParams)
+      speak(() => navigation.navigate('AsyncContactForm', formParams))
     // Below the messenger, the member finds what they have yet to send: in some countries nothing else opens the form.
     if (hasUnsentMessage()) openForm()
 

@@ -141,7 +141,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
       emoji: '🔍',
       title: t('frShared:teletransmission.activation.title'),
       paragraphs: [
-        // Only the parents can tell the health fund of a birth, and until then it knows nobody of that name.
+        // Only the parents can tell the health fund of a birth. Until they do, our request leads nowhere.
         isNewborn(person)
           ? t('frShared:teletransmission.activation.paragraph.newborn', { firstName })
           : t('frShared:teletransmission.activation.paragraph.first'),

@@ -5,7 +5,6 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { prepareUpload, type ChosenPaper, type Target } from './prepareUpload'
 import { uploadFile } from './queue'
-import { forgetUnsentProof } from './tellUnsentProof'
 import type { OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
 interface Justification extends ChosenPaper {
@@ -18,10 +17,8 @@ interface AniJustification extends Justification {
   monthDate?: string | null
 }
 
-function start(sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) {
-  forgetUnsentProof()
-  return uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
-}
+const start = (sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) =>
+  uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
 
 export function useAniUploadStartAction() {
   const sdk = useApiSdk()

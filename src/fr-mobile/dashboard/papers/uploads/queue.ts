@@ -6,6 +6,7 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { readExemptionProofIds } from '@/api-sdk/fr/insurance/exemptionJustifications'
 import { readProofIds } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
@@ -76,10 +77,14 @@ async function send(entry: FileUpload, { tools, api, onProgress }: Request) {
       fields: postData ?? {},
       onProgress,
     })
-  // It stands in another list than the documents.
+  // Proofs stand in other lists than the documents.
   if (fileCategory === FileUploadCategory.aniJustification) {
     const proof = (postData ?? {}) as { policy_id: Id; type?: AniJustificationType; month_date?: string }
     return sendAndCompare(post, () => readProofIds(proof.policy_id, tools, proof.type, proof.month_date))
+  }
+  if (fileCategory === FileUploadCategory.exemptionJustification) {
+    const [, , exemptionId] = path.split('/')
+    return sendAndCompare(post, () => readExemptionProofIds(exemptionId!, tools))
   }
   const answer = await post()
   // A proxy's page with status 200 must not cost the only copy.

@@ -498,11 +498,15 @@ test('a justification that failed is chosen anew, so nothing of it waits', async
   expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
 })
 
-test('a proof of unemployment whose answer was lost counts as sent when the server lists it', async () => {
+test.each<[string, number, UploadSettings]>([
+  ['unemployment', 101, { uploadCategory: 'aniJustification', aniMonth: dayOfMonth(0).slice(0, 7) }],
+  ['an exemption', 145, { uploadCategory: 'exemptionJustification', exemptionId: 951 }],
+])('a proof of %s whose answer was lost counts as sent when the server lists it', async (_, id, target) => {
   await local.control('/fr/members/101/switches/portability-begins')
-  local.fault({ path: '/ani_justifications', cut: 'after', times: 1 })
+  local.signIn(id)
+  local.fault({ path: '/*justification*', method: 'POST', cut: 'after', times: 1 })
   const onComplete = jest.fn()
-  const app = launch({ uploadCategory: 'aniJustification', aniMonth: dayOfMonth(0).slice(0, 7), onComplete })
+  const app = launch({ ...target, onComplete })
   await app.send(await pick())
   expect(onComplete.mock.calls).toMatchObject([[{ error: null }]])
 })

@@ -2,6 +2,7 @@ import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-s
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { dropToasts } from '@/design-system'
 import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useInsuranceDocumentUploadStartAction, type ClaimDocument } from './claimDocuments'
@@ -18,8 +19,8 @@ export interface UploadResult {
   localFileUri: string
   /** For a support attachment: the copy to attach. */
   response?: FileUpload
-  /** For a proof, which no list keeps once it has failed. */
-  sendAgain?(): unknown
+  /** For a proof, which no list keeps once it has failed. `about` names what it proves. */
+  unkept?: { about: string; sendAgain(): unknown }
 }
 
 /** Where a file goes. The upload screens carry these as route parameters. */
@@ -74,10 +75,13 @@ export function useStartUpload() {
       onComplete: (error: RequestError | null) => report({ error }),
     }
 
-    const proof = {
-      ...file,
-      onComplete: (error: RequestError | null) =>
-        report({ error, sendAgain: () => startUpload({ override }) }),
+    function proof() {
+      const { exemptionId, aniPolicyId, aniJustificationType, aniMonth } = settings
+      const about = ['proof', exemptionId, aniPolicyId, aniJustificationType, aniMonth].join(' ')
+      // The same proof may come anew from its page: then nobody sends the old one as well.
+      dropToasts(about)
+      const unkept = { about, sendAgain: () => startUpload({ override }) }
+      return { ...file, onComplete: (error: RequestError | null) => report({ error, unkept }) }
     }
 
     guarded(() => settings.onStart?.())
@@ -87,14 +91,14 @@ export function useStartUpload() {
       case FileUploadCategory.aniJustification:
         return dispatch(
           startAni({
-            ...proof,
+            ...proof(),
             policyId: settings.aniPolicyId ?? policyId,
             type: settings.aniJustificationType,
             monthDate: settings.aniMonth,
           }),
         )
       case FileUploadCategory.exemptionJustification:
-        return dispatch(startExemption({ ...proof, exemptionId: settings.exemptionId }))
+        return dispatch(startExemption({ ...proof(), exemptionId: settings.exemptionId }))
       default: {
         const documentType = settings.documentType ?? InsuranceDocumentTypes.Claim
         return dispatch(startClaimDocument({ ...settings, ...file, documentType, userId, policyId }))

@@ -4,16 +4,20 @@ import { day } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { PriceRule } from '@/api-sdk/fr/records/contract'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import type { CoveredPerson } from './employeeCosts'
-import { getFreelancerBeneficiariesCostWithDiscounts, getTotalCostsForUserAndCompany } from './householdCosts'
+import type { CoveredPerson } from '@/fr-mobile/pricing/household/employeeCosts'
+import type { Discounts } from '@/fr-mobile/pricing/household/personPrices'
+import {
+  getEmployeeBeneficiariesCost,
+  getFreelancerBeneficiariesCostWithDiscounts,
+  getTotalCostsForUserAndCompany,
+} from './householdTotals'
 import {
   getAddBeneficiaryInformations,
   getTmpBeneficiaryCostDetail,
   getTmpBeneficiaryTotalCost,
   type TmpBeneficiary,
-} from '@/uncalled/fr/newBeneficiaryCosts'
-import type { Discounts } from './personPrices'
-import { showDiscount } from '@/uncalled/fr/showDiscount'
+} from './newBeneficiaryCosts'
+import { showDiscount } from './showDiscount'
 
 const { lumen } = createEmployers()
 const own = createOwnContract(lumen)
@@ -109,6 +113,25 @@ test('a partner without a birth date makes a freelancer’s total unknown, not t
     individualCost: null,
     optionCost: 0,
   })
+})
+
+test('on a covered unpaid leave the member pays every price whole', () => {
+  const summary = (isCovered: boolean) =>
+    getEmployeeBeneficiariesCost([primary, child], false, lumen.plan, company, null, null, { isCovered })
+  expect(summary(false)).toMatchObject({
+    totalEmployeePart: 3520,
+    primaryEmployeePart: 2480,
+    partnerEmployeePart: 5400,
+    childEmployeePart: 1040,
+  })
+  expect(summary(true)).toMatchObject({
+    totalEmployeePart: 8800,
+    primaryEmployeePart: 6200,
+    childEmployeePart: 2600,
+  })
+  expect(
+    getEmployeeBeneficiariesCost([primary], false, lumen.plan, { ...company, priceRules: null }),
+  ).toBeUndefined()
 })
 
 test('in portability nobody pays', () => {
