@@ -35,7 +35,7 @@ const FIXED_WORDING = {
 /** Texts that promise something, each with what keeps the promise. */
 const PROMISES = {
   'app:preCare.onlyCovered': 'the list below it holds all that is covered',
-  'walkingChallenge:authorizationScreen.subtitle2': 'platform/steps asks the phone for steps alone',
+  'walkingChallenge:authorizationScreen.subtitle2': 'platform/stepCounter asks the phone for steps alone',
   'walkingChallenge:authorizationScreen.consent': 'only features/walk reads the steps',
   'eyecare:setupShoeSize.fieldExplanation': 'eye-test/distance keeps it for the run alone',
   'app:kivoPaymentCardOnboarding.termsOfService.summary': 'the card’s own terms',

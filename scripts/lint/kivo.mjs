@@ -1,4 +1,4 @@
-// Rules of our own for the linter. Each holds one habit of docs/architecture.md, "There is one of each".
+// Rules of our own for the linter. Each holds one habit of docs/architecture.md, "Rules that hold everywhere".
 
 const NONE = {
   ArrayExpression: (node) => node.elements.length === 0,

@@ -40,7 +40,8 @@ export function FormerProofsRow({ policy }: { policy: Policy }) {
   const former = useFormerPortability(policy)
   const status = useAniStatusQuery(former?.policyId).data
   const isMissing =
-    findUnprovenMonth(status) || portabilityBlockOf(status) === BlockReimbursementReason.AniMissingJustifications
+    findUnprovenMonth(status) ||
+    portabilityBlockOf(status) === BlockReimbursementReason.AniMissingJustifications
   if (former?.type !== 'employee' || !isMissing) return null
   return (
     <ProfileRow
