@@ -18,6 +18,7 @@ import { FailureContext, RetryContext } from '@/foundation/useSendGuard'
 import { speaksNow } from '@/platform/speaksNow'
 import type { CommonTextKey } from '../feature'
 import { failureText, forgetFailure, isKept, wasTold } from '../forms/failures'
+import { isFileRefused } from '../papers/sending/checkFile'
 import { useIsLoggedIn } from '../session/LoginContext'
 
 const t = translator<CommonTextKey>()
@@ -133,9 +134,9 @@ function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
       if ((isShown && navigation.isFocused()) || failure instanceof SessionEndedError || wasTold(failure))
         return
       // A sign-in would be tried again with its password, whoever holds the phone by then. What may have arrived isn't
-      // for a single press either.
-      const isSafe = isLoggedIn.current && !isKept(failure) && !(failure instanceof UnconfirmedError)
-      const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
+      // for a single press either, and a file that can't be read would be refused like before.
+      const mayTry = isLoggedIn.current && !isKept(failure) && !isFileRefused(failure)
+      const again = mayTry && !(failure instanceof UnconfirmedError) && lastSeen.get(about) === navigation ? sendAgain : undefined
       const retry = async () => {
         if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })
       }

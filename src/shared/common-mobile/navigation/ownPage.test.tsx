@@ -7,6 +7,7 @@ import { NetworkError } from '@/api-sdk/core'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '../forms/failures'
 import { useForm } from '../forms/useForm'
+import { RefusedFileError } from '../papers/sending/checkFile'
 import { openAbove } from './openAbove'
 import type { ScreenPage } from './OwnPage'
 import { rootNavigation } from './rootNavigation'
@@ -200,6 +201,13 @@ test('a failure is told after the page was left, and what was sent can be sent a
   fireEvent.press(await screen.findByText('Done.'))
   expect(screen.queryByText('Try again')).toBeNull()
   expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('a file that would be refused like before isn’t offered again', async () => {
+  await sendAndThen(() => {}, goBack)
+  await answer(new RefusedFileError('tooLarge'))
+  await screen.findByText('What you just sent wasn’t accepted.')
+  expect(screen.queryByText('Try again')).toBeNull()
 })
 
 test('what a field would show as its refusal is told to whoever has left the form', async () => {

@@ -69,7 +69,7 @@ function useOpenMessenger() {
 
   return async ({ openKit, webParams, formParams = {}, isNewMessage }: View) => {
     // A toast's button may outlive its page, and still counts once the messenger has refused.
-    const speak = (false as boolean) ? speakNow : (work: () => void) => work()
+    const speak = speaksNow() ? speakNow : (work: () => void) => work()
     // Who asks for the chat in that form has their words in it already.
     const openForm = () =>
       rootNavigation.getCurrentRoute()?.name !== 'AsyncContactForm' &&

@@ -39,6 +39,7 @@ export function useDeleteDocument(
   const confirmation = {
     removalType: 'delete',
     documentType: document.type,
+    documentId: document.id,
     documentNumber: document.policyScopedId,
     canDelete: document.canDelete,
     callbacks: keepCallbacks({

@@ -47,7 +47,7 @@ export default function SurcoConfirmedScreen({ route }: FrScreen<'SurcoConfirmed
           />
         ),
       )}
-      <AnswerMistake />
+      <AnswerMistake beneficiaryFirstName={beneficiaryFirstName} />
     </StepPage>
   )
 }

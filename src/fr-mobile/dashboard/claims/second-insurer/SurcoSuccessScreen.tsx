@@ -21,7 +21,7 @@ export default function SurcoSuccessScreen({ route }: FrScreen<'SurcoSuccess'>) 
       onClose={leave}
     >
       <Box sx={{ marginTop: '$px16' }}>
-        <AnswerMistake />
+        <AnswerMistake beneficiaryFirstName={beneficiaryFirstName} />
       </Box>
       <Button size="lg" sx={{ marginTop: '$px32' }} onPress={leave}>
         {t('frShared:surcoSuspicionFlow.understoodButton')}

@@ -9,13 +9,27 @@ import { useContactUs } from '../../help/support-chat/useContactUs'
 export default function DocumentDeleteConfirmationScreen({
   route,
 }: FrScreen<'DocumentDeleteConfirmationModal'>) {
-  const { removalType = 'cancel', documentType, documentNumber, canDelete, talkingPoints = [] } = route.params
+  const {
+    removalType = 'cancel',
+    documentType,
+    documentId,
+    documentNumber,
+    canDelete,
+    talkingPoints = [],
+  } = route.params
   const callbacks = callbacksOf(route.params.callbacks)
   const t = useT()
   const close = useCloseScreen()
   const contactUs = useContactUs()
   // Closing first: the callback may navigate, and a second press finds nothing left to close.
   const answer = (callback: (() => unknown) | undefined) => () => close() && callback?.()
+
+  const tellMistake = () =>
+    contactUs({
+      page: 'document_details',
+      document: documentId ? { id: documentId } : null,
+      initialMessage: t('app:documentDeleteConfirmationModal.cannotDelete.mistake'),
+    })
 
   if (!canDelete) {
     const quoteCase = documentNumber ? 'number' : removalType
@@ -29,7 +43,7 @@ export default function DocumentDeleteConfirmationScreen({
         message={t(`app:documentDeleteConfirmationModal.cannotDelete.body.${reason}`, { documentNumber })}
       >
         <BottomSheet.Actions>
-          {reason === 'invoice' && <MistakeLink onWrite={() => contactUs({ page: 'document_details' })} />}
+          {reason === 'invoice' && <MistakeLink onWrite={tellMistake} />}
           <Button onPress={answer(callbacks?.onCancel)}>
             {t('app:documentDeleteConfirmationModal.cta.understood')}
           </Button>

@@ -1,3 +1,4 @@
+import type { Id } from '@/api-sdk/core'
 import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
@@ -6,6 +7,8 @@ import type { FileUpload } from '../uploads/fileUploads'
 interface DeleteConfirmation {
   removalType?: 'cancel' | 'delete'
   documentType?: InsuranceDocumentTypes
+  /** What a member who can't delete it writes to us about. */
+  documentId?: Id
   /** As the member knows it. */
   documentNumber?: string | number
   /** Without it, the sheet explains why the document stays. */

@@ -236,6 +236,30 @@ test.each([
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
 })
 
+test('of two proofs that fail, each can be sent again', async () => {
+  await server.control('/fr/members/101/switches/portability-begins')
+  server.fault({ path: '/ani_justifications', method: 'POST', status: 400, times: 2 })
+  const month = { policyId: 401, month: dayOfMonth(0) }
+  await open('MonthlyAniJustificationItem', { ...month, justificationType: 'last_payslip' })
+  await pressTwice('Send my payslip')
+  await chooseFile('payslip.pdf')
+  await pressTwice('Send')
+  await screen.findByText('Try again')
+  act(() => rootNavigation.reset({ routes: [{ name: 'Dashboard' }] }))
+  const proof = { ...month, justificationType: 'unemployment_proof' } as const
+  act(() => rootNavigation.navigate('MonthlyAniJustificationItem', proof))
+  await pressTwice('Send my proof')
+  await chooseFile('unemployment.pdf')
+  await pressTwice('Send')
+  await waitFor(() => expect(server.requests.filter((one) => one === 'POST /ani_justifications')).toHaveLength(2))
+  await settled()
+
+  for (const count of [1, 2]) {
+    await pressTwice('Try again')
+    await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(count))
+  }
+})
+
 test.each([
   [{ documentType: 'quote', documentNumber: '12', removalType: 'delete' }, /quote no.\s12/],
   [{ documentType: 'quote', removalType: 'delete' }, /We keep this quote/],

@@ -500,7 +500,7 @@ test('a justification that failed is chosen anew, so nothing of it waits', async
 
 test.each<[string, number, UploadSettings]>([
   ['unemployment', 101, { uploadCategory: 'aniJustification', aniMonth: dayOfMonth(0).slice(0, 7) }],
-  ['an exemption', 145, { uploadCategory: 'exemptionJustification', exemptionId: 951 }],
+  ['an exemption', 147, { uploadCategory: 'exemptionJustification', exemptionId: 1147 }],
 ])('a proof of %s whose answer was lost counts as sent when the server lists it', async (_, id, target) => {
   await local.control('/fr/members/101/switches/portability-begins')
   local.signIn(id)

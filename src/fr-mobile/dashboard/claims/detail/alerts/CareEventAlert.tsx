@@ -24,10 +24,12 @@ type Props = ClaimProps & { stage: Stage }
 /** A paper that didn't leave comes first, and nothing beside it says that there is nothing to do. */
 export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpload[] }) {
   const unsent = uploads.filter((entry) => stateOf(entry) === 'failed')
-  if (!unsent.length) return <AlertOfStage {...props} />
+  // Its row asks for another file: the same would be refused again.
+  const isRefused = uploads.some((entry) => stateOf(entry) === 'refused')
+  if (!unsent.length && !isRefused) return <AlertOfStage {...props} />
   return (
     <VStack gap="$px8">
-      <UnsentPapersAlert unsent={unsent} />
+      {unsent.length > 0 && <UnsentPapersAlert unsent={unsent} />}
       {!asksForNothing(props.stage) && <AlertOfStage {...props} />}
     </VStack>
   )

@@ -4,6 +4,7 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { proofsOf, useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import { showToast } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -33,6 +34,7 @@ export default function MonthlyAniJustificationItemScreen({
 
   async function finish(result: UploadResult) {
     if (result.error) tellUnsentProof(result, t('app:monthlyAniJustificationItem.toast.error'), t)
+    else if (!navigation.isFocused()) showToast({ message: t('app:insuranceDocumentUpload.toast.success') })
     // Without an answer, the document may have arrived all the same.
     await refresh(QueryKeyTag.InsuranceApi)
     setIsUploading(false)

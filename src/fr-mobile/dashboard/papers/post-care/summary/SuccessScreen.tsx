@@ -10,8 +10,8 @@ import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
-/** These often send their bill after the care, and it is easily taken for the insurer's to pay. */
-const BILLED_BY_POST = ['hospitalisation', 'analyses', 'other']
+/** By the care's key. These often send their bill after it, and it is easily taken for the insurer's to pay. */
+const BILLED_BY_POST = /^(hosp|analyses|other)/
 
 export default function SuccessScreen() {
   const t = useT()
@@ -52,7 +52,7 @@ export default function SuccessScreen() {
         title={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.title')}
         description={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.content')}
       />
-      {hub && BILLED_BY_POST.includes(hub.key) && !isOnlyPrescription && (
+      {hub && BILLED_BY_POST.test(hub.key) && !isOnlyPrescription && (
         <Text color="grey800">{t('frShared:postCareActionsScreenV2.successfulDocUpload.unpaid')}</Text>
       )}
       {hub && isOtherCareType(hub) && (

@@ -67,6 +67,7 @@ export default function InsuranceDocumentsGroupScreen({
   const handleDelete = () =>
     navigation.navigate('DocumentDeleteConfirmationModal', {
       removalType,
+      documentId: documents[0]?.id,
       // One that is being read stays, and a request can't be withdrawn by half.
       canDelete: info.canDelete,
       talkingPoints: talkingPoints(isAnswered, documents.length, t),
