@@ -3,7 +3,7 @@ import { isLost, useCurrentUserId } from '@/api-sdk/core'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useExemptionJustificationsQuery } from '@/api-sdk/fr/insurance/exemptionJustifications'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
-import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
+import { Alert, Button, HeadingNext, ListNext, ParagraphNext, showToast, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -57,11 +57,15 @@ export default function EmployeeExemptionJustification({
   async function finish(result: UploadResult) {
     const { error } = result
     const isSent = !error || (isLost(error) && (await hasArrived()))
-    if (isSent) return navigation.replace('EmployeeExemptionFinished')
+    // Whoever has gone to their account meanwhile finds no trace of it there.
+    const isElsewhere = !navigation.isFocused()
+    if (isSent) {
+      if (isElsewhere) showToast({ message: t(`${TEXTS}.sent`) })
+      return navigation.replace('EmployeeExemptionFinished')
+    }
     setIsUploading(false)
     setFailure(error)
-    // Whoever has gone to their account meanwhile finds no trace of it there.
-    if (!navigation.isFocused()) tellUnsentProof(result, t(`${TEXTS}.notSent`), t)
+    if (isElsewhere) tellUnsentProof(result, t(`${TEXTS}.notSent`), t)
   }
   const choose = () =>
     navigation.navigate('UploadDocument', {

@@ -1,12 +1,10 @@
-import type { Booking } from '@/api-sdk/es/bookings'
 import { Alert, BottomSheet, Button } from '@/design-system'
-import { useNow } from '@/foundation/today'
 import { useT } from '../../../typed'
-import { isLateCancellation, noticeToCancel } from '../../booking/lateCancellation'
 
 interface Props {
   visible: boolean
-  booking: Booking
+  /** What cancelling may cost by now. */
+  warning?: string
   isLoading: boolean
   onConfirm(): void
   onClose(): void
@@ -14,22 +12,19 @@ interface Props {
 
 export function UserBookingCancelConfirmationModal({
   visible,
-  booking,
+  warning,
   isLoading,
   onConfirm,
   onClose,
 }: Props) {
   const t = useT()
-  const now = useNow()
   return (
     <BottomSheet.Modal
       visible={visible}
       title={t('app:do_you_really_want_to_cancel_appointment')}
       onClose={onClose}
     >
-      {isLateCancellation(booking, now) && (
-        <Alert variant="warning" highContrast description={noticeToCancel(booking.specialtyCode, t)} />
-      )}
+      {warning && <Alert variant="warning" highContrast description={warning} />}
       <BottomSheet.Actions>
         <Button size="lg" variant="danger" progress={isLoading} onPress={onConfirm}>
           {t('app:userBooking.cancelAppointmentLink')}

@@ -1,6 +1,7 @@
 import { useGetUserBookingsQuery, type BookingDetails } from '@/api-sdk/es/bookings'
 import { Alert, Button, Text, VStack } from '@/design-system'
 import { withArticle } from '@/foundation/strings'
+import { useNow } from '@/foundation/today'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
 import { PhoneActionButton } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -12,7 +13,7 @@ import { useIsInNetwork } from '../../../member/enrollments'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { AppointmentFacts } from '../../booking/AppointmentFacts'
 import { parseBookingDates } from '../../booking/bookingDates'
-import { noticeToCancel } from '../../booking/lateCancellation'
+import { isLateCancellation, noticeToCancel } from '../../booking/lateCancellation'
 import { getDisplayableAddress, joinPresent } from '../../doctors/results/presentation'
 import { useClinicAdvice } from '../../doctors/results/useClinicAdvice'
 import { specialtyName } from '../../doctors/specialties/specialties'
@@ -38,7 +39,8 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const isInNetwork = useIsInNetwork()
   const isUncovered = useIsUncovered(booking)
   const { atClinic } = useClinicAdvice(clinic.origin, booking.specialtyCode)
-  const notice = noticeToCancel(booking.specialtyCode, t)
+  const warning = isLateCancellation(booking, useNow()) ? t('app:userBooking.lateCancellation') : undefined
+  const notice = warning ?? noticeToCancel(booking.specialtyCode, t)
   const bookings = useGetUserBookingsQuery({ enabled: false })
   const { name, emoji } = useProfessional(details)
   const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
@@ -109,7 +111,7 @@ function UserBooking({ details }: { details: BookingDetails }) {
       {calendarSheet}
       <UserBookingCancelConfirmationModal
         visible={cancellation.stage === 'asking'}
-        booking={booking}
+        warning={warning}
         isLoading={cancellation.isSending}
         onConfirm={cancellation.confirm}
         onClose={cancellation.dismiss}

@@ -31,3 +31,25 @@ test('whoever writes to us reads which mailbox the answer goes to', async () => 
   act(() => rootNavigation.navigate('AsyncContactForm'))
   await screen.findByText(/^We’ll answer to camille\.moreau@example\.test/, {}, slowly)
 })
+
+test.each([
+  ['SurcoSuccess', { beneficiaryFirstName: 'Zoé' }, { initialMessage: expect.stringContaining('Zoé') }],
+  [
+    'DocumentDeleteConfirmationModal',
+    { documentId: 1208, callbacks: '' },
+    {
+      initialMessage: expect.stringContaining('by mistake'),
+      careContext: expect.objectContaining({ document_id: 1208 }),
+    },
+  ],
+])(
+  'who can’t put a mistake right on "%s" writes to us, with what it is about',
+  async (page, params, letter) => {
+    server.signIn(101)
+    await renderApp(FrApp)
+    await screen.findByText('Profile', {}, slowly)
+    act(() => rootNavigation.navigate(page, params))
+    fireEvent.press(await screen.findByText('Write to us', {}, slowly))
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.params).toMatchObject(letter), slowly)
+  },
+)
