@@ -69,7 +69,7 @@ test('whoever has nothing left reads so, and still opens an old payment', async 
   server.fault({ path: '/users/6109/payment_card', body: null })
   await start(6109, [], null)
   await screen.findByText('You don’t have a card at the moment', {}, slowly)
-  screen.getByText(/If it’s about earlier care/)
+  screen.getByText(/Write to us before you give up on it/)
   expect(await open('TransactionDetails', { ref: 'tx-6691', benefitType: 'food' })).toBe('TransactionDetails')
 })
 

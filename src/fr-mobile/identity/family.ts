@@ -69,6 +69,9 @@ export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null)
   return parents ? ({ kind: 'referentSsn', number: formatString(parents, SSN_FORMAT) } as const) : undefined
 }
 
+/** No statement reaches us, as from an 18th birthday on, when a parent's number stops counting. */
+export const lacksNumber = (person: Numbered) => !getEffectiveNumber(person) && !isUnattached(person)
+
 // A number's first digit. 3, 4, 7 and 8 are given while a registration is under way.
 const SEXES: Record<string, 'M' | 'F'> = { 1: 'M', 2: 'F', 3: 'M', 4: 'F', 7: 'M', 8: 'F' }
 

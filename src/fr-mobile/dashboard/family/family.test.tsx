@@ -228,6 +228,15 @@ test('whoever misses a reimbursement reads among the claims that the statements 
   await screen.findByText(/^Another insurer gets/, {}, slowly)
 })
 
+test('from an 18th birthday on, a parent reads among the claims that the child’s own number is missing', async () => {
+  memberOf(103).user.birthDate = formatDate(addYears(new Date(), -18), 'yyyy-mm-dd')
+  await open(101, 'InsuranceTab')
+  fireEvent.press(await screen.findByText('Social Security doesn’t send us Zoé’s statements', {}, slowly))
+  expect(
+    await screen.findByText('Missing: without it, reimbursements aren’t automatic', {}, slowly),
+  ).toBeVisible()
+})
+
 test.each([
   ['another insurer pays first', 'Yes, they pay first', 'SurcoDeclarationPeriod'],
   ['Kivo pays first', 'No, Kivo pays first', 'SolveOverlappingOnAmeli'],
@@ -255,9 +264,9 @@ test('after a job, nobody is led to take the statements from a new employer’s 
   await server.control('/fr/members/158/teletransmission', { status: 'overlapping' })
   await open(158, 'BeneficiaryProfile', { insuranceProfileId: memberOf(158).profile!.id })
   fireEvent.press(await screen.findByText('Answer', {}, slowly))
-  expect(
-    await screen.findByText(/^Is it the insurer of the contract holder’s new employer/, {}, slowly),
-  ).toBeVisible()
+  expect(await screen.findByText(/^A new employer’s insurer takes over from Kivo/, {}, slowly)).toBeVisible()
+  // The usual rule would have them answer that the new one comes first.
+  expect(screen.queryByText(/^Cover through a person’s own employer/)).toBeNull()
 })
 
 test('a child who has turned 17 can be given a number, and decides with the parents who sees what', async () => {

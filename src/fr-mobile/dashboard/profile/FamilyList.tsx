@@ -7,7 +7,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
 import { formatStringList, fullNameOf } from '@/foundation/strings'
 import { useToday } from '@/foundation/today'
-import { getEffectiveNumber, getOwnNumberDue, isUnattached } from '../../identity/family'
+import { getOwnNumberDue, lacksNumber } from '../../identity/family'
 import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
 import { getCoverPeriod } from '../../policy/coverPeriod'
 import { isBeneficiaryActive } from '../../policy/enrollment'
@@ -127,8 +127,7 @@ function BeneficiaryListItem({ beneficiary, isUser, mayAddNumber, teletransmissi
     if (state === 'toCome')
       return { subtitle: t('app:userProfileTabScreen.body.listItem.beneficiary.start', { startDate }) }
     if (state === 'over') return undefined
-    // As on an 18th birthday, when a parent's number stops counting and no statement reaches us any more.
-    if (mayAddNumber && !getEffectiveNumber(beneficiary) && !isUnattached(beneficiary))
+    if (mayAddNumber && lacksNumber(beneficiary))
       return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.missingNumber'))
     const dueBefore = mayAddNumber && getOwnNumberDue(beneficiary, today)
     if (dueBefore)

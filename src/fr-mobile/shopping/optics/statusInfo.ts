@@ -1,4 +1,4 @@
-import type { OpticalOrderStatus } from '@/api-sdk/fr/eyewear'
+import type { EYEWEAR_ORDER_STATUSES, OpticalOrderStatus } from '@/api-sdk/fr/eyewear'
 import type { TagProps } from '@/design-system'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { FrT } from '../../typed'
@@ -28,22 +28,23 @@ const canceled: Standing = {
   emoji: '😢',
 }
 
-const standings = new Map<OpticalOrderStatus, Standing>([
-  ['unpaid', { title: 'paymentPending', color: 'negative', emoji: '💳' }],
-  ['paid', processing],
-  ['submitted', processing],
-  ['confirmed_by_kivo', processing],
-  ['confirmed_by_optician', processing],
-  ['shipped', { title: 'shipped', subtitle: 'shippedSubtitle', color: 'positive', emoji: '🚚' }],
-  ['delivered', { title: 'delivered', subtitle: 'deliveredSubtitle', color: 'positive', emoji: '🎉' }],
-  ['returned', { title: 'returned', color: 'positive', emoji: '♻️' }],
-  ['lost', { title: 'lost', subtitle: 'lostSubtitle', color: 'warning', emoji: '😢' }],
-  ['canceled_by_kivo', canceled],
-  ['canceled_by_optician', canceled],
-  ['canceled_by_user', canceled],
-])
+const STANDINGS: Record<(typeof EYEWEAR_ORDER_STATUSES)[number], Standing> = {
+  unpaid: { title: 'paymentPending', color: 'negative', emoji: '💳' },
+  paid: processing,
+  submitted: processing,
+  confirmed_by_kivo: processing,
+  confirmed_by_optician: processing,
+  shipped: { title: 'shipped', subtitle: 'shippedSubtitle', color: 'positive', emoji: '🚚' },
+  delivered: { title: 'delivered', subtitle: 'deliveredSubtitle', color: 'positive', emoji: '🎉' },
+  returned: { title: 'returned', color: 'positive', emoji: '♻️' },
+  lost: { title: 'lost', subtitle: 'lostSubtitle', color: 'warning', emoji: '😢' },
+  canceled_by_kivo: canceled,
+  canceled_by_optician: canceled,
+  canceled_by_user: canceled,
+}
 
-export const standingOf = (status: OpticalOrderStatus) => standings.get(status) ?? UNKNOWN
+export const standingOf = (status: OpticalOrderStatus) =>
+  (STANDINGS as Partial<Record<string, Standing>>)[status] ?? UNKNOWN
 
 /** Glasses cost members nothing, so a payment doesn't tell how their order stands. */
 export function glassesStandingOf(status: OpticalOrderStatus) {

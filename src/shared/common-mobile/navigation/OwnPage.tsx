@@ -135,8 +135,9 @@ function useTellUnseen({ navigation, route: { name, params } }: ScreenPage) {
         return
       // A sign-in would be tried again with its password, whoever holds the phone by then. What may have arrived isn't
       // for a single press either, and a file that can't be read would be refused like before.
-      const mayTry = isLoggedIn.current && !isKept(failure) && !isFileRefused(failure)
-      const again = mayTry && !(failure instanceof UnconfirmedError) && lastSeen.get(about) === navigation ? sendAgain : undefined
+      const isBarred = isKept(failure) || isFileRefused(failure) || failure instanceof UnconfirmedError
+      const isSafe = isLoggedIn.current && !isBarred
+      const again = isSafe && lastSeen.get(about) === navigation ? sendAgain : undefined
       const retry = async () => {
         if (await again?.()) showToast({ message: t('commonMobile:leftPage.sent') })
       }

@@ -1,7 +1,8 @@
 import { isSameId } from '@/api-sdk/core'
 import { Box, ListHeader, Text, Timeline } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { formatDate, formatNumericDay } from '@/foundation/dates'
+import { formatDate, formatNumericDay, getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { ChatWithUs } from '../../../support/ChatWithUs'
@@ -24,9 +25,14 @@ export default function ReimbursementRequestScreen({
   )
 }
 
+/** After a month, whoever waits is told to ask. */
+const USUAL_DAYS = 30
+
 function Request({ request }: { request: ListedRequest }) {
   const { createdAt, careReceiver, doctorName, settled, outcome, noteToUser } = request
   const t = useT()
+  const isDone = isReimbursementRequestDone(request)
+  const isLate = !isDone && getNumberOfDaysBetweenDates(createdAt, useToday()) > USUAL_DAYS
   const date = formatNumericDay(createdAt)
   const hour = formatDate(createdAt, 'HH:MM')
   const sent = careReceiver
@@ -53,13 +59,10 @@ function Request({ request }: { request: ListedRequest }) {
         <Timeline.Container sx={{ paddingVertical: '$px12' }}>
           <Timeline.Step status="success" title={t('app:postCare.timeline.sent', { date, hour })} />
           <Timeline.Step
-            status={isReimbursementRequestDone(request) ? 'success' : 'ongoing'}
-            title={t('app:postCare.timeline.checking')}
+            status={isDone ? 'success' : 'ongoing'}
+            title={t(`app:postCare.timeline.${isLate ? 'late' : 'checking'}`)}
           />
-          <Timeline.Step
-            status={isReimbursementRequestDone(request) ? 'ongoing' : 'pending'}
-            title={t('app:postCare.timeline.paid')}
-          />
+          <Timeline.Step status={isDone ? 'ongoing' : 'pending'} title={t('app:postCare.timeline.paid')} />
         </Timeline.Container>
       )}
       <ReimbursementDetailsListOfDocuments

@@ -26,7 +26,7 @@ export function FirstInsurerAnswers({ person, beneficiaryFirstName, origin, yes,
   const deny = () =>
     guard(async () => {
       await clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate, endDate: null })
-      if (origin === 'overlapToSolve') navigation.replace('SolveOverlappingOnAmeli')
+      if (origin === 'overlapToSolve') navigation.replace('SolveOverlappingOnAmeli', { isKivoFirst: true })
       else navigation.navigate('SurcoSuccess', { beneficiaryFirstName, isOverlap: origin === 'overlap' })
       return DONE
     })

@@ -4,7 +4,7 @@ import { memberLink } from '../../../links/memberLink'
 
 interface Routes {
   NoTeletransmissionHelp: undefined
-  SolveOverlappingOnAmeli: undefined
+  SolveOverlappingOnAmeli: { isKivoFirst: boolean } | undefined
   SurcoNoTeletransmissionHelp: undefined
   TeletransmissionHelp: { insuranceProfileId: Id }
 }

@@ -251,7 +251,9 @@ test('of two proofs that fail, each can be sent again', async () => {
   await pressTwice('Send my proof')
   await chooseFile('unemployment.pdf')
   await pressTwice('Send')
-  await waitFor(() => expect(server.requests.filter((one) => one === 'POST /ani_justifications')).toHaveLength(2))
+  await waitFor(() =>
+    expect(server.requests.filter((one) => one === 'POST /ani_justifications')).toHaveLength(2),
+  )
   await settled()
 
   for (const count of [1, 2]) {

@@ -7,6 +7,7 @@ import { useOpen, useT } from '../../../typed'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import type { UploadResult } from '../uploads/useStartUpload'
 import { getDocumentStage } from './documentTags'
+import { useCareSheetText } from './useCareSheetText'
 import { getExplanationLines } from './uploadLinks'
 
 interface Props {
@@ -27,6 +28,7 @@ export function Refusal({ document, onSent }: Props) {
 
   // A new version goes where the refused one lies.
   const { type, documentGroupId, careEvents, beneficiariesInsuranceProfileIds: people } = document
+  const careSheetText = useCareSheetText(people)
   const purpose = {
     documentType: type,
     documentGroupId,
@@ -46,9 +48,7 @@ export function Refusal({ document, onSent }: Props) {
         <Alert variant={stage === 'complete' ? 'informative' : 'negative'}>{reason}</Alert>
       ) : document.displayableType === InsuranceDocumentCategory.FeuilleDeSoins ? (
         // We can't process it, whatever its status. Whoever thinks that we do would never be paid by the health fund.
-        <Alert variant="informative">
-          {t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.text')}
-        </Alert>
+        <Alert variant="informative">{t(careSheetText)}</Alert>
       ) : stage === 'resend' || (stage === 'error' && !careEvents.length) ? (
         <Alert variant="negative">{t(`frShared:sentDocument.refusal.${stage}`)}</Alert>
       ) : null}

@@ -36,7 +36,7 @@ export const useIsUnneededDocumentBeforeCareTypeSelection = (category: Word, sub
   useIsUnneededDocument(category, HUB_KEY_BY_SUBCATEGORY.get(subcategory))
 
 /** Whether the public scheme tells us of these people's cares by itself, and no other insurer pays before us. */
-function useAreCaresTold(insuranceProfileIds: readonly number[], enabled: boolean) {
+export function useAreCaresTold(insuranceProfileIds: readonly number[], enabled = true) {
   const userId = useCurrentUserId()
   const links = useTeletransmissionStatusQuery({ userId }, { enabled }).data
   const household = useBeneficiariesQuery(userId, { enabled }).data

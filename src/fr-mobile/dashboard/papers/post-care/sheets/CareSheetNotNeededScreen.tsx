@@ -1,5 +1,6 @@
 import { useT, type FrScreen } from '../../../../typed'
 import { usePostCareActionsV2Context } from '../context'
+import { useCareSheetText } from '../../sent/useCareSheetText'
 import { StepSheet } from './StepSheet'
 
 export default function CareSheetNotNeededScreen({ navigation }: FrScreen<'FeuilleDeSoinsNotNeeded'>) {
@@ -12,7 +13,7 @@ export default function CareSheetNotNeededScreen({ navigation }: FrScreen<'Feuil
     <StepSheet
       emoji="👍"
       title={t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.title')}
-      message={t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.text')}
+      message={t(useCareSheetText())}
       first={{
         label: t('frShared:postCareActionsScreenV2.feuilleDeSoinsNotNeeded.buttons.validate'),
         variant: 'secondary',
