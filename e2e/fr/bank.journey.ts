@@ -63,8 +63,8 @@ test('a member changes both accounts, and signs the mandate at the second try', 
   await button(page, 'OK', { exact: true }).click()
 
   await button(page, 'Bank details').click()
-  await expect(button(page, 'ending in 2606')).toBeVisible()
-  await expect(button(page, 'ending in 3000')).toBeVisible()
+  await expect(button(page, '2606, last digits')).toBeVisible()
+  await expect(button(page, '3000, last digits')).toBeVisible()
   await expect(shown(page, en('app:updateBankingInfoScreen.unsigned'))).toBeHidden()
   await app.expectAccessible()
   expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'signed'])

@@ -59,7 +59,7 @@ const wordsByLanguage = {
     ],
     checks: [
       [/^Acupuncture.*À compléter/, 'Nous devons confirmer ce soin'],
-      [/^Ostéopathie.*À l’étude/, 'Nous vérifions ce soin'],
+      [/^Ostéopathie.*À l’étude/, 'C’est plus long que d’habitude'],
       [/^Acupuncture.*Refusé/, 'Ce soin ne sera pas remboursé'],
     ],
     transfers: ['Virements', /^Plusieurs/, 'Soins remboursés', /^Orthoptiste/],
@@ -82,7 +82,7 @@ const wordsByLanguage = {
     ],
     checks: [
       [/^Acupuncture.*Action needed/, 'We need to confirm this care'],
-      [/^Osteopathy.*review/, 'We’re checking this claim'],
+      [/^Osteopathy.*review/, 'It’s taking longer than usual'],
       [/^Acupuncture.*Refused/, 'This claim won’t be reimbursed'],
     ],
     transfers: ['Transfers', /^Several/, 'Reimbursed claims', /^Orthoptist/],
