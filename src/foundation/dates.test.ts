@@ -4,7 +4,6 @@ import {
   createDate,
   datetimeFromString,
   formatDate,
-  formatDateTime,
   formatDateTimeByRecency,
   formatDay,
   getAge,
@@ -39,7 +38,7 @@ describe.each([
     '2024-03-01T02:30:00',
     '2024-03-01T02:30Z',
     '2024-03-01T04:30:00+02:00',
-  ])('%s is shown in local time', (text) => expect(formatDateTime(text, 'dd/mm/yyyy HH:MM')).toBe(localTime))
+  ])('%s is shown in local time', (text) => expect(formatDate(text, 'dd/mm/yyyy HH:MM')).toBe(localTime))
 
   test('a day stays that day', () => {
     expect(formatDate('2024-03-01', 'dddd d mmmm yyyy')).toBe('vendredi 1 mars 2024')

@@ -125,8 +125,6 @@ export function formatDayTime(value: DateValue, style: DayStyle = 'weekday', lan
   return day && `${day} ${formatAtTime(value, language)}`
 }
 
-export const formatDateTime = (text: string, mask: string) => formatDate(datetimeFromString(text), mask)
-
 /** For what has happened: "hier, 08:05", "lundi 08:05", "le 08/03/2024"; in the long form "le 08/03/2024 à 08:05". */
 export function formatDateTimeByRecency(
   value: DateValue,

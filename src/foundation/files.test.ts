@@ -3,7 +3,6 @@ import { shareAsync } from 'expo-sharing'
 import { files } from '@/platform/files'
 import { delay } from './delay'
 import {
-  base64ToCacheFile,
   fileExists,
   getFileExtension,
   parseFileNameFromUri,
@@ -39,7 +38,7 @@ test.each(['../../x.pdf', '..\\x.pdf', '%2e%2e%2fx.pdf', '..', '', 'a\0\n?#.pdf'
 )
 
 test("a copy outlives its source, and is found after an update has moved the app's folders", async () => {
-  const picked = await base64ToCacheFile('scan', 'AP+A', '.pdf')
+  const picked = await files.write('cache', 'scan.pdf', bytes)
   const copy = await files.copy(picked, 'uploads', 'doc 1.pdf')
   await files.remove(picked)
   await files.remove(picked)

@@ -1,6 +1,5 @@
 import { extensionOf, mimeTypeOf } from '@/platform/fileNames'
 import { files, type LocalFile } from '@/platform/files'
-import { generateStringIdentifier } from './identifiers'
 
 /** The last segment of an address or a path. */
 export function parseFileNameFromUri(uri: string) {
@@ -26,15 +25,8 @@ export const parseMimeType = (nameOrUri: string) => mimeTypeOf(parseFileNameFrom
 /** A plain yes or no, also for an address that makes no sense. */
 export const fileExists = (uri: string) => files.exists(uri).catch(() => false)
 
-const withExtension = (name: string, extension: string) =>
+export const withExtension = (name: string, extension: string) =>
   extension ? `${name}.${extension.replace(/^\./, '')}` : name
-
-/** Gives the address of a new file, even when one was made from this name before. */
-export async function base64ToCacheFile(fileName: string, base64: string, extension: string) {
-  const binary = atob(base64)
-  const bytes = new Uint8Array(binary.length).map((_, index) => binary.charCodeAt(index))
-  return files.write('cache', withExtension(`${fileName}-${generateStringIdentifier()}`, extension), bytes)
-}
 
 /** `fileName` may be a title, as "Attestation 01/2025": other apps need the file's extension to open it. */
 export function shareDocumentCommon({ fileUri, fileName, mimeType }: LocalFile) {

@@ -13,8 +13,3 @@ export function computeDependentContribution(kind: DependentKind, pricing: Depen
   if (typeof pricing.price !== 'number' || !(kind in SHARES)) return undefined
   return computeEmployeeContribution(pricing.price, pricing[SHARES[kind]] ?? 0)
 }
-
-export const computeDependentsContribution = (
-  dependents: { type: DependentKind }[],
-  pricing: DependentPricing,
-) => dependents.reduce((sum, { type }) => sum + (computeDependentContribution(type, pricing) ?? 0), 0)

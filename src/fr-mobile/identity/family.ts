@@ -1,6 +1,5 @@
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { addMonths, addYears, createDate, formatDate, getAge, parseDate } from '@/foundation/dates'
-import type { IdentityTextKey } from './feature'
 import { formatString, SSN_FORMAT } from './masks'
 
 /** From this age on, a person has a social-security number and may have an account of their own. */
@@ -72,25 +71,8 @@ export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null)
 /** No statement reaches us, as from an 18th birthday on, when a parent's number stops counting. */
 export const lacksNumber = (person: Numbered) => !getEffectiveNumber(person) && !isUnattached(person)
 
-// A number's first digit. 3, 4, 7 and 8 are given while a registration is under way.
-const SEXES: Record<string, 'M' | 'F'> = { 1: 'M', 2: 'F', 3: 'M', 4: 'F', 7: 'M', 8: 'F' }
-
-/** Such a social-security number stands in for the lasting one, as an NTT does. */
+/** Such a social-security number is given while a registration is under way, and stands in for the lasting one. */
 export const isTemporarySsn = (ssn?: string | null) => /^[3478]/.test(ssn ?? '')
-
-const FACES = { M: { adult: '👨', child: '👦' }, F: { adult: '👩', child: '👧' } }
-
-export function getBeneficiaryEmoji(
-  beneficiary?: Pick<Beneficiary, 'ssn' | 'ntt' | 'birthDate' | 'guessGender'> | null,
-) {
-  const number = beneficiary?.ssn || beneficiary?.ntt
-  if (!number || !beneficiary.birthDate) return '😺'
-  const sex = beneficiary.guessGender ?? SEXES[number.charAt(0)]
-  const faces = sex && FACES[sex]
-  const age = getAge(beneficiary.birthDate)
-  if (!faces || age < 5) return '👶'
-  return age > 16 ? faces.adult : faces.child
-}
 
 const ofType = <Person extends Pick<Beneficiary, 'type'>>(
   beneficiaries: readonly Person[],
@@ -118,11 +100,4 @@ export function getSettlementIbanOwnerForChildBeneficiary(child: Beneficiary, be
   const owners = parents.filter((parent) => parent.currentSettlementIban?.iban === account.iban)
   // A former partner may have shared it.
   return owners.find(({ isEnded }) => !isEnded) ?? owners[0] ?? child
-}
-
-/** "vous et vos enfants" */
-export function getFamilyWordingString(beneficiaries: Beneficiary[], t: (key: IdentityTextKey) => string) {
-  const hasPartner = ofType(beneficiaries, 'partner').length > 0
-  if (beneficiaries.some(isChild)) return t(`frShared:beneficiaries.${hasPartner ? 'family' : 'children'}`)
-  return t(`frShared:beneficiaries.${hasPartner ? 'partner' : 'single'}`)
 }

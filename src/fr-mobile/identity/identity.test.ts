@@ -2,9 +2,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { isValidSsn } from '@/api-sdk/fr/ssn'
 import { addYears, formatDate } from '@/foundation/dates'
 import {
-  getBeneficiaryEmoji,
   getEffectiveNumber,
-  getFamilyWordingString,
   getSettlementIbanOwnerForChildBeneficiary,
   getSortedBeneficiariesByCreationDate,
 } from './family'
@@ -14,7 +12,7 @@ import { frSsnValidators } from './validators'
 test.each(['123456789012311', '123452A89012346', '123452B89012373', '286116912304561'])(
   '%s is valid, and no longer with any one digit wrong',
   (ssn) => {
-    expect(isValidSsn(masks.formatSSN(ssn).toLowerCase())).toBe(true)
+    expect(isValidSsn(masks.formatString(ssn, masks.SSN_FORMAT).toLowerCase())).toBe(true)
     expect(frSsnValidators.ssn(ssn.toLowerCase())).toEqual({})
     const typos = [...ssn].flatMap((right, at) =>
       [...'0123456789']
@@ -45,10 +43,6 @@ test.each([
 test.each([
   [masks.formatString('X'.repeat(16), masks.SSN_FORMAT), 'X XX XX XX XXX XXX XX'],
   [masks.formatString('FR761234', masks.IBAN_FORMAT), 'FR76 1234'],
-  [masks.formatSSN('286116912304561'), '2 86 11 69123 045 61'],
-  [masks.format13DigitsSSN('2861169123045'), '2 86 11 69123 045'],
-  [masks.format13DigitsSSN('286116912304'), '286116912304'],
-  [masks.formatString('12345678900012', masks.SIREN_FORMAT), '123 456 789 00012'],
   [masks.formatObfuscatedIban('FR76 1234 5678 9012 3456 7890 189'), 'FR76 **** **** **** **** **** 189'],
   [masks.formatObfuscatedIban('MT84MALT011000012345MTLCAST001S'), 'MT84 **** **** **** **** **** **** 01S'],
   [masks.formatOwnPhoneNumber('+33612345678'), '06 12 34 56 78'],
@@ -62,17 +56,6 @@ test.each([
 ])('%s is written %s', (written, expected) => expect(written).toBe(expected))
 
 const person = (fields: Partial<Beneficiary>) => fields as Beneficiary
-
-test.each([
-  [17, '1', '👨'],
-  [16, '1', '👦'],
-  [5, '2', '👧'],
-  [4, '2', '👶'],
-  [30, null, '😺'],
-])('a person of %i whose number starts with %s is drawn %s', (age, ssn, emoji) => {
-  const birthDate = formatDate(addYears(Date.now() - 2 * 86_400_000, -age), 'yyyy-mm-dd')
-  expect(getBeneficiaryEmoji(person({ ssn, birthDate }))).toBe(emoji)
-})
 
 test('parents come first, and a child is paid into the account of the parent who shares it', () => {
   const primary = person({ type: 'primary', currentSettlementIban: { iban: 'A' } })
@@ -96,16 +79,6 @@ test('parents come first, and a child is paid into the account of the parent who
     getSettlementIbanOwnerForChildBeneficiary(child, [former, ...family]),
   )
   expect(owners).toEqual([partner, second, primary])
-})
-
-test.each([
-  [['primary'], 'single'],
-  [['primary', 'partner'], 'partner'],
-  [['primary', 'child'], 'children'],
-  [['child', 'partner'], 'family'],
-] as const)('the family of %j is worded as "%s"', (types, wording) => {
-  const people = types.map((type) => person({ type }))
-  expect(getFamilyWordingString(people, (key) => key)).toBe(`frShared:beneficiaries.${wording}`)
 })
 
 const [HERS, HIS] = ['286116912304561', '185067800608410']

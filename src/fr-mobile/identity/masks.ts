@@ -4,7 +4,6 @@ export const IBAN_FORMAT = '**** **** **** **** **** **** ****'
 /** Holds the 34 characters that some countries' numbers have. */
 export const LONGEST_IBAN_FORMAT = `${IBAN_FORMAT} **** **`
 export const BIC_FORMAT = '**** **** ***'
-export const SIREN_FORMAT = '999 999 999 99999'
 
 /** For display: "X", "9", "a" and "*" each take the next character, whatever it is. What doesn't fit is dropped. */
 export function formatString(value: string | null | undefined, mask: string) {
@@ -16,12 +15,6 @@ export function formatString(value: string | null | undefined, mask: string) {
   }
   return text
 }
-
-export const format13DigitsSSN = (text: string) =>
-  text.length === 13 ? formatString(text, 'X XX XX XXXXX XXX') : text
-
-export const formatSSN = (text: string) =>
-  text.length === 15 ? formatString(text, 'X XX XX XXXXX XXX XX') : text
 
 /** Only the first four and the last three characters show. */
 export function formatObfuscatedIban(iban: string) {

@@ -4,7 +4,6 @@ import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
 import { formatApiErrorResponse, getError, getErrorMessage } from './apiErrors'
 import {
-  maxAgeForSegment,
   validateBirthDate,
   validateIban,
   validateName,
@@ -35,8 +34,7 @@ test.each([
   [withKey('1090569123456'), 65, 'ssnTooYoung'],
   [withKey('1081269123456'), 65, undefined],
   [undefined, 65, undefined],
-  [withKey('1490569123456'), maxAgeForSegment('freelancer'), 'ssnTooOld'],
-  [withKey('1490569123456'), maxAgeForSegment('collective_retiree'), undefined],
+  [withKey('1490569123456'), 75, 'ssnTooOld'],
 ])('the number %s with the limit %s: %s', (ssn, maxAge, error) => {
   expect(validateSSN(ssn, maxAge, t).error).toBe(error)
 })

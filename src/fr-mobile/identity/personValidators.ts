@@ -1,11 +1,10 @@
 // Each gives the words to show at the field, and none when the value is fine. Values come without their mask.
-import { INDIVIDUAL_SEGMENTS } from '@/api-sdk/fr/enums/contracts'
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { getAge, readToday, type DateValue } from '@/foundation/dates'
 import { isIbanValid } from '@/foundation/iban'
 import { requiredField } from '@/foundation/validation'
-import { useT, type FrT } from '../typed'
+import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
 import { isBirthDate, validDateValue } from './fieldChecks'
 import { frSsnValidators } from './validators'
@@ -15,7 +14,6 @@ type Verdict = { error?: string }
 
 const SIREN_LENGTH = 9
 const DEFAULT_MAX_ENROLLMENT_AGE = 65
-const MAX_AGE_FOR_INDIVIDUALS = 75
 
 export const validateFirstName = (value: Text, t: FrT): Verdict =>
   requiredField(value) ? {} : { error: t('onboarding:validationError.firstName') }
@@ -46,10 +44,6 @@ export function validateIban(
   const owner = beneficiaries.find((one) => one.type !== 'child' && one.currentSettlementIban?.iban === iban)
   return owner ? { iban: t('onboarding:validationError.usedIban', { name: owner.firstName }) } : {}
 }
-
-/** Whoever joins by themselves, and not by a company, can be too old. */
-export const maxAgeForSegment = (segment?: string | null) =>
-  Object.values<unknown>(INDIVIDUAL_SEGMENTS).includes(segment) ? MAX_AGE_FOR_INDIVIDUALS : undefined
 
 export function validateSSN(ssn: Text, maxAge: number | null | undefined, t: FrT): Verdict {
   const { message } = frSsnValidators.ssn(ssn, t)
@@ -95,5 +89,3 @@ export function validateBirthDate(person: Newcomer, t: FrT) {
   if (ageRules.freelancerAgeOldEnough(ssn, birthDate)) return null
   return t('onboarding:addBeneficiaryBirthdateScreen.error.partnerTooYoung')
 }
-
-export const useValidateBirthDate = (person: Newcomer) => validateBirthDate(person, useT())

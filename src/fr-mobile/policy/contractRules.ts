@@ -4,30 +4,11 @@ import {
   INDIVIDUAL_FREELANCER_CONFIG,
   INDIVIDUAL_PRIVATE_CONFIG,
 } from '@/api-sdk/fr/enums/contracts'
-import type { Contract, Plan } from '@/api-sdk/fr/records/contract'
-import { addMonths, createDate, getFirstDayOfMonth, readToday } from '@/foundation/dates'
+import type { Plan } from '@/api-sdk/fr/records/contract'
 import { Logger } from '@/foundation/logger'
 
 export const hasOldIndividualCancellationException = (bundleVersion?: string | null) =>
   bundleVersion === 'I7' || bundleVersion === 'I8'
-
-type Changes = readonly unknown[]
-
-export const amendmentCanStartImmediately = (first: Changes, second: Changes) =>
-  !first.length && !second.length
-
-/** An amendment that can't start at once starts on the first of the month after next, and none before its contract. */
-export function getAmendmentStartDate(
-  { startDate, forceNextAmendmentOn }: Pick<Contract, 'startDate' | 'forceNextAmendmentOn'>,
-  first: Changes,
-  second: Changes,
-) {
-  const now = createDate(readToday())
-  const usual = amendmentCanStartImmediately(first, second) ? now : getFirstDayOfMonth(addMonths(now, 2))
-  const wanted = forceNextAmendmentOn ? createDate(forceNextAmendmentOn) : usual
-  const contractStart = createDate(startDate)
-  return contractStart > wanted ? contractStart : wanted
-}
 
 const configs = [
   INDIVIDUAL_EVIN_CONFIG,

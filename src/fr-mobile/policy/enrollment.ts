@@ -12,8 +12,6 @@ export const isPrimary = (profile: Profile) =>
 export const holderOf = <Person extends Pick<Beneficiary, 'type'>>(family: readonly Person[]) =>
   family.find(({ type }) => type === 'primary')
 
-export const isActivePartner = (profile: Profile) => profile.currentEnrollmentType === 'partner'
-
 /** A relative of the holder, also once the cover has ended. */
 export const isBeneficiary = (profile: Profile) =>
   isRelative(profile.currentEnrollmentType ?? profile.lastEnrollmentType)

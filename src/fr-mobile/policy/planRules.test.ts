@@ -1,17 +1,15 @@
-import { computeChildrenPricingLabel, healthTableURL, isChildPack, renderProductContent } from './planRules'
+import { healthTableURL, isChildPack } from './planRules'
 
 test.each([
-  [{ nthChildrenFree: 3, priceGrid: { nthChildrenFree: 2 } }, 'Enfant'],
-  [{ nthChildrenFree: 0, priceGrid: { nthChildrenFree: 2 } }, 'Pack enfants'],
-  [{ nthChildrenFree: null, priceGrid: { nthChildrenFree: 3 } }, 'Enfant'],
-])('%j prices children as "%s"', (plan, label) => {
-  expect(computeChildrenPricingLabel(isChildPack(plan))).toBe(label)
+  [{ nthChildrenFree: 3, priceGrid: { nthChildrenFree: 2 } }, false],
+  [{ nthChildrenFree: 0, priceGrid: { nthChildrenFree: 2 } }, true],
+  [{ nthChildrenFree: null, priceGrid: { nthChildrenFree: 3 } }, false],
+])('%j prices children as one pack: %s', (plan, isPack) => {
+  expect(isChildPack(plan)).toBe(isPack)
 })
 
-test('a plan is written into texts and addresses', () => {
-  const plan = { displayName: 'Bleu $&', minPrice: 990, bundleVersion: 'I8' }
-  expect(renderProductContent('{planDisplayName} dès {planMinPrice}', plan)).toBe('Bleu $& dès 9.9')
-  expect([0, 2].map((option) => healthTableURL(plan, option))).toEqual([
+test('a plan’s table has its own address for each option', () => {
+  expect([0, 2].map((option) => healthTableURL({ bundleVersion: 'I8' }, option))).toEqual([
     'coverage/vI8',
     'coverage/vI8?option=2',
   ])

@@ -10,13 +10,5 @@ type ChildPricing = Partial<Pick<Plan, 'nthChildrenFree'>>
 export const isChildPack = (plan: ChildPricing & { priceGrid?: ChildPricing | null }) =>
   isNthChildrenFreeChildPack(plan.nthChildrenFree || plan.priceGrid?.nthChildrenFree || 0)
 
-export const computeChildrenPricingLabel = (isPack: boolean) => (isPack ? 'Pack enfants' : 'Enfant')
-
-// Through functions, so that a "$" in a plan's name stays what it is.
-export const renderProductContent = (template: string, plan: Pick<Plan, 'displayName' | 'minPrice'>) =>
-  template
-    .replace('{planDisplayName}', () => plan.displayName)
-    .replace('{planMinPrice}', () => String((plan.minPrice ?? 0) / 100))
-
 export const healthTableURL = ({ bundleVersion }: Pick<Plan, 'bundleVersion'>, option?: number | null) =>
   `coverage/v${bundleVersion}${option ? `?option=${option}` : ''}`

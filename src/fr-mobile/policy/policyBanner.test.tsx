@@ -51,19 +51,29 @@ test('whoever owes proofs of portability reads that nothing is reimbursed, and i
   await screen.findByText('Your reimbursements are on hold', {}, { timeout: 20_000 })
 })
 
+const WAYS_TO_SEND = 'Or send your certificate yourself'
+const PROOFS = 'Your proof of unemployment'
+
 test.each([
-  ['last month’s proof is missing', undefined, {}, /^Send your proof of unemployment for/],
-  ['last month’s proof was refused', 'invalid', {}, /^Proof of unemployment for .* refused/],
+  ['last month’s proof is missing', undefined, {}, /^Send your proof of unemployment for/, WAYS_TO_SEND],
+  ['last month’s proof was refused', 'invalid', {}, /^Proof of unemployment for .* refused/, WAYS_TO_SEND],
   [
     'portability ends within a month',
     'valid',
     { maxAniEndOn: day(20) },
     /^Your cover ends on .* at the latest/,
+    PROOFS,
   ],
-  ['it has ended with a month unproven', undefined, { isEnded: true, endDate: day(-1) }, /still missing$/],
+  [
+    'it has ended with a month unproven',
+    undefined,
+    { isEnded: true, endDate: day(-1) },
+    /still missing$/,
+    PROOFS,
+  ],
 ] as const)(
   'while nothing is on hold, a former employee reads that %s',
-  async (_, status, ending, banner) => {
+  async (_, status, ending, banner, page) => {
     const policy = server.world.state(frMembers).byId(158)!.profile!.currentPolicy!
     Object.assign(policy, { maxAniEndOn: day(200), ...ending })
     const proofs = server.world.state(frProofs)
@@ -79,7 +89,7 @@ test.each([
     server.signIn(158)
     await renderApp(FrApp)
     fireEvent.press(await screen.findByText(banner, {}, { timeout: 20_000 }))
-    await screen.findByText('Your proof of unemployment', {}, { timeout: 20_000 })
+    await screen.findByText(page, {}, { timeout: 20_000 })
   },
 )
 

@@ -6,8 +6,8 @@ import {
 import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Plan } from '@/api-sdk/fr/records/contract'
 import { formatDate } from '@/foundation/dates'
-import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
-import { isActivePartner, isBeneficiary, movesHousehold } from './enrollment'
+import { getIndividualConfig } from './contractRules'
+import { isBeneficiary, movesHousehold } from './enrollment'
 import {
   departureFromCompanyDate,
   getPolicyStatus,
@@ -54,16 +54,6 @@ test('a member leaves the company on the day before portability, else when the p
 })
 
 test.each([
-  [{ startDate: '2020-01-01' }, [], '2024-12-31'],
-  [{ startDate: '2020-01-01' }, ['a change'], '2025-02-01'],
-  [{ startDate: '2020-01-01', forceNextAmendmentOn: '2025-01-15' }, ['a change'], '2025-01-15'],
-  [{ startDate: '2025-06-01', forceNextAmendmentOn: '2025-01-15' }, [], '2025-06-01'],
-])('an amendment of %j with %j starts on %s', (contract, changes, expected) => {
-  at(0, 30)
-  expect(dayOf(getAmendmentStartDate(contract, [], changes))).toBe(expected)
-})
-
-test.each([
   [{ segment: 'individual_private', product: 'indiv' }, INDIVIDUAL_PRIVATE_CONFIG],
   [{ segment: 'another', product: 'indiv' }, undefined],
   [{ segment: '', product: 'indiv' }, INDIVIDUAL_FREELANCER_CONFIG],
@@ -74,13 +64,13 @@ test.each([
 })
 
 test.each([
-  ['partner', 'partner', true, true],
-  [null, 'child', false, true],
-  ['primary', 'partner', false, false],
-  [null, null, false, false],
-] as const)('now %s, lastly %s: a partner %s, a relative %s', (current, last, isPartner, isRelative) => {
+  ['partner', 'partner', true],
+  [null, 'child', true],
+  ['primary', 'partner', false],
+  [null, null, false],
+] as const)('now %s, lastly %s: a relative %s', (current, last, isRelative) => {
   const profile = { currentEnrollmentType: current, lastEnrollmentType: last }
-  expect([isActivePartner(profile), isBeneficiary(profile)]).toEqual([isPartner, isRelative])
+  expect(isBeneficiary(profile)).toBe(isRelative)
 })
 
 test.each([

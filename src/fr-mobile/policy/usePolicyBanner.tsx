@@ -1,4 +1,5 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { usePolicyQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Screen } from '@/design-system'
@@ -62,7 +63,11 @@ export function usePolicyBanner({ tellsFailure = true } = {}) {
     return banner(
       isRefused ? 'negative' : 'action',
       t(`app:policyBanner.title.${isRefused ? 'proofRefused' : 'proofDue'}`, { month }),
-      open('AniDashboard'),
+      open('MonthlyAniJustificationItem', {
+        policyId: policy.id,
+        month: unproven.month,
+        justificationType: AniJustificationType.UnemploymentProof,
+      }),
     )
   }
   const inAMonth = formatDate(addMonths(parseDate(today), 1), 'yyyy-mm-dd')

@@ -1,11 +1,9 @@
-import { DiscountOrigin, type BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
+import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
 import type {
   AmountName,
   BeneficiaryEntryCost,
   BeneficiaryEntryPrice,
   CostAmounts,
-  Discount,
-  DiscountAmounts,
   Payer,
 } from '@/api-sdk/fr/records/costs'
 import { Cost, CostConstants, type Share } from './Cost'
@@ -106,13 +104,4 @@ export const CostFactory = {
   /** A line of an offer's price grid. */
   buildCostFromBeneficiaryEntryPrice: (entry: BeneficiaryEntryPrice) =>
     new Cost(employeePrice(entry, !entry.isFixedAmount)),
-}
-
-export const DiscountFactory = {
-  buildDiscountsFromDiscountPricingResponse: (list: (DiscountAmounts & Discount['validityPeriod'])[]) =>
-    list.map(({ startDate, endDate, ...amounts }): Discount => ({
-      ...amounts,
-      validityPeriod: { startDate, endDate },
-      origin: DiscountOrigin.Other,
-    })),
 }

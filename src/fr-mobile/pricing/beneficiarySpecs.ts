@@ -66,9 +66,6 @@ export const BeneficiarySpecFactory = {
   },
 }
 
-export const findBeneficiarySpecs = (specs: BeneficiarySpec[], type: BeneficiaryType) =>
-  specs.filter((spec) => spec.type === type)
-
 /** Minus infinity when the contract names no ages. */
 export const findMaxChildAge = ({ inputs }: HealthPricingInputs) =>
   Math.max(

@@ -1,8 +1,9 @@
+import { DiscountOrigin } from '@/api-sdk/fr/enums/contracts'
 import type { BeneficiaryEntryCost, CostAmounts } from '@/api-sdk/fr/records/costs'
 import { buildBaseAndOptionsCosts } from './BaseAndOptionsCosts'
-import { BeneficiarySpecFactory, findBeneficiarySpecs, findMaxChildAge } from './beneficiarySpecs'
+import { BeneficiarySpecFactory, findMaxChildAge } from './beneficiarySpecs'
 import { findNewBeneficiaryCost } from './Cost'
-import { CostFactory, DiscountFactory } from './CostFactory'
+import { CostFactory } from './CostFactory'
 import { formatCost, formatCostParticipation } from './formatCost'
 import { getPricedPeople, getStayingPeople } from './pricingDate'
 
@@ -65,9 +66,7 @@ test('the newcomer is found although the server leaves out the id that they have
 
 test('a family pays the local regime’s base and the options that are active for each', () => {
   const validityPeriod = { startDate: '2025-01-01', endDate: '2025-03-31' }
-  const discounts = DiscountFactory.buildDiscountsFromDiscountPricingResponse([
-    { ...validityPeriod, freeMonth: false },
-  ])
+  const discounts = [{ validityPeriod, freeMonth: false, origin: DiscountOrigin.Other }]
   const group = (primary: BeneficiaryEntryCost, ...children: BeneficiaryEntryCost[]) => ({
     primary,
     children,
@@ -108,7 +107,6 @@ test.each([
   ]
   const specs = BeneficiarySpecFactory.buildBeneficiarySpecs(mode, { bundleVersion: '1', inputs })
   expect(specs.map(({ type, age }) => `${type} ${age}`)).toEqual(people)
-  expect(findBeneficiarySpecs(specs, 'children')).toEqual(specs.filter(({ age }) => age < 42))
   expect(findMaxChildAge({ bundleVersion: '1', inputs })).toBe(25)
 })
 

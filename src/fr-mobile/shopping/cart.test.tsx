@@ -10,7 +10,6 @@ import {
   OutOfStockError,
   useAddCartLine,
   useCart,
-  useUpdateCartBuyerIdentity,
   useUpdateCartLineQuantity,
 } from './cart'
 
@@ -87,18 +86,4 @@ test('an answer that comes after the sign-out reaches no other member', async ()
   await server.control('/release/add')
   await expect(adding).rejects.toBeInstanceOf(SessionEndedError)
   expect(result.current.cart.data ?? null).toBeNull()
-})
-
-test('a cart learns who buys, once there is one', async () => {
-  const useHooks = () => ({
-    add: useAddCartLine().mutateAsync,
-    name: useUpdateCartBuyerIdentity().mutateAsync,
-  })
-  const { result } = renderApiHook(server, useHooks, { as: 101 })
-  const buyerIdentity = { email: 'camille@example.test', countryCode: 'FR' }
-  await act(async () => expect(await result.current.name({ buyerIdentity })).toBeNull())
-  await act(() => result.current.add(magnesium))
-  await act(() => result.current.name({ buyerIdentity }))
-  const cartId = storage.getString(keyOfMember(101, 'cart')) ?? ''
-  expect(server.world.state(storefrontCarts).find(cartId)?.email).toBe(buyerIdentity.email)
 })

@@ -100,7 +100,7 @@ function cartWrite<Variables>(
 }
 
 /** Changes the cart that is there. */
-const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<ShopCart | null>) =>
+export const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<ShopCart | null>) =>
   cartWrite<Variables>(async (variables, { userId }) => {
     const cartId = idOf(userId)
     if (!cartId) return null
@@ -152,8 +152,6 @@ export const useCartApplyDiscount = cartWrite<{
   const asked = { cartId: cart.id, discountCode, ...inLanguage() }
   return (await shopifySdk.setDiscount(asked)) ?? lose(userId, cart.id)
 })
-
-export const useUpdateCartBuyerIdentity = cartChange(shopifySdk.updateCartBuyerIdentity)
 
 /** What the cart holds now. After a failure the cached one may be older. */
 function readNow({ userId, cache }: Run, asked: Asked) {

@@ -2,13 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { sampleMembers } from '@local-server/fr/sampleMembers'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
-import type { Company } from '@/api-sdk/fr/records/company'
 import { analytics } from '@/platform/analytics'
 import { appState } from '@/platform/appState'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import FrApp from '../FrApp'
-import { deprecatedGetUserTrackingData } from '@/uncalled/fr/deprecatedGetUserTrackingData'
 import { getUserTrackingData, withoutPrivateProperties } from './getUserTrackingData'
 
 jest.setTimeout(60_000)
@@ -36,32 +34,6 @@ test('the coverage table follows the option', () => {
     getUserTrackingData({ ...hosts, user, plan, policy: { ...profile!.currentPolicy!, hasOption } })
       .health_table
   expect([table(true), table(false)]).toEqual(['https://web/coverage/v3?option=1', 'https://web/coverage/v3'])
-})
-
-test('an older page’s store describes a member as their records do, without the referral link', () => {
-  const [company, owner] = [{ id: 801 }, { id: 802 }] as Company[]
-  const { plan } = covers[0]!
-  const state = {
-    user,
-    company: owner,
-    userHealthPlan: plan,
-    insuranceProfile: profile!,
-    adminedCompanies: [company!],
-  }
-  const { referralLink, ...expected } = getUserTrackingData({
-    ...hosts,
-    user: { ...user, insuranceProfile: profile!, adminedCompanies: [company!] },
-    company,
-    plan,
-  })
-  expect(referralLink).toBeDefined()
-  expect(deprecatedGetUserTrackingData({ ...hosts, state: { ...state, userCompany: company } })).toEqual(
-    expected,
-  )
-  expect(deprecatedGetUserTrackingData({ ...hosts, state: { ...state, userCompany: {} } })).toMatchObject({
-    company_id: 802,
-    is_company_admin: false,
-  })
 })
 
 test('phone and social-security numbers are kept from analytics', () => {

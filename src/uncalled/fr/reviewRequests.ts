@@ -1,10 +1,15 @@
 import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useExecutantSpecialitiesQuery } from '@/api-sdk/fr/healthProfessionals'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
-import {
-  getHealthProfessionalPlaceOfPractice,
-  getHealthProfessionalPlaceOfPracticeToReviewForCareEvent,
-} from '@/fr-mobile/dashboard/care-finder/professionalRules'
+import { getHealthProfessionalPlaceOfPractice } from '@/fr-mobile/dashboard/care-finder/professionalRules'
+
+export const getHealthProfessionalPlaceOfPracticeToReviewForCareEvent = (
+  professional: HealthProfessional | null | undefined,
+  careEventId: number,
+) =>
+  professional?.placeOfPractices.find(({ reviewRequests }) =>
+    reviewRequests?.some((request) => request.careEventId === careEventId),
+  )
 
 interface Subject {
   healthProfessional?: HealthProfessional | null

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import { startTexts } from '@/foundation/texts/i18n'
-import { useTitleFromCoverages, useTitleFromHealthCoverage } from './coverages'
+import { useTitleFromCoverages } from './coverages'
 import { family } from './feature'
 
 beforeAll(() => startTexts('fr-BE', [family.texts!]))
@@ -12,10 +12,4 @@ test.each([
   [['hospitalization', 'daily_care', 'dental'], 'Hospitalisation, soins courants & soins dentaires'],
 ])('a module of %j is titled "%s"', (coverages, title) => {
   expect(renderHook(() => useTitleFromCoverages(coverages)).result.current).toBe(title)
-})
-
-test('a cover is titled by what it holds', () => {
-  const cover = { hospitalization: false, dailyCare: true, dental: true }
-  const { result } = renderHook(() => useTitleFromHealthCoverage(cover))
-  expect(result.current).toBe('Soins courants & soins dentaires')
 })

@@ -23,16 +23,3 @@ export function useTitleFromCoverages(coverages: readonly string[] = []) {
     .map((coverage) => t(`app:profile.addDependent.options.coverage_${coverage}`))
   return capitalize([labels.slice(0, -1).join(', '), labels.at(-1)].filter(Boolean).join(' & '))
 }
-
-interface HealthCoverage {
-  hospitalization: boolean
-  dailyCare: boolean
-  dental: boolean
-}
-
-export const useTitleFromHealthCoverage = ({ hospitalization, dailyCare, dental }: HealthCoverage) =>
-  useTitleFromCoverages([
-    ...(hospitalization ? ['hospitalization'] : []),
-    ...(dailyCare ? ['daily_care'] : []),
-    ...(dental ? ['dental'] : []),
-  ])

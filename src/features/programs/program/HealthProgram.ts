@@ -23,6 +23,3 @@ export type LightHealthProgram = Personalized<LightHealthProgramRecord, HealthPr
 
 /** A programme as one member sees it: their tasks, numbered by day. Lists give the light form. */
 export type HealthProgram = FullHealthProgram | LightHealthProgram
-
-export const isFullProgram = (program: HealthProgram): program is FullHealthProgram =>
-  'surveyItems' in program

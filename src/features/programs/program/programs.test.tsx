@@ -13,7 +13,7 @@ import { healthProgramReducer, healthProgramsShape } from '../state/healthProgra
 import { programTexts } from './feature'
 import type { FullHealthProgram } from './HealthProgram'
 import { useAssignedCoach } from './useAssignedCoach'
-import { useAvailablePrograms, useProgramCatalogue, useStartedPrograms } from './useAvailablePrograms'
+import { useAvailablePrograms, useProgramCatalogue } from './useAvailablePrograms'
 import { useFormatProgramString } from './useFormatProgramString'
 import { useProgramStatus } from './useProgramStatus'
 import { useProgramWithSlug } from './useProgramWithSlug'
@@ -26,13 +26,11 @@ const titles = (programs: { title: string }[]) => programs.map(({ title }) => ti
 function Programs() {
   const [backPain, ...rest] = useAvailablePrograms({ programSlugs: ['back-pain', 'unknown'] })
   const recommended = useRecommendedPrograms('medium')
-  const started = useStartedPrograms()
   const { updateProgramStatus } = useProgramStatus()
   if (!backPain) return <Text>Loading</Text>
   return (
     <>
       <Text>{`Recommended: ${titles(recommended)}`}</Text>
-      <Text>{`Started: ${titles(started)}`}</Text>
       <Text>{`Others: ${titles(rest)}`}</Text>
       <Button title="Start" onPress={() => updateProgramStatus(backPain, 'enrolled')} />
       <BackPain />
@@ -78,7 +76,6 @@ test('once her back programme is started, only the one for her sleep is recommen
   expect(await screen.findByText('Recommended: My back, Sleep better')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Start'))
   expect(await screen.findByText('Recommended: Sleep better')).toBeOnTheScreen()
-  expect(screen.getByText('Started: My back')).toBeOnTheScreen()
   expect(await screen.findByText('Camille, your baby, Noé, 1st: lower-back')).toBeOnTheScreen()
 
   await act(() => changeLocale('fr-FR'))

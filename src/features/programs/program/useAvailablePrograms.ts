@@ -81,15 +81,6 @@ export function useProgramCatalogue({
 /** An empty list while they load. */
 export const useAvailablePrograms = (options?: ProgramOptions) => useProgramCatalogue(options).programs
 
-export function useStartedPrograms(options?: ProgramOptions) {
-  const programs = useAvailablePrograms(options)
-  const { getProgramStatus } = useProgramStatus()
-  return useMemo(
-    () => programs.filter((program) => getProgramStatus(program) !== 'not-started'),
-    [programs, getProgramStatus],
-  )
-}
-
 export function useInProgressPrograms(options?: ProgramOptions) {
   const programs = useAvailablePrograms(options)
   const { getProgramStatus } = useProgramStatus()

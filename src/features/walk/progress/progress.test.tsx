@@ -10,7 +10,7 @@ import { forgetMember } from '@/foundation/signOut'
 import { appState } from '@/platform/appState'
 import { stepCounter } from '@/platform/stepCounter'
 import { stepService } from '@/platform/stepService'
-import { getStreakData, useWalkStreakData } from './streak'
+import { getStreakData } from './streak'
 import { useNewAchievements } from './newAchievements'
 import { useStepsCountHistoryAutoPublish } from './useStepsCountHistoryAutoPublish'
 import { useWalkStartDate } from './useWalkStartDate'
@@ -148,17 +148,6 @@ test.each([
   ['one that has broken off', [{ endedAt: '2026-01-12', length: 9 }], false, 0],
 ])('a streak: %s', (_, streaks, done, length) => {
   expect(getStreakData(streaks, '2026-01-14')).toEqual({ done, length })
-})
-
-test('a colleague’s streak is read by their id', async () => {
-  const useStreaks = () => [useWalkStreakData(), useWalkStreakData('181')]
-  const { result } = renderApiHook(server, useStreaks, { as: 101 })
-  await waitFor(() =>
-    expect(result.current).toEqual([
-      { done: false, length: 4 },
-      { done: true, length: 12 },
-    ]),
-  )
 })
 
 test('a new achievement brings the editors’ words and how often it was earned', async () => {

@@ -1,4 +1,4 @@
-import { useGetWalkStreaksQuery, type WalkStreak } from '@/api-sdk/fr/walk'
+import type { WalkStreak } from '@/api-sdk/fr/walk'
 import { getNumberOfDaysBetweenDates, readToday } from '@/foundation/dates'
 
 export interface WalkStreakData {
@@ -11,10 +11,4 @@ export interface WalkStreakData {
 export function getStreakData([latest]: readonly WalkStreak[], today = readToday()): WalkStreakData {
   const daysAgo = latest && getNumberOfDaysBetweenDates(latest.endedAt, today)
   return { done: daysAgo === 0, length: latest && (daysAgo === 0 || daysAgo === 1) ? latest.length : 0 }
-}
-
-/** Without an id, the member's own. Nothing until it has arrived. */
-export function useWalkStreakData(appUserId?: string): WalkStreakData | undefined {
-  const { data } = useGetWalkStreaksQuery({ appUserId })
-  return data && getStreakData(data)
 }

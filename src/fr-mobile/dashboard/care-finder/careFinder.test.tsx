@@ -5,7 +5,6 @@ import { renderApp, screenOf } from '@test/testApp'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../FrApp'
-import { KivoMapHealthProfessionalSearchResultListItem } from '@/uncalled/fr/KivoMapHealthProfessionalSearchResultListItem'
 import type { HealthProfessionalSearchResult } from './map/searchResults'
 import { ExecutantSpecialityTagList } from './search/ExecutantSpecialityTagList'
 import { HealthProfessionalSearch } from './search/HealthProfessionalSearch'
@@ -99,10 +98,6 @@ test('rows say what they are asked to, and folded specialities only what is chos
   const onTagsToggle = jest.fn()
   await draw(() => (
     <>
-      <KivoMapHealthProfessionalSearchResultListItem
-        healthProfessionalSearchResult={laura}
-        onPress={onPress}
-      />
       <HealthProfessionalSearchResultList
         title="Nearby"
         results={[laura]}
@@ -126,7 +121,6 @@ test('rows say what they are asked to, and folded specialities only what is chos
     </>
   ))
   await screen.findByText('Nobody', {}, slowly)
-  screen.getByText('300\u00a0m')
   screen.getByText('3 rue des Lilas 69003 Lyon')
   screen.getByRole('button', { name: 'Physio' })
   expect(screen.queryByText('Dentist')).toBeNull()

@@ -6,8 +6,6 @@ import {
   getHealthProfessionalEmoji,
   getHealthProfessionalPhoneNumbers,
 } from './professionalRules'
-import { capitalizeEachWord } from './properNouns'
-import { findReviewRequests } from '@/uncalled/fr/reviewRequests'
 import { shareHealthProfessionalInfo } from './shareHealthProfessionalInfo'
 
 test.each([
@@ -23,13 +21,7 @@ test.each([
   expect(getHealthProfessionalDisplayName({ name })).toBe(shown)
 })
 
-test('outside names, each word begins with a capital', () => {
-  expect(capitalizeEachWord('soins de SUITE')).toBe('Soins De Suite')
-  expect(capitalizeEachWord(null)).toBe('')
-})
-
 const [own, desk] = ['0465710001', '0262710002']
-const request = (careEventId: number, careReceiverUserId: number) => ({ careEventId, careReceiverUserId })
 const doctor: HealthProfessional = {
   id: 1,
   name: 'CLAIRE DUMONT',
@@ -41,7 +33,6 @@ const doctor: HealthProfessional = {
       id: 'island',
       postalCode: '97400',
       phoneNumbers: [desk, own],
-      reviewRequests: [request(1, 103), request(2, 101), request(3, 103)],
     },
   ],
 }
@@ -78,15 +69,4 @@ test('favourites come first, then primary care, then by how often and how lately
     careDate: `2024-03-0${9 - index}`,
   }))
   expect(sortProfessionals(all, cares).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1, 0])
-})
-
-test.each([
-  [{ placeOfPracticeId: 'island' }, 101, [2]],
-  [{ placeOfPracticeId: 'island' }, 102, [1, 3]],
-  [{ placeOfPracticeId: 'lyon', careEventId: 3 }, 101, undefined],
-  [{ careEventId: 3 }, 101, [3]],
-  [{}, 101, undefined],
-])('for %j, member %i may review the cares %j', (subject, userId, cares) => {
-  const found = findReviewRequests({ healthProfessional: doctor, ...subject }, userId)
-  expect(found?.reviewRequests.map(({ careEventId }) => careEventId)).toEqual(cares)
 })

@@ -16,14 +16,6 @@ export function getHealthProfessionalPlaceOfPractice(professional?: Professional
   return places.find(({ id }) => id === (typeof selector === 'string' ? selector : selector.id))
 }
 
-export const getHealthProfessionalPlaceOfPracticeToReviewForCareEvent = (
-  professional: Professional | undefined,
-  careEventId: number,
-) =>
-  professional?.placeOfPractices.find(({ reviewRequests }) =>
-    reviewRequests?.some((request) => request.careEventId === careEventId),
-  )
-
 export const getHealthProfessionalDisplayName = (professional?: Pick<HealthProfessional, 'name'> | null) =>
   capitalizeProperNoun(professional?.name).replace(/^(Labm|Lbm|Lmb|Laboratoire) /, 'Labo ') || undefined
 

@@ -1,10 +1,8 @@
 import { OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { formatDate, newestFirst } from '@/foundation/dates'
 import type { FrT, FrTextKey } from '../../typed'
 import { isPharmacyEventWithPHNClaims } from '../../policy/claim/missingInfo'
-import { getCoveredAmount } from '../../policy/claim/money'
 
 export type NamedBeneficiary = Pick<Beneficiary, 'insuranceProfileId' | 'firstName'>
 
@@ -35,28 +33,3 @@ interface Household {
 
 export const getCareEventBeneficiaryFirstName = ({ careEvent, beneficiaries }: Household) =>
   beneficiaries?.find((person) => person.insuranceProfileId === careEvent.insuranceProfileId)?.firstName
-
-const sum = (amounts: number[]) => amounts.filter(Number.isFinite).reduce((total, one) => total + one, 0)
-
-/** Latest month first; `month` is "yyyy-mm". */
-export function buildJournalEventsPerMonth(careEvents: readonly CareEventPublic[] | null | undefined) {
-  const events = (careEvents ?? [])
-    .map((careEvent) => ({
-      month: formatDate(careEvent.careDate, 'yyyy-mm'),
-      date: careEvent.careDate,
-      ...careEvent,
-    }))
-    .sort(
-      (a, b) => newestFirst(a.date, b.date) || newestFirst(a.processingDate, b.processingDate) || b.id - a.id,
-    )
-
-  return [...new Set(events.map((event) => event.month))].map((month) => {
-    const items = events.filter((event) => event.month === month)
-    return {
-      month,
-      total: sum(items.map((item) => item.totalSpentAmount)),
-      totalCovered: sum(items.map(getCoveredAmount)),
-      items,
-    }
-  })
-}

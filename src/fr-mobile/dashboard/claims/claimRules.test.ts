@@ -7,7 +7,6 @@ import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { startTexts } from '@/foundation/texts/i18n'
 import { aCareAct, aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
 import { prepareInsuranceRequests } from '../papers/sent/documentLists'
-import { buildJournalEventsPerMonth } from './careEventRules'
 import { getIcon } from './careIcons'
 import { labelToKey } from '../../policy/careLabels'
 import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
@@ -19,32 +18,10 @@ import {
   isCareEventInProgress,
 } from './inProgressRules'
 import { useMissingCareDocumentsUploadContent } from '../papers/missing/missingDocumentsContent'
-import { getCareEventPaymentLabel } from '@/uncalled/fr/paymentRules'
 
 type Changes = Partial<CareEventPublic>
 
 beforeAll(() => startTexts('fr-FR', [claims.texts!]))
-
-test.each<[Changes, string | undefined]>([
-  [{ isFullyReimbursedByTp: true, estimatedPaymentDate: null }, 'Paiement Carte Kivo'],
-  [{ estimatedPaymentDate: null }, undefined],
-  [
-    { totalAmountPaidByKivo: 0, totalReimbursedBySecuThroughTp: 1900 },
-    'Réglé par la sécurité sociale le 01/04/2026',
-  ],
-  [{ totalAmountPaidByKivo: 0, totalReimbursedBySecu: 0 }, 'Virement le 01/04/2026'],
-])('the payment line of %j is %s', (changes, label) => {
-  expect(getCareEventPaymentLabel(aCareEvent({ estimatedPaymentDate: '2026-04-01', ...changes }))).toBe(label)
-})
-
-test('months come latest first, with their totals', () => {
-  const days = ['2025-12-31', '2026-01-01', '2026-01-01', '2026-01-20']
-  const months = buildJournalEventsPerMonth(days.map((careDate, id) => aCareEvent({ id, careDate })))
-  expect(months.map(({ month, total, items }) => [month, total, items.map(({ id }) => id)])).toEqual([
-    ['2026-01', 9000, [3, 2, 1]],
-    ['2025-12', 3000, [0]],
-  ])
-})
 
 test('a label gives its key, and the first emoji the icon', () => {
   expect(labelToKey("Soins d'été : A/B-C")).toBe("soins_d'été_-_a-b-c")

@@ -4,13 +4,7 @@ import { withLocalServer } from '@test/server'
 import { OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
 import { withoutLoops } from '@/platform/contentService'
 import { rememberScreen } from '@/shared/common-mobile/navigation/screenHistory'
-import {
-  useAudienceTagsQuery,
-  useHelpArticle,
-  useHelpArticles,
-  useHelpSection,
-  useHelpSections,
-} from './queries'
+import { useAudienceTagsQuery, useHelpArticle, useHelpArticles, useHelpSection } from './queries'
 import { readPictureAddress } from './rich-text/RichTextImage'
 import { toRichNodes } from './rich-text/toRichNodes'
 import { fieldsOf, isHelpContentAllowedForAudience } from './rules'
@@ -25,10 +19,9 @@ test('articles that name each other, or one that is gone, can be saved and read'
     ...useHelpArticle(QUOTE, 'en'),
     ...useHelpArticles([OPTAM, 'gone', QUOTE], 'en', true),
     ...useHelpSection('out_of_pocket', 'fr'),
-    ...useHelpSections('fr'),
   }))
   await waitFor(() => expect(sdk.queryClient.isFetching()).toBe(0), { timeout: 20_000 })
-  await waitFor(() => expect(result.current.helpSections).toBeDefined())
+  await waitFor(() => expect(result.current.helpSection).toBeDefined())
   const { helpArticle, helpArticles, helpSection } = result.current
 
   expect(() => JSON.stringify(result.current)).not.toThrow()

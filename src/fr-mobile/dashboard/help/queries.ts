@@ -23,15 +23,6 @@ function useEntry(type: string, slug: string | undefined, locale: string | undef
   })
 }
 
-export function useHelpSections(locale?: string) {
-  const { data, isLoading } = useApiQuery(
-    ['helpSections', locale],
-    () => load<HelpSection>({ content_type: 'helpSection', include: 1, locale }),
-    { shape: [listed] },
-  )
-  return { helpSections: data, isLoadingHelpSections: isLoading }
-}
-
 export function useHelpSection(slug: string | undefined, locale?: string) {
   const query = useEntry('helpSection', slug, locale)
   return { helpSection: query.data ?? undefined, query }

@@ -1,6 +1,6 @@
 import { device } from '@/platform/device'
 import { sharedConfig, withEmulatorHosts } from './config'
-import { assertEnvName, getEnvName } from './environments'
+import { getEnvName } from './environments'
 
 jest.mock('expo-constants', () => ({
   expoConfig: {
@@ -41,5 +41,4 @@ test.each([
 
 test('only the listed environments have a name', () => {
   expect(['stage', 'review', 'toString'].map(getEnvName)).toEqual(['Acceptance', '', ''])
-  expect(() => assertEnvName(3)).toThrow('Invalid env: 3')
 })

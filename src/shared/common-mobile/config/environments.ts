@@ -24,9 +24,5 @@ export const isEnvOffered = (env: Env) => env !== 'custom' || Platform.OS === 'w
 
 export const getEnvName = (env: string) => (hasName(env) ? envNames[env] : '')
 
-export function assertEnvName(value: unknown): asserts value is keyof typeof envNames {
-  if (!hasName(value)) throw new Error(`Invalid env: ${value}`)
-}
-
 /** The environment of the build. Staff choose another in the preferences. */
 export const getEnv = (): Env => 'prod'

@@ -25,15 +25,3 @@ export function computeDependentContribution(type: Kind, pricing: Pricing) {
     isParticipationInCents(pricing),
   )
 }
-
-/** By two contracts: the member's own and that of their relatives. Their shares are always percentages. */
-export function getDependentContributionInCents(
-  type: string,
-  own?: Pricing | null,
-  relatives?: Pricing | null,
-) {
-  if (!own || !relatives) return 0
-  const kind = type === 'primary' || type === 'partner' ? type : 'child'
-  const pricing = kind === 'primary' ? own : relatives
-  return computeDependentContribution(kind, { ...pricing, participationSchema: null }) ?? 0
-}

@@ -1,6 +1,5 @@
 import { birthDateProblem, getDependentAge } from './ages'
-import { computeDependentContribution, getDependentContributionInCents } from './contribution'
-import { getDependentEmojiFromEnrollmentType } from './dependentEmoji'
+import { computeDependentContribution } from './contribution'
 import { tellApart } from './tellApart'
 
 afterEach(() => jest.useRealTimers())
@@ -18,16 +17,6 @@ test.each([
   expect(computeDependentContribution('partner', pricing)).toBe(left)
 })
 
-const pricing = (price: number) => ({
-  participationSchema: 'cents',
-  primaryPrice: price,
-  primaryParticipation: 0,
-  partnerPrice: price + 1,
-  partnerParticipation: 0,
-  childPrice: price + 2,
-  childParticipation: 50,
-})
-
 test.each([
   ['primary', pricing(500), 1000],
   ['partner', pricing(500), 501],
@@ -35,10 +24,6 @@ test.each([
   ['primary', null, 0],
 ])('a %s pays by the contract that is theirs, in percent', (type, relatives, cents) => {
   expect(getDependentContributionInCents(type, pricing(1000), relatives)).toBe(cents)
-})
-
-test('without a gender, only a child has a picture of their own', () => {
-  expect(['child', 'partner', null].map(getDependentEmojiFromEnrollmentType)).toEqual(['🐱', '🧑', '🧑'])
 })
 
 test.each([

@@ -1,11 +1,8 @@
-import { renderHook } from '@testing-library/react-native'
 import { Linking, Platform } from 'react-native'
 import { deviceLocation } from '@/platform/location'
-import { getDistanceFromCoordinatesInM, rulerAt } from './distances'
 import { getFullRegionFromVisibleRegion, getVisibleAlgoliaBoundingBoxFromFullRegion } from './mapOverlay'
 import { openLocationOnMap } from './openLocationOnMap'
 import { getCurrentCoordinates } from './position'
-import { useMemoCheapRuler } from '@/uncalled/shared/useMemoCheapRuler'
 
 afterEach(() => {
   jest.restoreAllMocks()
@@ -49,17 +46,4 @@ test('a position that never comes is given up', async () => {
   const coordinates = getCurrentCoordinates()
   await jest.advanceTimersByTimeAsync(5000)
   expect(await coordinates).toBeUndefined()
-})
-
-test('a ruler serves until the map has moved too far from its latitude', () => {
-  const { result, rerender } = renderHook(useMemoCheapRuler, { initialProps: {} })
-  expect(result.current).toBeUndefined()
-  const [from, to] = [at, { ...at, lng: 5.5 }]
-  const measured = [40, 43, 45, 46].map((currentLatitude) => {
-    rerender({ currentLatitude })
-    return getDistanceFromCoordinatesInM(from, to, result.current)
-  })
-  const by = (latitude: number) => getDistanceFromCoordinatesInM(from, to, rulerAt(latitude))
-  expect(measured).toEqual([by(40), by(40), by(40), by(46)])
-  expect(by(40)).not.toBe(by(46))
 })

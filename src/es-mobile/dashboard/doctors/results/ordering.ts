@@ -24,17 +24,3 @@ export function getSortedDoctorsAndAvailabilitiesByDistanceToPosition(
     getDistanceFromCoordinatesInM(doctor.geoloc, position) ?? LAST
   return [...items].sort((a, b) => distance(a) - distance(b) || b[1].length - a[1].length)
 }
-
-/** Those without coordinates are left out, unless they are wanted at the end. */
-export function getSortedDoctorsByDistanceToPosition(
-  doctors: readonly DoctorSearchResult[],
-  position?: Coordinates,
-  includeDoctorsWithoutGeolocAtEnd = false,
-) {
-  if (!position) return [...doctors]
-  const wanted = includeDoctorsWithoutGeolocAtEnd ? doctors : doctors.filter(({ geoloc }) => geoloc)
-  const withoutSlots = wanted.map((doctor): DoctorWithSlots => [doctor, []])
-  return getSortedDoctorsAndAvailabilitiesByDistanceToPosition(withoutSlots, position).map(
-    ([doctor]) => doctor,
-  )
-}

@@ -1,5 +1,4 @@
 import { mapAlgoliaItem, type DoctorRecord } from '@/api-sdk/es/doctorRecords'
-import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
 import { filterDoctorByTimeFilters, placeLabel } from '../filters/filterRules'
 import { bookingStartDateFromContractInfo } from './bookingStartDate'
 import { buildAlgoliaRegion } from './doctorsIndex'
@@ -7,7 +6,6 @@ import { formatRating, nextAvailabilityWording } from './labels'
 import { getDoctorsCountInClinic, mergeDoctorSearchResults, mergeDoctorsInSameClinic } from './merging'
 import {
   getSortedDoctorsAndAvailabilitiesByDistanceToPosition,
-  getSortedDoctorsByDistanceToPosition,
   sortDoctorsByAvailabilities,
   type DoctorWithSlots,
 } from './ordering'
@@ -108,13 +106,6 @@ test('both orders keep everybody: who has no slot or no coordinates comes last',
   expect(
     idsOf(getSortedDoctorsAndAvailabilitiesByDistanceToPosition(items, { lat: 40.4, lng: -3.7 })),
   ).toEqual(['near', 'none', 'far', 'nowhere'])
-
-  const doctors = items.map(([doctor]) => doctor)
-  const sorted = (...options: [position?: Coordinates, withUnplaced?: boolean]) =>
-    getSortedDoctorsByDistanceToPosition(doctors, ...options).map(({ kivoId }) => kivoId)
-  expect(sorted()).toEqual(doctors.map(({ kivoId }) => kivoId))
-  expect(sorted({ lat: 40.4, lng: -3.7 })).toEqual(['none', 'near', 'far'])
-  expect(sorted({ lat: 40.4, lng: -3.7 }, true)).toEqual(['none', 'near', 'far', 'nowhere'])
 })
 
 test('the times of day part at noon and at six', () => {

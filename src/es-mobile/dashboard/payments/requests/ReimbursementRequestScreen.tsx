@@ -31,8 +31,9 @@ const USUAL_DAYS = 30
 function Request({ request }: { request: ListedRequest }) {
   const { createdAt, careReceiver, doctorName, settled, outcome, noteToUser } = request
   const t = useT()
+  const today = useToday()
   const isDone = isReimbursementRequestDone(request)
-  const isLate = !isDone && getNumberOfDaysBetweenDates(createdAt, useToday()) > USUAL_DAYS
+  const isLate = !isDone && getNumberOfDaysBetweenDates(createdAt, today) > USUAL_DAYS
   const date = formatNumericDay(createdAt)
   const hour = formatDate(createdAt, 'HH:MM')
   const sent = careReceiver

@@ -1,7 +1,6 @@
 import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import {
   futureInstallments,
-  getFirstContractFromBillingHistory,
   invoicesWithoutPayment,
   isFailedPaymentResolved,
   isInvoiceBeingPaid,
@@ -115,15 +114,6 @@ test('debits are only suspended on a contract that is debited', () => {
     history({ contractsBillingHistory: [{ contract: { ...contract, ...fields }, payments: [] }] })
   expect(shouldShowDebitsSuspendedWarning(withContract(suspended))).toBe(true)
   expect(shouldShowDebitsSuspendedWarning(withContract({ ...suspended, paymentMethod: null }))).toBe(false)
-})
-
-test('the first contract is that of the first entry, if there is one', () => {
-  const contractsBillingHistory = [contract, { ...contract, id: 452 }].map((one) => ({
-    contract: one,
-    payments: [],
-  }))
-  expect(getFirstContractFromBillingHistory(history({ contractsBillingHistory }))?.id).toBe(451)
-  expect(getFirstContractFromBillingHistory(history({}))).toBeUndefined()
 })
 
 test('a failure that still keeps debits suspended isn’t settled by its age', () => {

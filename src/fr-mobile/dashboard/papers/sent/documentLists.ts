@@ -1,10 +1,8 @@
 import { convertObjectKeysToCamelCase } from '@/api-sdk/core'
 import { InsuranceDocumentTypes, type InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
-import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentPublic, QuoteResultGroup } from '@/api-sdk/fr/records/document'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { hasEnded, newestFirst, readToday, type DateValue } from '@/foundation/dates'
-import { Logger } from '@/foundation/logger'
 import { isAnswered } from './documentTags'
 
 /** An estimate that was e-mailed for a quote. */
@@ -86,16 +84,4 @@ export function isTreated(entry: Treatable) {
   if (type !== InsuranceDocumentTypes.Pec) return Boolean(isTerminal) || isAnswered(entry)
   // Who doesn't know the day of departure leaves it out.
   return Boolean(isTreated) && hasEnded(careEndDate ?? careDate, readToday())
-}
-
-export function getRelatedInsuranceDocuments<Document extends { id: number; createdAt: string }>(
-  careEvent: CareEventPublic | null | undefined,
-  documents: List<Document>,
-) {
-  const ids = careEvent?.relatedInsuranceDocumentIds
-  if (!ids) {
-    Logger.info(`Cannot find relatedInsuranceDocumentIds variable in careEvent ${careEvent?.id}`)
-    return []
-  }
-  return sortByCreation((documents ?? []).filter(({ id }) => ids.includes(id)))
 }

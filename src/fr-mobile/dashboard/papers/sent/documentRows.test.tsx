@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { configureStore } from '@reduxjs/toolkit'
-import { act, render, renderHook, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import type { PecStatusType } from '@/api-sdk/fr/insurance/pecRequests'
@@ -9,14 +9,11 @@ import { Image } from '@/platform/Image'
 import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastImage'
 import { formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
-import { CountryAppContext } from '@/shared/common-mobile/app/CountryApp'
 import { createTestApi } from '@test/api'
 import { aDocument } from '@test/frClaims'
-import { testApp } from '@test/testApp'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecStage, toPecTag, type PecStage } from './pecRequestTag'
 import { FileUpload, FileUploadReducer, selectUploadOfDocument } from '../uploads/fileUploads'
-import { useIsUnneededDocumentBeforeCareTypeSelection } from './unneededDocuments'
 import { destinationOf } from './useOpenDocumentDetails'
 
 const day = (fromToday: number) =>
@@ -99,21 +96,6 @@ test('an upload is highlighted until its document has been seen, not before', ()
   screen.rerender(row(true))
   expect([uploadsAfter(1500), uploadsAfter(500)]).toEqual([1, 0])
   jest.useRealTimers()
-})
-
-test.each([
-  ['invoice', 'ultrasound', true, true],
-  ['invoice', 'dentist', true, false],
-  ['prescription', 'laboratory', true, false],
-  ['invoice', 'laboratory', false, false],
-])('of a recognised %s of the kind "%s", with the notice on (%s), none is needed: %s', (...row) => {
-  const [category, subcategory, isOn, isUnneeded] = row
-  const flags = isOn ? [{ name: 'unneeded_documents_analysis_and_radiology' }] : []
-  const app = testApp([], { useFlagsQuery: () => ({ data: flags }) as never })
-  const { result } = renderHook(() => useIsUnneededDocumentBeforeCareTypeSelection(category, subcategory), {
-    wrapper: ({ children }) => <CountryAppContext value={app}>{children}</CountryAppContext>,
-  })
-  expect(result.current).toBe(isUnneeded)
 })
 
 test('a document of a type that this version of the app doesn’t know isn’t taken for an upload', () => {

@@ -2,15 +2,10 @@ import type { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documen
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { translator } from '@/foundation/texts'
 import { startTexts } from '@/foundation/texts/i18n'
-import { aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
+import { aDocument, aDocumentGroup } from '@test/frClaims'
 import type { FrTextKey } from '../../../typed'
 import { claims } from '../../claims/feature'
-import {
-  getRelatedInsuranceDocuments,
-  isTreated,
-  prepareSingleDocument,
-  type Treatable,
-} from './documentLists'
+import { isTreated, prepareSingleDocument, type Treatable } from './documentLists'
 import { getDocumentDisplayInfo } from './documentNames'
 import { getDocumentListItemTagInfo, getDocumentsGroupDisplayInfo } from './documentTags'
 import { documents as sent } from './feature'
@@ -90,12 +85,4 @@ test('e-mailed estimates are numbered by id, unless one was computed', () => {
   }
   const quote = aDocument({ quoteInfoItems, quotesCoverageComputationResultGroups: [computed] })
   expect(prepareSingleDocument(quote).responses).toEqual([{ text: 'Estimation', response: computed }])
-})
-
-test('a claim lists its own papers alone, the newest first', () => {
-  const papers = [1, 2, 3].map((id) => ({ id, createdAt: `2026-03-0${id}T10:00:00` }))
-  const related = (ids?: number[]) =>
-    getRelatedInsuranceDocuments({ ...aCareEvent(), relatedInsuranceDocumentIds: ids! }, papers)
-  expect(related([1, 3, 9])).toEqual([papers[2], papers[0]])
-  expect(related(undefined)).toEqual([])
 })

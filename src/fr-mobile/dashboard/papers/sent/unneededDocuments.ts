@@ -32,9 +32,6 @@ export const useIsUnneededDocument = (category: Word, hubKey: Word) =>
   category === DocumentCategory.Invoice &&
   UNNEEDED_HUB_KEYS.includes(hubKey)
 
-export const useIsUnneededDocumentBeforeCareTypeSelection = (category: Word, subcategory: Word) =>
-  useIsUnneededDocument(category, HUB_KEY_BY_SUBCATEGORY.get(subcategory))
-
 /** Whether the public scheme tells us of these people's cares by itself, and no other insurer pays before us. */
 export function useAreCaresTold(insuranceProfileIds: readonly number[], enabled = true) {
   const userId = useCurrentUserId()

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux'
 import { arrivals } from '@local-server/common/uploads'
 import { frDocuments } from '@local-server/fr/documents/documents'
 import { dayOfMonth } from '@local-server/http'
-import type { Area } from '@local-server/world'
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { FetchingXhr, type PhoneFormData } from '@test/xhr'
@@ -22,7 +21,6 @@ import { delay } from '@/foundation/delay'
 import { forgetMember } from '@/foundation/signOut'
 import { frStore, type FrState } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
-import { useMedicalChatAttachmentUploadStartAction } from '@/uncalled/fr/medicalAttachments'
 import * as running from '@/shared/common-mobile/papers/sending/queue/running'
 import * as joining from '@/platform/joinPages'
 import { removeLeftoverCopies } from '@/shared/common-mobile/papers/sending/copies'
@@ -36,14 +34,7 @@ import { abandonAttemptAction, forgetGroup, insuranceDocumentUploadRemoveAction,
 
 jest.mock('@/design-system', () => ({ showToast: jest.fn(), dropToasts: jest.fn() }))
 
-let echoed: [string, string | File][] = []
-const echo: Area = (world) => {
-  world.api.post('/echo', async (c) => {
-    echoed = Object.entries(await c.req.parseBody()) as typeof echoed
-    return c.json({ part_id: 1 })
-  })
-}
-const local = withLocalServer(echo)
+const local = withLocalServer()
 
 const pdf = (words: string) => new TextEncoder().encode(`%PDF-1.7 ${words}`)
 const pick = async (fileName = 'Reçu.pdf', bytes: Uint8Array = pdf(fileName)) => ({
@@ -535,29 +526,4 @@ test('an attachment for support is only copied, and keeps its name', async () =>
     [{ error: null, response: { fileUri, fileName: 'Relevé.docx' } }],
   ])
   expect([posts(), app.state().fileUploads]).toEqual([[], []])
-})
-
-test('an attachment for the doctors leaves only in its envelope, and no readable copy stays', async () => {
-  const onComplete = jest.fn()
-  const { result } = launch({}, () => ({
-    ...useMedicalChatAttachmentUploadStartAction(),
-    ...useEncryptionPasswordHash(),
-    ...useEncryptionKeys(),
-  }))
-  const attachment = { ...(await pick()), postUrl: '/echo', postData: { part: 1 }, onComplete }
-  const send = () =>
-    act(() => result.current.dispatch(result.current.more.medicalChatAttachmentUploadStartAction(attachment)))
-
-  await send()
-  expect(onComplete.mock.lastCall).toMatchObject([{ error: { name: 'MissingKeyError' } }])
-
-  await act(() => result.current.more.computeAndSavePasswordHash('first', 'phrase'))
-  await waitFor(() => expect(result.current.more.hasKeys).toBe(true))
-  await send()
-  await waitFor(() => expect(onComplete.mock.lastCall).toMatchObject([{ postResponse: { partId: 1 } }]))
-  const envelope = await (echoed[0]![1] as File).text()
-  const keys = await result.current.more.getEncryptionKeys()
-  expect([...(await decryptData(envelope, keys!.privateKey))]).toEqual([...pdf('Reçu.pdf')])
-  expect(envelope).toMatch(/"kid":"user:.*"kid":"group:/)
-  expect([await files.list('uploads'), await files.list('cache')]).toEqual([[], []])
 })

@@ -1,12 +1,11 @@
-import { buildBaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
 import {
-  buildPriceGridPropsPricingFromBaseAndOptionsCosts,
   buildPriceGridPropsPricingFromBeneficiaryPrice,
   getPriceGridRows,
   type PriceGridPricing,
 } from './priceGridPricing'
 
-const amounts = (total: number) => ({
+const listed = (total: number) => ({
+  isFixedAmount: true,
   employeeCostInCents: total,
   employeeCostAfterDiscountInCents: total,
   companyCostInCents: 0,
@@ -14,7 +13,6 @@ const amounts = (total: number) => ({
   totalCostInCents: total,
   totalCostAfterDiscountInCents: total,
 })
-const listed = (total: number) => ({ isFixedAmount: true, ...amounts(total) })
 const rowsOf = (pricing: PriceGridPricing) =>
   getPriceGridRows(pricing).map(({ name, cost, ...ages }) => [
     name,
@@ -49,36 +47,4 @@ test('a family’s one price replaces those of its members', () => {
     ['primary', 50],
     ['family', 70],
   ])
-})
-
-test.each([
-  ['children', { partner: 0, children: 20, family: undefined }],
-  ['family', { partner: 0, children: undefined, family: 70 }],
-])('a household whose child is priced as "%s"', (pricingType, expected) => {
-  const entry = (total: number, type: string) => ({
-    ...amounts(total),
-    fullName: null,
-    userId: null,
-    enrollmentId: 1,
-    beneficiaryAge: 4,
-    discounts: [],
-    pricingRule: { price: { currency: 'EUR' }, pricingType: type, extraInfo: {} },
-  })
-  const pricing = buildPriceGridPropsPricingFromBaseAndOptionsCosts(
-    buildBaseAndOptionsCosts({
-      base: {
-        primary: entry(50, 'primary'),
-        partner: entry(0, 'partner'),
-        children: [entry(20, pricingType)],
-        total: {},
-      },
-      options: [],
-      baseAndOptionTotalCost: {},
-    }),
-  )
-  expect({
-    partner: pricing.partner?.amount('total', true),
-    children: pricing.children?.cost.amount('total', true),
-    family: pricing.family?.amount('total', true),
-  }).toEqual(expected)
 })

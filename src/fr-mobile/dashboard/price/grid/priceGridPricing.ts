@@ -1,7 +1,6 @@
 import type { CompanyPricing } from '@/api-sdk/fr/insurance/contractPricing'
 import type { ContractPrices } from '@/api-sdk/fr/records/contract'
 import type { BeneficiaryEntryPrice } from '@/api-sdk/fr/records/costs'
-import type { BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { CostFactory } from '../../../pricing/CostFactory'
 import { getCompanyCost, takeOff } from '../../../pricing/household/personPrices'
@@ -20,30 +19,6 @@ export interface PriceGridPricing {
   children?: AgeBand
   adultChildren?: AgeBand
   family?: Cost
-}
-
-function bandOf(cost: Cost | undefined): AgeBand | undefined {
-  if (!cost) return undefined
-  const { minAgeIncluded, maxAgeIncluded } = cost.extraInfo
-  return { minAgeIncluded: minAgeIncluded ?? 0, maxAgeIncluded: maxAgeIncluded ?? 0, cost }
-}
-
-/** From what a household costs. */
-export function buildPriceGridPropsPricingFromBaseAndOptionsCosts(
-  costs: BaseAndOptionsCosts,
-): PriceGridPricing {
-  const hasFamilyPrice = costs.beneficiaries.some(
-    ({ beneficiaryType, totalCost }) =>
-      beneficiaryType !== 'primary' && totalCost.extraInfo.pricingType === 'family',
-  )
-  return {
-    primary: costs.primaryTotalCost(),
-    partner: costs.partnerTotalCost(),
-    children: bandOf(costs.childrenTotalCost()),
-    adultChildren: bandOf(costs.adultChildrenTotalCost()),
-    // The whole household's, for a child may carry the family's price alone.
-    family: hasFamilyPrice ? costs.totalCost : undefined,
-  }
 }
 
 /** What a contract's price list says of each kind of person. */

@@ -2,13 +2,7 @@
 import { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
 import { SCORED_CATEGORIES } from './scoredCategories'
 import { surveyText, type SurveyTextKey } from './surveyText'
-import type {
-  CategoryScore,
-  MedicalAppointmentRecommendation,
-  MedicalProfile,
-  ScoredCategoryId,
-  SurveyScore,
-} from './types'
+import type { CategoryScore, MedicalProfile, ScoredCategoryId, SurveyScore } from './types'
 
 const Trait = MedicalProfileTrait
 
@@ -62,13 +56,3 @@ export const getAppreciations = (scores: readonly CategoryScore[], profile: Medi
       color: byScore(score, ['red500', 'orange500', 'green500']),
     }
   })
-
-export const getExtraObservations = (
-  profile: MedicalProfile,
-  appointments: readonly MedicalAppointmentRecommendation[],
-) => ({
-  isPregnant: Boolean(profile[Trait.WomanConcernPregnancy]),
-  babySleepIsAConcern: Boolean(profile[Trait.BabyConcernSleep]),
-  isWearingGlasses: Boolean(profile[Trait.Glasses]),
-  hasRecommendedMedicalAppointments: appointments.length > 0,
-})

@@ -5,12 +5,7 @@ import { isOftenOverwhelmed } from './concerns'
 import { surveyOf } from './lifestyleSurvey'
 import { getMedicalProfileFromSurveyAnswers, getSurveyAnswersFromMedicalProfile } from './medicalProfile'
 import { recommend } from './recommendation'
-import {
-  getAppreciations,
-  getAttentionPointsCategories,
-  getExtraObservations,
-  getGoodNewsCategories,
-} from './results'
+import { getAppreciations, getAttentionPointsCategories, getGoodNewsCategories } from './results'
 import { getCategoryAdvice, getGeneralAdvice, getSurveyScoreFromAnswers, shouldTalk } from './scores'
 import { SCORED_CATEGORIES } from './scoredCategories'
 import { fillStarters } from './starters'
@@ -234,16 +229,6 @@ test('a parent who often feels overwhelmed is told whom to call, however good th
   const answers = answersOf({ ...best, mentalHealth: [1, 1, 0], baby: [2, 3, 2] })
   expect(shouldTalk(getSurveyScoreFromAnswers(answers))).toBe(false)
   expect(isOftenOverwhelmed(getMedicalProfileFromSurveyAnswers(answers))).toBe(true)
-})
-
-test('only what the member has told of is observed', () => {
-  const observed = (profile: MedicalProfile) =>
-    Object.entries(getExtraObservations(profile, [])).flatMap(([name, isSo]) => (isSo ? [name] : []))
-  expect(observed({})).toEqual([])
-  expect(observed({ glasses: true, baby_concern_sleep: true })).toEqual([
-    'babySleepIsAConcern',
-    'isWearingGlasses',
-  ])
 })
 
 test('the server gets false answers too, the scores, and a concern only when there is one', () => {
