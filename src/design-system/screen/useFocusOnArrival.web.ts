@@ -10,23 +10,47 @@ function focusQuietly(element: HTMLElement) {
   element.focus({ preventScroll: true })
 }
 
+/** From the top of the screen down to a place in it. */
+const headingsAbove = (place: HTMLElement, screen: HTMLElement) =>
+  [...screen.querySelectorAll<HTMLElement>('h1, h2, h3')].filter(
+    (heading) => heading.compareDocumentPosition(place) & Node.DOCUMENT_POSITION_FOLLOWING,
+  )
+
 /**
  * The focus goes to the title of a new screen, and back to where it was on an old one.
  * It stays on what is still there: a tab, a field that asked for it, an open sheet.
+ * What had it may vanish, often with its own press: the heading above that place then tells what is there now.
  */
 export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront, titles) => {
   const last = useRef<HTMLElement>(null)
+  const above = useRef<HTMLElement[]>([])
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement | null
     if (!isInFront || !element) return
 
-    if (isLost(document.activeElement)) last.current?.focus({ preventScroll: true })
-    // The bar's title stands first, and is no heading any more once the content has one.
-    if (isLost(document.activeElement)) focusQuietly([...element.querySelectorAll('h1')].at(-1) ?? element)
+    function findFocus() {
+      // The screen itself has it only while there is no title.
+      const isMissing = () => isLost(document.activeElement) || document.activeElement === element
+      if (isMissing()) last.current?.focus({ preventScroll: true })
+      if (!isMissing()) return
+      // The bar's title stands first, and is no heading any more once the content has one.
+      const title = [...element!.querySelectorAll('h1')].at(-1)
+      focusQuietly(above.current.findLast((heading) => heading.isConnected) ?? title ?? element!)
+    }
+    findFocus()
 
-    const remember = (event: FocusEvent) => void (last.current = event.target as HTMLElement)
+    const remember = ({ target }: FocusEvent) => {
+      last.current = target as HTMLElement
+      above.current = headingsAbove(last.current, element)
+    }
     element.addEventListener('focusin', remember)
-    return () => element.removeEventListener('focusin', remember)
+    // A dialog that closes may have held the focus when its opener vanished, so the whole page is watched.
+    const changes = new MutationObserver(() => last.current?.isConnected === false && findFocus())
+    changes.observe(document.body, { childList: true, subtree: true })
+    return () => {
+      changes.disconnect()
+      element.removeEventListener('focusin', remember)
+    }
     // A title that comes later takes the place of the bar's, and the focus with it.
   }, [screen, isInFront, titles])
 }

@@ -3,13 +3,7 @@ import { Logger } from '@/foundation/logger'
 import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
 import { formatApiErrorResponse, getError, getErrorMessage } from './apiErrors'
-import {
-  validateBirthDate,
-  validateIban,
-  validateName,
-  validateSSN,
-  type Newcomer,
-} from './personValidators'
+import { validateBirthDate, validateIban, validateName, validateSSN, type Newcomer } from './personValidators'
 
 const t = ((key: string) => key.split('.').at(-1)) as FrT
 const IBAN = 'FR1420041010050500013M02606'

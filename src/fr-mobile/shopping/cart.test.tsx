@@ -5,13 +5,7 @@ import { withLocalServer } from '@test/server'
 import { authHelpers, SessionEndedError } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
-import {
-  countProducts,
-  OutOfStockError,
-  useAddCartLine,
-  useCart,
-  useUpdateCartLineQuantity,
-} from './cart'
+import { countProducts, OutOfStockError, useAddCartLine, useCart, useUpdateCartLineQuantity } from './cart'
 
 const server = withLocalServer()
 const STOREFRONT = '/outside/storefront/graphql'

@@ -2,7 +2,10 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { formatDate, newestFirst } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { sortByCreation } from '@/fr-mobile/dashboard/papers/sent/documentLists'
-import { HUB_KEY_BY_SUBCATEGORY, useIsUnneededDocument } from '@/fr-mobile/dashboard/papers/sent/unneededDocuments'
+import {
+  HUB_KEY_BY_SUBCATEGORY,
+  useIsUnneededDocument,
+} from '@/fr-mobile/dashboard/papers/sent/unneededDocuments'
 import { getCoveredAmount } from '@/fr-mobile/policy/claim/money'
 
 /** In French, whatever the language. */

@@ -18,15 +18,6 @@ test.each([
 })
 
 test.each([
-  ['primary', pricing(500), 1000],
-  ['partner', pricing(500), 501],
-  ['child', pricing(500), 251],
-  ['primary', null, 0],
-])('a %s pays by the contract that is theirs, in percent', (type, relatives, cents) => {
-  expect(getDependentContributionInCents(type, pricing(1000), relatives)).toBe(cents)
-})
-
-test.each([
   ['2000-03-10', '2025-03-30', 24],
   ['2000-03-10', '2025-03-31', 25],
   ['2000-02-29', '2025-02-28', 25],

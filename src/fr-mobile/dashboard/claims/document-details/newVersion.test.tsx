@@ -48,11 +48,19 @@ test.each([
   20000,
 )
 
-test('a treatment form says that the health fund needs it', async () => {
-  local.signIn(101)
-  await renderApp(testApp([documentDetails, postCare], { store: frStore }))
-  await screen.findByText('Dashboard')
-  const insuranceDocument = aDocument({ displayableType: 'feuille_de_soins', status: 'document_received' })
-  act(() => rootNavigation.navigate('InsuranceDocumentDetails', { insuranceDocument }))
-  await screen.findByText(/health fund/)
-}, 20000)
+test.each([
+  ['active', /they’ll then send us their statement/],
+  ['no_teletransmission', /then send us their statement: it lets us pay/],
+])(
+  'a treatment form goes to the health fund, and with a link that is %s: %s',
+  async (status, next) => {
+    await local.control('/fr/members/101/teletransmission', { status })
+    local.signIn(101)
+    await renderApp(testApp([documentDetails, postCare], { store: frStore }))
+    await screen.findByText('Dashboard')
+    const insuranceDocument = aDocument({ displayableType: 'feuille_de_soins', status: 'document_received' })
+    act(() => rootNavigation.navigate('InsuranceDocumentDetails', { insuranceDocument }))
+    await screen.findByText(next)
+  },
+  20000,
+)

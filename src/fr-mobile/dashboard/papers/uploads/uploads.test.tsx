@@ -13,7 +13,6 @@ import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, url, useApiSdk }
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { createTools } from '@/api-sdk/core/tools'
 import { showToast } from '@/design-system'
-import { decryptData, EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { files } from '@/platform/files'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { createStore, keepSaved, storeResetAction } from '@/shared/common-mobile/store/createStore'
@@ -77,9 +76,7 @@ function launch<More>(params?: UploadSettings & UploadCallbacks, useMore?: () =>
   }
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <CommonApiSdkProvider {...sdk}>
-        <EncryptionProvider>{children}</EncryptionProvider>
-      </CommonApiSdkProvider>
+      <CommonApiSdkProvider {...sdk}>{children}</CommonApiSdkProvider>
     </Provider>
   )
   type Start = ReturnType<typeof useStartUpload>

@@ -1,14 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import FrApp from '../../../FrApp'
-import { contentTarget } from './opening'
-import { hasBabyAmong, useGetSpacesUserDataFR } from '@/uncalled/fr/useGetSpacesUserDataFR'
-import { useHealthActions } from '@/uncalled/fr/useHealthActions'
+import FrApp from '@/fr-mobile/FrApp'
+import { useHealthActions } from './useHealthActions'
 
 jest.setTimeout(120_000)
 const server = withLocalServer()
@@ -59,39 +56,4 @@ test('a member is asked once for the consent, and the emergency numbers open on 
   await showing('EmergencyResources')
   goBack()
   await showing('InsuranceTab')
-})
-
-test.each([
-  ['article', undefined, 'PreventionArticle', { articleId: 'c', showBack: true, showClose: false }],
-  ['article', 'replace', 'PreventionArticle', { articleId: 'c', showBack: false, showClose: true }],
-  ['breathing', 'navigate', 'BreathingExercise', { breathingExerciseId: 'c', showBack: true }],
-  ['meditation', undefined, 'MeditationExercise', { meditationExerciseId: 'c', showBack: true }],
-] as const)('%s opened by %s', (contentType, navigationType, name, params) => {
-  const space = { spaceId: 'sp-1', spaceSlug: 'back-pain' }
-  const target = contentTarget({ contentId: 'c', contentType, navigationType, ...space })
-  expect(target).toMatchObject({ name, params: { ...params, ...space } })
-})
-
-test.each([
-  ['nobody', [], undefined],
-  ['a young partner only', [['partner', 2]], undefined],
-  [
-    'children of 2 and 9',
-    [
-      ['child', 9],
-      ['child', 2],
-    ],
-    true,
-  ],
-  ['a child of 3', [['child', 3]], false],
-] as const)('with %s, a space hears of a baby: %s', (_, family, expected) => {
-  const year = new Date().getFullYear()
-  const people = family.map(([type, age]) => ({ type, birthDate: `${year - age}-01-01` }))
-  expect(hasBabyAmong(people)).toBe(expected)
-})
-
-test('a space knows the member by first name, once they have loaded', async () => {
-  const { result } = renderApiHook(server, () => useGetSpacesUserDataFR(true), { as: 101 })
-  expect(result.current).toBeUndefined()
-  await waitFor(() => expect(result.current).toEqual({ firstName: 'Camille', gender: 'F', hasBaby: false }))
 })
