@@ -67,7 +67,7 @@ export interface ShopifyOrder {
   totalRefunded?: { amount: number | string; currencyCode?: string | null } | null
 }
 
-const lastSegment = (path: string) => path.replace(/\/+$/, '').split('/').pop()
+export const lastSegment = (path: string) => path.replace(/\/+$/, '').split('/').pop()
 
 /** A link brings the bare number of what the storefront names by a path. */
 export const isSameOrder = (id: string, other: string) => lastSegment(id) === lastSegment(other)

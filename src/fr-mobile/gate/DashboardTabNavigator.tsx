@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
-import { useHasSessionNews } from '@/shared/clinic/booking/sessions/sessionNotes'
 import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useT } from '../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
+import { HAS_APPOINTMENT_NEWS } from '../dashboard/health/tab/badge'
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
 import { UnseenWork } from '@/shared/common-mobile/app/UnseenWork'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
@@ -20,7 +20,7 @@ export function DashboardTabNavigator() {
   const [hasNews] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
   const hasStartSettled = useHasStartSettled()
   const { hasUnseenMedicalConversations } = useGetForYouMedicalConversations({ enabled: hasStartSettled })
-  const hasSessionNews = useHasSessionNews({ enabled: hasStartSettled })
+  const [hasAppointmentNews] = useStoredBoolean(HAS_APPOINTMENT_NEWS)
   const { data: notices } = useNotificationsQuery({ enabled: hasStartSettled })
   const hasCardNews = useAppSelector(({ appBadgeNotifications }) =>
     isTpCardStatusBadgeActive(appBadgeNotifications, notices),
@@ -37,7 +37,7 @@ export function DashboardTabNavigator() {
             icon: 'Heart',
             badge: hasUnseenMedicalConversations
               ? t('app:tabs.healthBadge')
-              : hasSessionNews
+              : hasAppointmentNews
                 ? t('app:tabs.appointmentBadge')
                 : undefined,
           },

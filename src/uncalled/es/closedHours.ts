@@ -1,6 +1,6 @@
 import { CLOSES_AT, FRIDAY, isWeekday, OPENS_AT } from '@/es-mobile/support/businessHours'
 
-// When the support team will be back, told by why it is away.
+// Why the support team is away: a member who writes then waits until the opening, or until Monday.
 
 export const isWeekdayMorningOffline = (date: Date) => isWeekday(date) && date.getHours() < OPENS_AT
 

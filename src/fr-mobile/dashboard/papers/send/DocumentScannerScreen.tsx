@@ -47,13 +47,15 @@ export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScann
     )
   }
 
-  const title =
-    documentCounts > 0
+  function title() {
+    if (picture) return t('commonMobile:documentPicker.editor.picture')
+    return documentCounts > 0
       ? t('app:documentScan.addPage', { documentCounts: documentCounts + 1 })
       : t('app:documentScan.addFile')
+  }
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
+      <Screen.Nav alwaysShowTitle title={title()} leftItem={<Screen.BackButton />} />
       {content()}
     </Screen.Container>
   )

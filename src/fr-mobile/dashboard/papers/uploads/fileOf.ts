@@ -1,5 +1,4 @@
 import type { NamedFile } from '@/platform/files'
-import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { fileExists } from '@/foundation/files'
 import { onSignOut } from '@/foundation/signOut'
 import type { FileUpload } from './fileUploads'
@@ -14,6 +13,7 @@ export async function fileOf(entry: FileUpload): Promise<NamedFile> {
   if (!pages) return entry
   const former = joined.get(id)
   if (former && (await fileExists(former.fileUri))) return former
+  const { toOneFile } = await import('@/shared/common-mobile/papers/sending/toOneFile')
   const file = await toOneFile(pages)
   joined.set(id, file)
   return file

@@ -6,7 +6,6 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { createDocumentGroup } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
-import { readExemptionProofIds } from '@/api-sdk/fr/insurance/exemptionJustifications'
 import { readProofIds } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
@@ -84,6 +83,7 @@ async function send(entry: FileUpload, { tools, api, onProgress }: Request) {
   }
   if (fileCategory === FileUploadCategory.exemptionJustification) {
     const [, , exemptionId] = path.split('/')
+    const { readExemptionProofIds } = await import('@/api-sdk/fr/insurance/exemptionJustifications')
     return sendAndCompare(post, () => readExemptionProofIds(exemptionId!, tools))
   }
   const answer = await post()

@@ -3,7 +3,7 @@ import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
 /** The link within a text that leads from an order to a person, who then knows which order it is about. */
-export function useOrderQuestion({ id, createdAt }: { id: number; createdAt: string }) {
+export function useOrderQuestion({ id, createdAt }: { id: number | string; createdAt: string }) {
   const t = useT()
   const contactUs = useContactUs()
   const initialMessage = t('kivoShop:order.question', { id: String(id), date: createdAt })

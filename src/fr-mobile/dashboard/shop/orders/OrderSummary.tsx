@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import type { ShopifyOrder } from '@/api-sdk/fr/shop'
+import { lastSegment, type ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { formatShopPrice, type ShopAmount } from '../../../shopping/price'
 import { useT } from '../../../typed'
+import { useOrderQuestion } from '../optics/useOrderQuestion'
 import { OrderPart } from './OrderPart'
 import { orderParts } from './orderParts'
 
@@ -16,7 +17,7 @@ export function OrderSummary({ order }: Props) {
   const parts = orderParts(order)
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-      {order.cancelledAt ? <Canceled /> : null}
+      {order.cancelledAt ? <Canceled order={order} /> : null}
       {parts.map((part, index) => (
         <OrderPart
           key={part.lineItems[0]?.id}
@@ -32,20 +33,26 @@ export function OrderSummary({ order }: Props) {
   )
 }
 
-function Canceled() {
+function useQuestion({ id, createdAt }: ShopifyOrder) {
+  return useOrderQuestion({ id: lastSegment(id) ?? id, createdAt })
+}
+
+function Canceled({ order }: Props) {
   const t = useT()
+  const link = useQuestion(order)
   return (
     <Alert
       color="grey"
       icon={<Emoji visual="😢" />}
       title={t('contactLens:order.status.canceled')}
-      description={t('contactLens:order.status.canceledSubtitle')}
+      description={t.rich('contactLens:order.status.canceledSubtitle', { link })}
     />
   )
 }
 
 function PaymentSummary({ order }: Props) {
   const t = useT()
+  const link = useQuestion(order)
   const { cancelledAt, subtotalPrice, totalShippingPrice, totalPrice, totalRefunded } = order
   const refunded = Number(totalRefunded?.amount ?? 0)
   // Berries may have paid for all of it.
@@ -65,7 +72,11 @@ function PaymentSummary({ order }: Props) {
       )}
       {cancelledAt && refunded === 0 && totalPrice && paid > 0 && (
         <Text>
-          {t('contactLens:order.summary.canceled', { amount: formatShopPrice(totalPrice, undefined, 2) })}
+          {t.rich(
+            'contactLens:order.summary.canceled',
+            { link },
+            { amount: formatShopPrice(totalPrice, undefined, 2) },
+          )}
         </Text>
       )}
     </VStack>

@@ -4,6 +4,7 @@ import { renderApp, testApp } from '@test/testApp'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
 import { shop } from '../feature'
 import { lensOrders } from '../lenses/orders/feature'
+import { optics } from '../optics/feature'
 import { shopOrders } from './feature'
 
 const server = withLocalServer()
@@ -17,7 +18,8 @@ test.each([
   server.fault({ path: '/shop/shopify_orders', method: 'GET', body })
   server.signIn(101)
   openLater('ShopOrderScreen', { orderId: '1' })
-  await renderApp(testApp([shop, lensOrders, shopOrders]))
+  await renderApp(testApp([shop, optics, lensOrders, shopOrders]))
   await screen.findByText('Order cancelled')
   expect(screen.queryAllByText(/^If you paid €12.80 for it/)).toHaveLength(count)
+  expect(screen.getAllByText('write to us')).toHaveLength(1 + count)
 })
