@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, heading, member, test, textsOf } from '../harness'
-import { pressEscape } from '../harness/keyboard'
+import { pressByKeyboard, pressEscape } from '../harness/keyboard'
+import { installCamera } from '../harness/papers'
 
 const en = textsOf('fr', 'en')
 
@@ -29,6 +30,18 @@ test('a page that opens, and one that replaces it, say their title, and the way 
   await expectTitleToHoldFocus(page, en('app:updateSettlementIbanNavigator.title.updateIbanSuccess'))
   await button(page, 'OK', { exact: true }).click()
   await expect(row).toBeFocused()
+})
+
+test('a button that vanishes with its press leaves the focus to the title, which tells what came of it', async ({
+  app,
+  page,
+}) => {
+  await installCamera(page)
+  await app.openAs(member(101), { language: 'en' })
+  await button(page, /^Send\s+an invoice/).click()
+  await button(page, /^Take a photo/).click()
+  await pressByKeyboard(button(page, en('commonMobile:documentPicker.camera.take')))
+  await expectTitleToHoldFocus(page, en('commonMobile:documentPicker.editor.picture'))
 })
 
 test('a sheet takes the focus and gives it back', async ({ app, page }) => {

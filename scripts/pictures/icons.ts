@@ -188,6 +188,7 @@ export const firstIcons: IconName[] = [
   'Close',
   'DoctorBag',
   'Document',
+  'DocumentHeart',
   'DravoFilled',
   'Eye',
   'Glasses',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { EmptyPlaceholder } from '@/design-system'
+import { Box, EmptyPlaceholder } from '@/design-system'
 import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../screens/InlineError'
 import { useT } from '../../typed'
@@ -19,8 +19,13 @@ export function SearchOutcome({ rows, hasFailed, onRetry, children }: Props) {
   if (!rows) return <LoadingList label={t('app:authorization.search.searching')} />
   if (rows.length) return rows
   return (
-    children ?? (
-      <EmptyPlaceholder icon={{ visual: 'MagnifyingGlass' }} title={t('app:authorization.search.noResult')} />
-    )
+    <Box role="status">
+      {children ?? (
+        <EmptyPlaceholder
+          icon={{ visual: 'MagnifyingGlass' }}
+          title={t('app:authorization.search.noResult')}
+        />
+      )}
+    </Box>
   )
 }

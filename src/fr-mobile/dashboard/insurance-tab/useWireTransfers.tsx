@@ -56,9 +56,12 @@ function WireTransferListItem({ transfer, claims, open }: Props) {
   const only = careEvents.length === 1 ? claim : undefined
   // Several transfers may have paid the claim, to different accounts.
   const payments = claim?.reimbursementDetails?.flatMap(({ payment }) => payment ?? [])
+  const dueOn = payments?.find(({ receivedAt }) => receivedAt === null)?.estimatedReceiptDate
   const [owner, ...others] = new Set(payments?.map(ownerOf))
   const lines = [
-    succeededAt && t('app:wireTransferListItem.subtitle', { transferDate: succeededAt }),
+    succeededAt
+      ? t('app:wireTransferListItem.subtitle', { transferDate: succeededAt })
+      : dueOn && t('app:wireTransferListItem.due', { transferDate: dueOn }),
     owner && !others.length && t('app:wireTransferListItem.account', { owner }),
   ]
   const name = careEvents.length === 1 ? 'hidden' : 'multipleItems'

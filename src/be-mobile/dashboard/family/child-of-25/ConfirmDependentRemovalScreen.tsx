@@ -74,7 +74,7 @@ export default function ConfirmDependentRemovalScreen({
       }
     >
       <Box sx={{ paddingTop: '$px24' }}>
-        <Heading variant="md" color="grey800">
+        <Heading variant="md" aria-level={1} color="grey800">
           {t(`${TEXTS}.heading`, { dependentName })}
         </Heading>
         <Paragraph size="size16">{t(`${TEXTS}.firstParagraph`, { dependentName })}</Paragraph>

@@ -8,7 +8,7 @@ export default function OverpaymentDetailsScreen({ navigation }: FrScreen<'Overp
   // Not the policy's own state: it goes on without a former partner.
   const cover = useIsCoveredNowOrLater() ? 'current' : 'ended'
   return (
-    <ScreenContainer title={t(`app:overpayment.modal.details.subtitle.${cover}`)}>
+    <ScreenContainer title={t('app:overpayment.modal.details.subtitle')}>
       <VStack gap="$px16" sx={{ alignItems: 'flex-start' }}>
         <HeadingNext level="h2" size="sm">
           {t('app:overpayment.modal.details.whatHappened')}

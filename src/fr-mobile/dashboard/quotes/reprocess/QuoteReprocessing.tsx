@@ -29,16 +29,16 @@ export function QuoteReprocessing({ document, open, showReprocessCTA, isExpired 
   if (showReprocessCTA && (!last || (isExpired && isAnswered))) {
     const form = { quoteID: document.id, quoteEstimationDate: getEstimationDate(document) }
     return (
-      <StatusAlert
+      <Alert
         color="informative"
         icon={<Icon visual="Refresh" />}
         title={t('frShared:quotePage.reprocessing.reprocess.title')}
-        text={t('frShared:quotePage.reprocessing.reprocess.content')}
-      >
-        <AlertButton variant="secondary" onPress={open('QuoteReprocessFlowReprocess', form)}>
-          {t('frShared:quotePage.reprocessing.reprocess.button')}
-        </AlertButton>
-      </StatusAlert>
+        description={
+          <AlertButton variant="secondary" onPress={open('QuoteReprocessFlowReprocess', form)}>
+            {t('frShared:quotePage.reprocessing.reprocess.button')}
+          </AlertButton>
+        }
+      />
     )
   }
 

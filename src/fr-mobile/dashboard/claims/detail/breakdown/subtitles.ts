@@ -10,17 +10,13 @@ interface Subtitle {
   subtitleColor?: Color
 }
 
-/** Of Kivo's transfers we learn when they arrive. The public scheme only gives a day, which we trust once past. */
+/** Of Kivo's transfers we learn when they arrive. The public scheme only gives an estimated day. */
 export function describePayment(payment: ReimbursementDetail['payment'], t: FrT) {
   const date = payment?.receivedAt ?? payment?.estimatedReceiptDate
   if (!payment || !date) return undefined
-  const hasArrived =
-    payment.receivedAt === undefined
-      ? getNumberOfDaysBetweenDates(date, Date.now()) >= 0
-      : payment.receivedAt !== null
-  return t(`frShared:careEventReimbursements.payment.${hasArrived ? 'paid' : 'expected'}`, {
-    day: formatNearDay(date),
-  })
+  const isEstimated = payment.receivedAt === undefined && getNumberOfDaysBetweenDates(date, Date.now()) >= 0
+  const stage = isEstimated ? 'estimated' : payment.receivedAt ? 'paid' : 'expected'
+  return t(`frShared:careEventReimbursements.payment.${stage}`, { day: formatNearDay(date) })
 }
 
 export function getSecuReimbursementSubtitleFromCareEvent(careEvent: CareEventPublic, t: FrT): Subtitle {
