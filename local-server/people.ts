@@ -63,12 +63,12 @@ export const people: Person[] = [
   person(6109, 'es', 'Alba Romero', 'Only a meal benefit and its card'),
   person(6110, 'es', 'Rocío Marín'),
   person(6111, 'es', 'Elsa Prieto', 'Insured alone, and sees the doctors of the network'),
-  person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
+  person(601, 'ca', 'Sarah Tremblay', 'Signed up; her home is almost empty'),
   person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]
 
 /** Whom the start page shows at once: a few for each country. The others are one press away. */
-export const featured = [101, 102, 140, 171, 2101, 2102, 6101, 6105, 601, 603]
+export const featured = [101, 140, 171, 2101, 2102, 6101, 6105, 601, 603]
 
 /** The link that opens a country's sign-in form. */
 export const signInLinks: Partial<Record<string, string>> = {
@@ -89,13 +89,13 @@ export const invitations: { country: Country; name: string; story: string; link:
   {
     country: 'fr',
     name: 'Samir Tessier',
-    story: 'An invitation to be exempted from his employer’s plan',
+    story: 'An invitation to an exemption',
     link: 'kivomobile://exemption-signup/fr-exemption-1',
   },
   {
     country: 'fr',
     name: 'Élise Haddad',
-    story: 'An invitation from her partner, who covers her',
+    story: 'An invitation from her partner',
     link: 'kivomobile://beneficiary-signup?token=fr-beneficiary-1',
   },
   {

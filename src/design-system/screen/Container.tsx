@@ -1,4 +1,4 @@
-import { use, useRef, useSyncExternalStore } from 'react'
+import { use, useRef } from 'react'
 import type { View, ViewProps } from 'react-native'
 import { Box } from '../box/Box'
 import type { Color } from '../tokens/resolveColor'
@@ -18,9 +18,7 @@ export function Container({ backgroundColor, fullscreen = true, inverted = false
   const view = useRef<View>(null)
   const isOutermost = use(ScreenContext) === null
   const context = useNewScreenContext(fullscreen, inverted)
-  const { subscribe, get } = context.measures
-  const titles = useSyncExternalStore(subscribe, () => get().titles)
-  useFocusOnArrival(view, useIsRouteFocused() && fullscreen, titles)
+  useFocusOnArrival(view, useIsRouteFocused() && fullscreen)
   return (
     <ScreenContext value={context}>
       <Box

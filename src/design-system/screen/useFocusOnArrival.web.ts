@@ -21,7 +21,7 @@ const headingsAbove = (place: HTMLElement, screen: HTMLElement) =>
  * It stays on what is still there: a tab, a field that asked for it, an open sheet.
  * What had it may vanish, often with its own press: the heading above that place then tells what is there now.
  */
-export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront, titles) => {
+export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront) => {
   const last = useRef<HTMLElement>(null)
   const above = useRef<HTMLElement[]>([])
   useEffect(() => {
@@ -44,13 +44,14 @@ export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront, titles) 
       above.current = headingsAbove(last.current, element)
     }
     element.addEventListener('focusin', remember)
-    // A dialog that closes may have held the focus when its opener vanished, so the whole page is watched.
-    const changes = new MutationObserver(() => last.current?.isConnected === false && findFocus())
+    // The content's title often comes later. A dialog may hold the focus while its opener vanishes, so all is watched.
+    const changes = new MutationObserver(() => {
+      if (document.activeElement === element || last.current?.isConnected === false) findFocus()
+    })
     changes.observe(document.body, { childList: true, subtree: true })
     return () => {
       changes.disconnect()
       element.removeEventListener('focusin', remember)
     }
-    // A title that comes later takes the place of the bar's, and the focus with it.
-  }, [screen, isInFront, titles])
+  }, [screen, isInFront])
 }

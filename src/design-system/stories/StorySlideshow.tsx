@@ -1,6 +1,7 @@
 import { Fragment, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { PressArea } from '../press/PressArea'
+import { Container } from '../screen/Container'
 import { useScreenReader } from '../screen/useScreenReader'
 import { useInsets, useIsRouteFocused } from '../screen/surroundings'
 import { useT } from '../texts/useT'
@@ -125,8 +126,11 @@ export function StorySlideshow({ ref, ...props }: StorySlideshowProps) {
 
   const zone = { onPressIn: beginPress, onPressOut: resume, style: styles.zone }
   return (
-    <View style={[styles.story, props.style]}>
-      <Fragment key={props.keepCurrentSlideMounted ? 'kept' : index}>{slide?.content}</Fragment>
+    <Container style={[styles.story, props.style]}>
+      {/* Whoever can't see it hears each slide. */}
+      <View role="status" style={styles.story}>
+        <Fragment key={props.keepCurrentSlideMounted ? 'kept' : index}>{slide?.content}</Fragment>
+      </View>
       {hasZones && (
         <View style={styles.zones}>
           <PressArea {...zone} {...backLook} sx={{ flex: 1 }} onPress={() => tap('back')} />
@@ -142,7 +146,7 @@ export function StorySlideshow({ ref, ...props }: StorySlideshowProps) {
         <StoryBars index={index} total={items.length} progress={progress} look={props.progressStyle} />
         {props.children}
       </View>
-    </View>
+    </Container>
   )
 }
 

@@ -13,7 +13,6 @@ interface Stage {
 interface Props {
   /** May come later than the page. */
   title?: string
-  level?: 'h1' | 'h3'
   /** The first is what begins now; the others come later. */
   stages: Stage[]
   cta: string
@@ -25,11 +24,11 @@ interface Props {
 
 /** What lies ahead, and how long it takes. */
 export function IntroductionPage(props: Props) {
-  const { title, level = 'h1', stages, cta, progress, onStart, children } = props
+  const { title, stages, cta, progress, onStart, children } = props
   const content = (
     <>
       {title ? (
-        <HeadingNext level={level} size="md" align="center" sx={{ marginBottom: '$px16' }}>
+        <HeadingNext level="h1" size="md" align="center" sx={{ marginBottom: '$px16' }}>
           {title}
         </HeadingNext>
       ) : null}

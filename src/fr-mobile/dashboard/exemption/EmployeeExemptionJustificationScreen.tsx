@@ -105,7 +105,7 @@ export default function EmployeeExemptionJustification({
               <ParagraphNext>{t.rich(`frShared:exemptionAcceptedDocuments.${documents}`)}</ParagraphNext>
             </Alert>
           )}
-          <Alert variant="negative" icon={null}>
+          <Alert variant="negative" isAnswer={false} icon={null}>
             <HeadingNext level="h2" size="xs">
               {t(`${TEXTS}.body.header.bad`)}
             </HeadingNext>

@@ -55,7 +55,7 @@ test('a sick leave that lacks a paper stands among the claims, and a refused pap
   ).toBeVisible()
 }, 90_000)
 
-test('a transfer to another’s account says so, and a care that is kept private isn’t named', async () => {
+test('a transfer says when it is due and whose account it goes to, and a care that is kept private isn’t named', async () => {
   const transfer = { amount: 1735, succeeded_at: null, indu_recovery_care_event_id: null }
   server.fault({
     path: '/users/102/reimbursements',
@@ -71,7 +71,7 @@ test('a transfer to another’s account says so, and a care that is kept private
   await renderApp(FrApp)
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
   act(() => rootNavigation.navigate('InsuranceTab', { subTab: 'wireTransfers' }))
-  expect(await screen.findByText('To Camille’s account', {}, { timeout: 20_000 })).toBeVisible()
+  await screen.findByText(/^Expected on .+ · to Camille’s account$/, {}, { timeout: 20_000 })
   expect(screen.getByText('Reimbursement')).toBeVisible()
   expect(screen.queryByText(/Ost/)).toBeNull()
 }, 90_000)

@@ -38,7 +38,6 @@ export default function IntroductionScreen({
   if (isProven) return <LoadingScreen />
   return (
     <IntroductionPage
-      level="h3"
       title={t(`${TEXTS}.${hasCover ? 'titleNext' : 'title'}`)}
       stages={STAGES.map((stage) => ({
         title: t(`${TEXTS}.${stage}.title`),

@@ -59,6 +59,7 @@ function Details(props: { workStoppage: WorkStoppage; open: Open }) {
       {refusal && (
         <Alert
           variant="negative"
+          isAnswer={false}
           title={t('app:prevoyanceEventDetail.refused.title')}
           description={t(`app:prevoyanceEventDetail.refused.${refusal}`)}
         />

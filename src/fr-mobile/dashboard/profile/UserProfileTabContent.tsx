@@ -67,7 +67,8 @@ export function UserProfileTabContent() {
   )
 }
 
-const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
+/** Half the width of a small phone leaves a word just enough room. */
+const tile = { sx: { flex: 1 }, titleSize: 'size14', paddingHorizontal: 8 } as const
 
 function QuickButtons({ hasCard }: { hasCard: boolean }) {
   const t = useT()

@@ -41,6 +41,7 @@ export function appointmentTypesOf(code: string): AppointmentType[] {
 export const SPECIALTY_TO_DECOR_PROPS: Record<string, Pick<IconProps, 'visual' | 'variant'> | undefined> = {
   [PSYCHOLOGY]: { visual: 'Lotus', variant: 'blue-to-pink' },
   [URGENT_CARE_CODE]: { visual: 'Hospital', variant: 'orange-to-pink' },
+  [PHYSIOTHERAPY_CODE]: { visual: 'Bandaid', variant: 'yellow-to-orange' },
   [DENTAL_CODE]: { visual: 'Tooth', variant: 'green-to-blue' },
   [OPHTHALMOLOGY_CODE]: { visual: 'Glasses', variant: 'yellow-to-orange' },
 }

@@ -36,6 +36,7 @@ export function DebtBlock({ entry, firstName, after }: Props) {
     <VStack gap="$px8">
       <Alert
         variant="negative"
+        isAnswer={false}
         icon={null}
         title={t('app:overpayment.modal.hadOverpayment', values)}
         description={sentences.join(' ')}

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSpaces } from '@/api-sdk/content/spaces'
-import { useGetWalkEligibilityQuery } from '@/api-sdk/fr/walk'
+import { useGetWalkEligibilityQuery, useGetWalkUserInfoQuery } from '@/api-sdk/fr/walk'
 import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
 import { WalkingChallengeWidgetCard } from '@/features/walk/home-cards/WalkingChallengeWidgetCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
@@ -29,7 +29,13 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
   const { cards, conversations, upcoming, items, sessions, programs, isLoading } = feed
   const spaces = useSpaces({})
   const walk = useGetWalkEligibilityQuery()
-  const isHeldBack = useHoldBack(isLoading || (!spaces.data && !spaces.isFetched) || walk.isPending)
+  // The card that invites to the walk names the member.
+  const walker = useGetWalkUserInfoQuery({
+    enabled: items.featured.some(({ cardStyle }) => cardStyle === 'walking_challenge'),
+  })
+  const isHeldBack = useHoldBack(
+    isLoading || (!spaces.data && !spaces.isFetched) || walk.isPending || walker.isLoading,
+  )
   const refresh = useRefresh('health_tab', [...feed.queries, spaces])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
@@ -58,7 +64,8 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
           {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
           <ForYouCards items={items.urgent} />
           {isHeldBack ? (
-            <LoadingRows picture={40} />
+            // An urgent card takes their place, and doesn't push them down.
+            items.urgent.length === 0 && <LoadingRows picture={40} />
           ) : (
             <>
               <WalkingChallengeWidgetCard open={(route) => open(route)()} />

@@ -45,7 +45,8 @@ export function SpacesSection({ query, open }: Props) {
 const tile = {
   alignItems: 'center',
   gap: '$px8',
-  width: 104,
+  minWidth: 104,
+  maxWidth: 160,
   paddingVertical: '$px12',
   paddingHorizontal: '$px8',
   borderRadius: '$px16',

@@ -36,7 +36,6 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   const title = policy && t(`${TEXTS}.${isActive ? 'title' : toCome}`, { date })
   return (
     <IntroductionPage
-      level="h3"
       title={title ?? undefined}
       stages={STAGES.map((stage) => ({
         title: t(`${TEXTS}.${stage}.title`),

@@ -45,12 +45,16 @@ export function Refusal({ document, onSent }: Props) {
     <>
       {reason ? (
         // There may be nothing to do about it.
-        <Alert variant={stage === 'complete' ? 'informative' : 'negative'}>{reason}</Alert>
+        <Alert variant={stage === 'complete' ? 'informative' : 'negative'} isAnswer={false}>
+          {reason}
+        </Alert>
       ) : document.displayableType === InsuranceDocumentCategory.FeuilleDeSoins ? (
         // We can't process it, whatever its status. Whoever thinks that we do would never be paid by the health fund.
         <Alert variant="informative">{t(careSheetText)}</Alert>
       ) : stage === 'resend' || (stage === 'error' && !careEvents.length) ? (
-        <Alert variant="negative">{t(`frShared:sentDocument.refusal.${stage}`)}</Alert>
+        <Alert variant="negative" isAnswer={false}>
+          {t(`frShared:sentDocument.refusal.${stage}`)}
+        </Alert>
       ) : null}
       {canSendAgain && (
         <Button

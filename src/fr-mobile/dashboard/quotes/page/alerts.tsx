@@ -69,6 +69,7 @@ export function QuoteRejectionReason({ document, open }: QuoteProps) {
   return (
     <Alert
       variant="negative"
+      isAnswer={false}
       icon={null}
       title={t('frShared:quotePage.rejected.title')}
       description={text || canResend ? description : undefined}

@@ -60,7 +60,10 @@ export function BaseProductCard(props: Props) {
             {brand}
           </Text>
         ) : null}
-        <Text numberOfLines={2}>{title}</Text>
+        {/* Larger letters would break the longest words of this narrow tile. */}
+        <Text numberOfLines={2} maxFontSizeMultiplier={1.7}>
+          {title}
+        </Text>
         {notice && (
           <Text size="size14" color="grey700">
             {notice}

@@ -58,7 +58,12 @@ export function AniJustificationItem({ justification, justificationType, index }
         onPress={justificationSource === 'pole_emploi_api' ? undefined : show}
       />
       {status === AniJustificationStatus.Invalid && rejectionReason && (
-        <Alert variant="negative" icon={null} title={t('app:aniJustificationItem.alert.title')}>
+        <Alert
+          variant="negative"
+          isAnswer={false}
+          icon={null}
+          title={t('app:aniJustificationItem.alert.title')}
+        >
           <AniRejectionReasonDetails
             rejectionReason={rejectionReason}
             justificationType={justificationType}
