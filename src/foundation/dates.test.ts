@@ -58,11 +58,11 @@ describe.each([
   })
 
   test.each([
-    ['2024-04-01T08:05', 'aujourd’hui,\u00a008:05', 'aujourd’hui à\u00a008:05'],
-    ['2024-03-31T00:00', 'hier,\u00a000:00', 'hier à\u00a000:00'],
-    ['2024-03-30T23:59', 'samedi\u00a023:59', 'samedi à\u00a023:59'],
-    ['2024-03-26T00:00', 'mardi\u00a000:00', 'mardi à\u00a000:00'],
-    ['2024-03-25T23:59', 'le\u00a025/03/2024', 'le 25/03/2024 à\u00a023:59'],
+    ['2024-04-01T08:05', 'aujourd’hui,\u00a008:05', 'aujourd’hui à 08:05'],
+    ['2024-03-31T00:00', 'hier,\u00a000:00', 'hier à 00:00'],
+    ['2024-03-30T23:59', 'samedi\u00a023:59', 'samedi à 23:59'],
+    ['2024-03-26T00:00', 'mardi\u00a000:00', 'mardi à 00:00'],
+    ['2024-03-25T23:59', 'le\u00a025/03/2024', 'le 25/03/2024 à 23:59'],
   ])('recency of %s, the day after the clocks of Paris changed', (wallClock, short, long) => {
     jest.useFakeTimers({ now: new Date('2024-04-01T12:00') })
     const date = new Date(wallClock)
@@ -71,7 +71,7 @@ describe.each([
 
   test('in English an older day names its month', () => {
     expect(formatDateTimeByRecency(new Date('2024-03-08T08:05'), true, 'en')).toBe(
-      'on Mar\u00a08, 2024 at\u00a008:05',
+      'on Mar\u00a08, 2024 at 08:05',
     )
   })
 })

@@ -116,7 +116,7 @@ export const formatNearDay = (value: DateValue) =>
 /** "à 09:05", "a la 01:05" */
 function formatAtTime(value: DateValue, language: Language) {
   const { at, atOne = at } = DATE_NAMES[language]
-  return `${createDate(value).getHours() === 1 ? atOne : at}\u00a0${formatDate(value, 'HH:MM', language)}`
+  return `${createDate(value).getHours() === 1 ? atOne : at} ${formatDate(value, 'HH:MM', language)}`
 }
 
 /** "jeudi 8 janvier à 09:05", or in another style of `formatDay`. */
