@@ -68,6 +68,11 @@ test('Back closes a sheet and not the screen below it', async ({ app, page }) =>
 test('a covered screen stays where it was scrolled to', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'en' })
   const oldClaim = button(page, /^Dermatologist/)
+  await page.mouse.move(195, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 200)
+    await expect(oldClaim).toBeInViewport({ timeout: 300 })
+  }).toPass({ intervals: [0] })
   await oldClaim.click()
   await expect(oldClaim).toBeHidden()
   await browserBack(page)

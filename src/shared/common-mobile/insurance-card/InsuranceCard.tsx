@@ -37,7 +37,14 @@ export function InsuranceCard({ backgroundImage, kivomojiSize = 36, shadow, chil
 const RADIUS = 12
 
 const styles = StyleSheet.create({
-  card: { width: '100%', aspectRatio: 100 / 63, marginBottom: 12, borderRadius: RADIUS },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    aspectRatio: 100 / 63,
+    alignSelf: 'center',
+    marginBottom: 12,
+    borderRadius: RADIUS,
+  },
   shadow: { boxShadow: '0 1px 1.41px rgba(0, 0, 0, 0.2)' },
   background: { position: 'absolute', inset: 0, overflow: 'hidden', borderRadius: RADIUS },
   // The corners share a row, so that a long name wraps and doesn't run under its neighbour.

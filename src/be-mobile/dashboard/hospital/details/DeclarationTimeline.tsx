@@ -140,7 +140,8 @@ function PrePostHospiHint({
       />
     )
   if (!isCoveredOn(info, start) || (patient && isFutureDependent(patient, start))) return null
-  if (isOnHold || mayBeCovered === false) return null
+  // Nothing is promised before that is known.
+  if (isOnHold || !mayBeCovered) return null
   return (
     <Alert
       color="action"

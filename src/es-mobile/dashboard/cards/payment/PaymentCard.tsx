@@ -43,7 +43,9 @@ export function PaymentCard({ lastFourDigits, isLocked }: Props) {
 const styles = StyleSheet.create({
   card: {
     width: '100%',
+    maxWidth: 400,
     aspectRatio: 339 / 213,
+    alignSelf: 'center',
     padding: 20,
     justifyContent: 'space-between',
     overflow: 'hidden',

@@ -3,6 +3,10 @@ import { getFavoriteAndBookableHealthProfessionalFromTag } from '../../care-find
 
 /** Tells whether the member has somebody of that speciality whom they can call or book. */
 export function useHasBookableHealthProfessional() {
-  const { data } = useFavoriteAndSuggestedHealthProfessionalsQuery()
-  return (tag: string | undefined) => Boolean(getFavoriteAndBookableHealthProfessionalFromTag(data, tag))
+  const { data, isInitialLoading } = useFavoriteAndSuggestedHealthProfessionalsQuery()
+  return {
+    isLoading: isInitialLoading,
+    hasBookable: (tag: string | undefined) =>
+      Boolean(getFavoriteAndBookableHealthProfessionalFromTag(data, tag)),
+  }
 }

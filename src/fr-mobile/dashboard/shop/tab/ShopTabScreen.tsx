@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { HStack, Screen, TabList } from '@/design-system'
+import { Box, HStack, Screen, TabList } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
 import { useShopCarts } from '../../../shopping/useShopCarts'
@@ -18,6 +18,9 @@ import { LoadingStore, StoreContent } from './StoreContent'
 import { useChosenStore } from './useChosenStore'
 import { useFinalizeOrder } from './useFinalizeOrder'
 import { useStoreTabs } from './useStoreTabs'
+
+/** Kept free until the stores are known, so that their tabs push nothing down. */
+const TABS_HEIGHT = 49
 
 export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>) {
   const t = useT()
@@ -71,6 +74,7 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
           </HStack>
         }
       />
+      {!access.isEligibilityFetched && <Box sx={{ height: TABS_HEIGHT }} />}
       {tabs.length > 0 && (
         <TabList
           aria-label={t('kivoShop:mainTitle.shop')}

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useProactiveCareNotificationDismissMutation } from '@/api-sdk/fr/proactiveCare'
 import { BottomSheet, Button } from '@/design-system'
 import { asId, asText } from '@/shared/common-mobile/notifications/values'
+import { Bone } from '@/shared/common-mobile/screens/LoadingList'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { ctasOf, useDismissForYouCard } from '../actions'
@@ -18,7 +20,9 @@ export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCard
   const dismissCard = useDismissForYouCard()
   const { mutate: dismissReminder } = useProactiveCareNotificationDismissMutation()
   const [isAsking, setIsAsking] = useState(false)
-  const hasBookableHealthProfessional = useHasBookableHealthProfessional()
+  const { isLoading, hasBookable } = useHasBookableHealthProfessional()
+  // The button's words don't change under the finger.
+  const isHeldBack = useHoldBack(isLoading)
 
   const meta = item.meta ?? {}
   const id = asId(meta.id)
@@ -40,7 +44,9 @@ export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCard
     dismissReminder({ id })
     dismissCard(item)
   }
-  const canBook = hasBookableHealthProfessional(asText(meta.healthProfessionalTag))
+  const button = hasBookable(asText(meta.healthProfessionalTag))
+    ? t('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
+    : (ctasOf(item)[0]?.title ?? t('app:cta.view'))
   return (
     <>
       <RichCardBase
@@ -48,18 +54,16 @@ export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCard
         title={item.title}
         content={item.content}
         customVisual={<ProactiveCareNotificationVisual campaignEmoji={asText(meta.campaignEmoji)} />}
-        ctaTitle={
-          canBook
-            ? t('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
-            : (ctasOf(item)[0]?.title ?? t('app:cta.view'))
-        }
+        ctaTitle={isHeldBack ? undefined : button}
         shadow={shadow}
         onPress={() => {
           track('pcn_clicked')
           navigation.navigate('ProactiveCareNotificationInfo', { proactiveCareNotificationId: id })
         }}
         onDismiss={() => setIsAsking(true)}
-      />
+      >
+        {isHeldBack && <Bone width={160} height={40} />}
+      </RichCardBase>
       {/* Nobody reminds the member again, so tidying up mustn't be enough. */}
       <BottomSheet.Modal
         visible={isAsking}
