@@ -44,7 +44,7 @@ export function WaitingHellosign({ employmentId, onSuccess }: Props) {
         </VStack>
       ) : (
         <VStack gap="$px64" sx={{ alignItems: 'center', paddingTop: '$px40' }}>
-          <Text role="status" textAlign="center">
+          <Text role="heading" aria-level={1} textAlign="center">
             {t('app:unpaidLeaveWaitingHellosign.message.default')}
           </Text>
           <Loader color="brand" />

@@ -53,7 +53,7 @@ test('once the mandate is signed, going back leads to no choice of another accou
     act(() => rootNavigation.navigate(step))
     await waitFor(() => expect(inFront()).toBe(step), { timeout: 20_000 })
   }
-  await screen.findByRole('status')
+  await screen.findByRole('heading', { name: /^We’re waiting/ })
   act(() => rootNavigation.goBack())
   expect(inFront()).toBe('UnpaidLeaveSummary')
   act(() => rootNavigation.goBack())
