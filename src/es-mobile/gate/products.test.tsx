@@ -193,10 +193,10 @@ test('a claim tells into which account it is paid, and whoever has changed banks
   await open('PostCare')
   fireEvent.press(await screen.findByText('Dental care', {}, slowly))
   fireEvent.press(await screen.findByText(/^Leo/, {}, slowly))
-  fireEvent.press(await screen.findByText('IBAN ending in 1332', {}, slowly))
+  fireEvent.press(await screen.findByText('IBAN …1332', {}, slowly))
   fireEvent.changeText(await screen.findByLabelText('IBAN', {}, slowly), 'ES79 2100 0813 6101 2345 6789')
   fireEvent.press(screen.getByText('Save'))
-  await screen.findByText('IBAN ending in 6789', {}, slowly)
+  await screen.findByText('IBAN …6789', {}, slowly)
 })
 
 test('nobody is asked for an account in a list that awaits no money', async () => {

@@ -41,7 +41,6 @@ export function ReminderForMedicalCareInHospital({ onPress }: { onPress(): void 
       variant="informative"
       icon={<Emoji visual="🏥" />}
       title={t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.title')}
-      description={t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.subtitle')}
     >
       <Button size="sm" variant="secondary" onPress={onPress}>
         {t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.cta')}
