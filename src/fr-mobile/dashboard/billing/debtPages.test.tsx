@@ -128,15 +128,20 @@ test('in portability, a refused premium is still due, and no other account is as
   }
 })
 
-test('after the cover, what is due stays due, and nothing is said to be suspended', async () => {
+test.each([
+  ['formal_notice_sent', 'benefits_suspended', 'will be suspended', false],
+  ['contract_terminated', null, 'The sum is still due', true],
+])('after the cover, and after "%s", what is due stays due', async (currentStep, nextStep, words, isSaid) => {
   const { profile, states } = server.world.state(frMembers).byId(101)!
   for (const one of [profile!.currentPolicy!, ...states])
     Object.assign(one, { endDate: day(-1), isEnded: true })
   server.signIn(101)
   await openFrApp()
-  const unpaidInvoiceStatus = { currentStep: 'formal_notice_sent', nextStep: 'benefits_suspended' }
-  const page = await readPage('BillingRecovery', { ...option, unpaidInvoiceStatus })
-  expect([page.includes('Pay €22.50 by card'), page.includes('suspended')]).toEqual([true, false])
+  const page = await readPage('BillingRecovery', {
+    ...option,
+    unpaidInvoiceStatus: { currentStep, nextStep },
+  })
+  expect([page.includes('Pay €22.50 by card'), page.includes(words)]).toEqual([true, isSaid])
 })
 
 test('whoever has seen the next debit pass reads which one was refused', async () => {

@@ -83,8 +83,8 @@ export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecove
         <Text>{content.modal.whatHappened}</Text>
         {reason}
         <Section title={t('app:billingRecovery.howToSolve')}>{payment}</Section>
-        {/* After the cover, there is nothing left to suspend. */}
-        {isCovered && (
+        {/* After the cover, there is nothing left to suspend. Whoever has lost it by this debt reads what that means. */}
+        {(isCovered || hasEnded) && (
           <Section title={t('app:billingRecovery.whatNext')}>
             <Text>{content.modal.whatNext}</Text>
           </Section>

@@ -22,6 +22,14 @@ test.each([
     'Cover to check',
     0,
   ],
+  [
+    'of a status that is newer than the app',
+    'pec_anew',
+    day(5),
+    /so we can’t pay the hospital/,
+    'Cover to check',
+    0,
+  ],
 ])(
   'an agreement that was %s is offered only while it holds',
   async (_, status, endDate, said, tag, count) => {

@@ -27,7 +27,7 @@ const TAG_COLORS = {
 } as const satisfies Record<(typeof STAGES)[PecStatusType], string> & Record<string, string>
 export type PecStage = keyof typeof TAG_COLORS
 
-const ENDS: readonly (PecStage | undefined)[] = ['paid', 'rejected', 'cancelled']
+const ENDS: readonly PecStage[] = ['paid', 'rejected', 'cancelled']
 const DAYS_TAGGED_AFTER_STAY = 30
 
 type Stay = Pick<PecRequest, 'careDate' | 'careEndDate'>
@@ -46,9 +46,10 @@ export function getPecStage(
   coverEnd?: string,
 ): PecStage | undefined {
   const stage = status && (STAGES as Partial<typeof STAGES>)[status]
-  if (!stage || ENDS.includes(stage)) return stage
-  const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
+  if (stage && ENDS.includes(stage)) return stage
+  // Known without the status, which may be newer than the app or not have loaded.
   if (coverEnd) return 'coverToCheck'
+  const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
   // Whoever arrives without our agreement may have to pay in advance. From the eve on, a person has to see to it.
   if (stage === 'received' || stage === 'delayed') return daysSince(careDate) >= -1 ? 'unanswered' : stage
   // The hospital has our agreement until the stay is over. Its bill comes afterwards.
