@@ -17,24 +17,28 @@ const ILLNESS = 'severe_illness_declaration'
 /** What the status of a paper on file means for whoever waits for its money or its answer. */
 export function NextStep({ document }: { document: UserDocument }) {
   const t = useT()
+  const open = useOpen()
   const today = useToday()
   const { displayIntercomComposer } = useDisplayIntercom()
+  const { data: blocked, isPending } = useReimbursementRequestsQuery()
   const status = documentStatusOf(document)
   // The cares that were read from a processed one stand below. No paper on file is unconfirmed.
-  if (!status || status === 'processed' || status === 'unconfirmed') return null
+  if (!status || status === 'processed' || status === 'unconfirmed' || isPending) return null
 
-  const isLate = status === 'in_progress' && !isRecent(document.createdAt, today)
+  // It waits for the member, and not for us. A new claim wouldn't complete it.
+  const request = blocked?.find((one) => cameWith(document, one))
+  const isLate = status === 'in_progress' && !request && !isRecent(document.createdAt, today)
+  const awaitsAnswer = isLate || (status === 'examined' && !request)
   const words =
     status === 'examined' && document.type === ILLNESS
       ? 'app:userDocument.examinedIllness'
       : (`app:userDocument.documentStatus.${status}.subLabel` as const)
+  // The insurer's own reason for a refusal says more, and a blocked quote has no answer yet.
+  const isExplained = status === 'rejected' ? !!document.rejectionContent : status === 'examined' && !!request
   return (
     <>
-      {/* The insurer's own reason says more. */}
-      {!(status === 'rejected' && document.rejectionContent) && (
-        <Text>{t(isLate ? 'app:userDocument.late' : words)}</Text>
-      )}
-      {(status === 'examined' || isLate) && (
+      {!isExplained && <Text>{t(isLate ? 'app:userDocument.late' : words)}</Text>}
+      {awaitsAnswer && (
         <Button
           size="sm"
           variant="secondary"
@@ -47,31 +51,28 @@ export function NextStep({ document }: { document: UserDocument }) {
           {t('app:userDocument.askForAnswer')}
         </Button>
       )}
-      {status === 'rejected' && <SendAgain document={document} />}
+      {request ? (
+        <Button
+          size="sm"
+          onPress={open('UnblockReimbursementRequest', { reimbursementRequestId: request.id })}
+        >
+          {t('app:userDocument.forBlockedRequest.open')}
+        </Button>
+      ) : (
+        status === 'rejected' && <SendAgain document={document} />
+      )}
     </>
   )
 }
 
 const OF_A_QUOTE = ['detailed_quote', 'dental_treatment_plan', 'dental_form', 'medical_imagery']
 
-/**
- * Opens the form that the paper was sent from, or the claim that waits for it: a new one wouldn't complete that. A report on
- * a stay is asked for on the stay's own page.
- */
-function SendAgain({ document }: { document: UserDocument }) {
-  const { type, userId } = document
+/** Opens the form that the paper was sent from. A report on a stay is asked for on the stay's own page. */
+function SendAgain({ document: { type, userId } }: { document: UserDocument }) {
   const t = useT()
   const open = useOpen()
   const mayAct = useMayActFor()(({ user }) => isSameId(user.id, userId))
-  const { data: blocked } = useReimbursementRequestsQuery()
   if (!mayAct || !userId || type === 'medical_report') return null
-  const request = blocked?.find((one) => cameWith(document, one))
-  if (request)
-    return (
-      <Button size="sm" onPress={open('UnblockReimbursementRequest', { reimbursementRequestId: request.id })}>
-        {t('app:userDocument.forBlockedRequest.open')}
-      </Button>
-    )
   const onPress =
     type === ILLNESS
       ? open('RequestApproval', {

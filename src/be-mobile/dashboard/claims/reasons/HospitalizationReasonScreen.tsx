@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import { listedSoFar, type Id } from '@/api-sdk/core'
 import { SelectOptionItem, VStack } from '@/design-system'
@@ -19,7 +19,10 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
   // A saved list that was empty may lack the stay that the bill is for.
   const isHeldBack = useHoldBack(!query.data?.length && (query.isFetching || !query.isFetched))
-  const hasNone = query.data?.length === 0 && !query.isFetching && !query.error && !query.isIncomplete
+  // Whoever has answered before a slow list finds the question again on their way back, and not the claim once more.
+  const [isAnswered, setIsAnswered] = useState(false)
+  const isEmpty = query.data?.length === 0 && !query.isFetching && !query.error && !query.isIncomplete
+  const hasNone = isEmpty && !isAnswered
   const goOn = useEffectEvent(() => navigation.replace('GetReimbursed'))
   useEffect(() => {
     if (hasNone) goOn()
@@ -28,6 +31,7 @@ export default function HospitalizationReasonScreen({ navigation }: BeScreen<'Ho
 
   function choose(id?: Id) {
     chooseStay(id)
+    setIsAnswered(true)
     navigation.navigate('GetReimbursed')
   }
 
