@@ -34,7 +34,7 @@ async function pressTwice(text: string) {
 }
 
 async function chooseFile(name: string) {
-  const uri = await files.write('downloads', 'chosen', new TextEncoder().encode(`%PDF-1.7 ${name}`))
+  const uri = await files.write('downloads', name, new TextEncoder().encode(`%PDF-1.7 ${name}`))
   jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name, size: 20 })
   await pressTwice('Choose a file')
 }
@@ -139,6 +139,22 @@ test('a page that can’t be read shows after its page has closed: the paper wai
   await pressTwice('Send')
   await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
   await waitFor(() => expect(screen.queryByText('Choose again')).toBeNull())
+})
+
+test('a proof waits nowhere, so its pages stay open until all of them can be read', async () => {
+  await server.control('/fr/members/101/switches/portability-begins')
+  const proof = { policyId: 401, month: dayOfMonth(0), justificationType: 'last_payslip' } as const
+  await open('MonthlyAniJustificationItem', proof)
+  await pressTwice('Send my payslip')
+  await chooseFile('broken.pdf')
+  fireEvent.press(await screen.findByText('Add a page'))
+  await chooseFile('whole.pdf')
+  await pressTwice('Send')
+  await screen.findByText(/couldn’t read page 1/)
+  fireEvent.press(await screen.findByLabelText('Page 1 of 2'))
+  fireEvent.press(await screen.findByLabelText('Take out page 1'))
+  await pressTwice('Send')
+  await waitFor(() => expect(server.world.state(arrivals)).toHaveLength(1))
 })
 
 test.each<[string, () => Promise<void>]>([

@@ -3,6 +3,7 @@ import { url, useApiSdk, type ApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import { toOneFile } from '@/shared/common-mobile/papers/sending/toOneFile'
 import { prepareUpload, type ChosenPaper, type Target } from './prepareUpload'
 import { uploadFile } from './queue'
 import type { OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
@@ -17,8 +18,13 @@ interface AniJustification extends Justification {
   monthDate?: string | null
 }
 
-const start = (sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) =>
-  uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
+/** No list keeps a proof that has failed, so its pages are joined while they are still open before the member. */
+const start = (sdk: ApiSdk, { onComplete, pages, ...file }: Justification, target: () => Target) =>
+  uploadFile({
+    tools: createTools(sdk),
+    prepare: async () => prepareUpload(pages ? await toOneFile(pages) : file, target()),
+    onComplete,
+  })
 
 export function useAniUploadStartAction() {
   const sdk = useApiSdk()

@@ -15,11 +15,12 @@ interface Attachment extends ChosenPaper {
 export function useStartIntercomAttachmentUpload() {
   const sdk = useApiSdk()
   return useCallback(
-    async ({ onComplete, pages, ...file }: Attachment) => {
+    async ({ onComplete, pages, ...first }: Attachment) => {
       const tools = createTools(sdk)
       try {
         // It is attached as it is, so nothing joins it later.
-        const entry = await prepareUpload(pages ? await toOneFile(pages) : file)
+        const file = pages ? await toOneFile(pages) : first
+        const entry = await prepareUpload(file)
         await checkSession(tools, entry)
         guarded(() =>
           onComplete({ error: null, response: { ...entry, fileName: file.fileName || entry.fileName } }),

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useReprocessStatusForInsuranceDocumentQuery } from '@/api-sdk/fr/insurance/documents'
 import {
   useQuotesCoverageComputationResultGroupsQuotesQuery,
   type Quote,
@@ -7,6 +8,7 @@ import {
 import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { getHeldOption, useHealthPlanPolicy } from '../../../policy/policyOptions'
@@ -132,7 +134,11 @@ function QuoteRejected({ document, open }: QuoteProps) {
 
 function QuoteInProgress({ document, open }: QuoteProps) {
   const t = useT()
-  const isOverdue = isLongAgo(document.createdAt)
+  const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
+  const requests = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
+  // Whoever asks for a new estimate waits from that day on.
+  const askedAt = requests.data?.[0]?.createdAt ?? document.createdAt
+  const isOverdue = !requests.isLoading && isLongAgo(askedAt)
   return (
     <>
       <Timeline.Container>
