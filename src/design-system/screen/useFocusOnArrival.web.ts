@@ -37,13 +37,14 @@ export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront) => {
       const title = [...element!.querySelectorAll('h1')].at(-1)
       focusQuietly(above.current.findLast((heading) => heading.isConnected) ?? title ?? element!)
     }
-    findFocus()
 
     const remember = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement
       above.current = headingsAbove(last.current, element)
     }
+    // Before the first search: the title that it finds may vanish too, as the bar's does once the content has one.
     element.addEventListener('focusin', remember)
+    findFocus()
     // The content's title often comes later. A dialog may hold the focus while its opener vanishes, so all is watched.
     const changes = new MutationObserver(() => {
       if (document.activeElement === element || last.current?.isConnected === false) findFocus()
