@@ -35,7 +35,10 @@ test.each<[string, number, Case, GlassesPrice]>([
   ['who does so in the order, in the first month', 158, { after: 'portability-begins' }, { isFree: true }],
   ['whose cover is to come', 142, {}, { isFree: false }],
 ])('what glasses cost %s', async (_, as, { forKid, family, after }, price) => {
-  if (family) server.fault({ path: '/eyewear/beneficiaries_eligibility', body: family })
+  if (family) {
+    server.fault({ path: '/eyewear/beneficiaries_eligibility', body: family })
+    server.fault({ path: '/eyewear/user_eligibility', body: { canAccessStore: true, ...family[0] } })
+  }
   if (after) await server.control(`/fr/members/${as}/switches/${after}`)
   const { result, sdk } = renderApiHook(server, () => useGlassesPrice({ forKid }), { as })
   await waitFor(() => {

@@ -84,8 +84,10 @@ test('who has used her allowance reads for whom a frame is free, or from which d
   await screen.findByLabelText('Free for Julien instead of €89')
   expect(screen.getByText('Free for Julien')).toBeTruthy()
 
-  const family = [{ userId: 101, firstName: 'Camille', type: 'primary', canSubmitOrder: false }]
+  const hers = { canSubmitOrder: false, forfaitRenewalDate: '2028-11-12' }
+  const family = [{ userId: 101, firstName: 'Camille', type: 'primary', ...hers }]
   server.fault({ path: '/eyewear/beneficiaries_eligibility', body: family })
+  server.fault({ path: '/eyewear/user_eligibility', body: { canAccessStore: true, ...hers } })
   await act(() => queryClient.refetchQueries())
   expect(await screen.findAllByText('Next pair from November 12, 2028')).toHaveLength(2)
   expect(screen.queryByText('What you pay')).toBeNull()
