@@ -114,6 +114,18 @@ test('so does a video session, without any visit', async () => {
   await screen.findAllByText(/Marc Roussel/, {}, slowly)
 })
 
+test('and so does the news that the last one was cancelled', async () => {
+  await start(6101, [])
+  await open('Health')
+  server.fault({ path: '/users/6101/bookings', method: 'GET', body: [] })
+  server.fault({ path: '/clinic/member_booking/sessions', method: 'GET', body: [] })
+  await act(() => queryClient.invalidateQueries())
+  screen.unmount()
+  await start(6101, [])
+  expect(await open('Health')).toBe('Health')
+  await screen.findByText(/^The session with .+ is no longer booked/, {}, slowly)
+})
+
 function payUnbookedSession() {
   const payment = { id: 'pi-1', since: Date.now(), paidAt: Date.now() }
   storage.setObject(openPaymentsOf(6109), { [purposeOf(45, 6000)]: payment })
@@ -194,6 +206,8 @@ test('a claim tells into which account it is paid, and whoever has changed banks
   fireEvent.press(await screen.findByText('Dental care', {}, slowly))
   fireEvent.press(await screen.findByText(/^Leo/, {}, slowly))
   fireEvent.press(await screen.findByText('IBAN …1332', {}, slowly))
+  await screen.findByDisplayValue(/1332$/, {}, slowly)
+  expect(screen.queryByText(/^We need your IBAN/)).toBeNull()
   fireEvent.changeText(await screen.findByLabelText('IBAN', {}, slowly), 'ES79 2100 0813 6101 2345 6789')
   fireEvent.press(screen.getByText('Save'))
   await screen.findByText('IBAN …6789', {}, slowly)

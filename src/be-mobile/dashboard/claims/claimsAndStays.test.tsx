@@ -251,7 +251,7 @@ test('an old paper of a claim that waits for the member doesn’t send them to a
   for (const { id } of papers) {
     await open('UserDocumentDetails', { documentId: id })
     await see('Open the request')
-    expect(texts()).not.toContain('Ask for the answer')
+    expect(texts().join()).not.toMatch(/Ask for the answer|are checking it/)
     act(() => rootNavigation.goBack())
   }
 })

@@ -223,6 +223,7 @@ test.each([
 ])('with hospital cover alone and %s, a claim for a GP says what is paid', async (stay, words) => {
   const { healthCoverage, profile } = person(LOTTE)
   healthCoverage.dailyCare = false
+  person(LOTTE).startDate = day(-400)
   const covered = families().declarations.find(({ status }) => status === 'covered')!
   if (stay === 'a covered stay') covered.insuranceProfileId = profile.id
   await start(LOTTE)

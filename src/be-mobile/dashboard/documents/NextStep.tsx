@@ -29,10 +29,12 @@ export function NextStep({ document }: { document: UserDocument }) {
   const request = blocked?.find((one) => cameWith(document, one))
   const isLate = status === 'in_progress' && !request && !isRecent(document.createdAt, today)
   const awaitsAnswer = isLate || (status === 'examined' && !request)
+  const isIllness = status === 'examined' && document.type === ILLNESS
+  const usualWords = isIllness
+    ? 'app:userDocument.examinedIllness'
+    : (`app:userDocument.documentStatus.${status}.subLabel` as const)
   const words =
-    status === 'examined' && document.type === ILLNESS
-      ? 'app:userDocument.examinedIllness'
-      : (`app:userDocument.documentStatus.${status}.subLabel` as const)
+    status === 'in_progress' && request ? 'app:reimbursementRequests.unblockRequest.paragraph' : usualWords
   // The insurer's own reason for a refusal says more, and a blocked quote has no answer yet.
   const isExplained = status === 'rejected' ? !!document.rejectionContent : status === 'examined' && !!request
   return (

@@ -11,6 +11,7 @@ import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileNam
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
@@ -20,6 +21,7 @@ import { firstNameIn } from '../../member/firstNamesOf'
 import { requestQueue } from '../../member/requests'
 import { FormRow } from '../../screens/FormRow'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
+import { useDisplayIntercom } from '../../support/useDisplayIntercom'
 import { useT, type EsScreen } from '../../typed'
 import { useClaim } from './context'
 import type { ReimbursementSpecialtyEntry } from './specialties'
@@ -34,6 +36,7 @@ function hintFor(type: ReimbursementDocumentType, specialty: ReimbursementSpecia
 export default function GetReimbursedScreen({ navigation, route }: EsScreen<'GetReimbursed'>) {
   const { specialty, dependentId } = route.params
   const t = useT()
+  const { displayIntercomComposer } = useDisplayIntercom()
   const { slot, documents, setDocument, forgetSent } = useClaim(dependentId)
   const family = useUserDependentsQuery()
   const account = useIbanQuery()
@@ -124,17 +127,23 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     >
       {types.map((type) => {
         const file = documents[type]
+        const hint = hintFor(type, specialty)
         return (
           <Fragment key={type}>
             <FormRow
               title={t(`app:postCare.getReimbursed.${type}`)}
               emoji="EmojiconDoc"
               answer={file?.fileName}
-              hint={t(`app:postCare.getReimbursed.${hintFor(type, specialty)}`)}
+              hint={t(`app:postCare.getReimbursed.${hint}`)}
               disabled={isSending}
               onPress={() => pick(type)}
             />
             {file && <AddPageButton disabled={isSending} onPress={() => pick(type, [file])} />}
+            {!file && hint === 'addPrescription' && (
+              <InlineLink onPress={() => displayIntercomComposer()}>
+                {t('app:postCare.getReimbursed.noPrescription')}
+              </InlineLink>
+            )}
           </Fragment>
         )
       })}

@@ -9,12 +9,13 @@ import {
 import { ChangeNotice } from '@/shared/clinic/booking/sessions/ChangeNotice'
 import { PhoneActionButton } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatSpanishPhoneNumber, numberFromAnywhere } from '../../formats/phoneNumbers'
+import { VISIT_NOTES } from '../../member/useHasAppointments'
 import { useT } from '../../typed'
 import { parseBookingDates } from '../booking/bookingDates'
 import { useProfessional } from './useProfessional'
 
 export const visitNotes: AppointmentKind<BookingDetails> = {
-  key: 'SHOWN_VISITS',
+  key: VISIT_NOTES,
   shape: bookingDetailsShape,
   idOf: ({ booking }) => booking.id,
   startOf: ({ booking }) => parseBookingDates(booking).start.utc.getTime(),

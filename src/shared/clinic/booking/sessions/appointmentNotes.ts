@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { fitShape, isSameId, useAuthHelpers, type Id, type QueryResult } from '@/api-sdk/core'
 import type { AnyShape } from '@/api-sdk/core/shape'
 import { storage } from '@/foundation/storage'
@@ -61,6 +61,17 @@ export function forgetAppointment<Item>(kind: AppointmentKind<Item>, id: Id) {
     answeredAt: Date.now(),
     noted: noted.filter(({ item }) => !isSameId(kind.idOf(item), id)),
   })
+}
+
+/**
+ * Whether the member knew of any that was still to come when this was first drawn. If others have cancelled it, no list of
+ * the server tells that there is something to read.
+ */
+export function useHasNoted(key: string) {
+  const [stored] = useStoredObject(key)
+  const [openedAt] = useState(Date.now)
+  const notes = fitShape<Pick<Notes<unknown>, 'noted'>>(stored, { noted: [{ knownStart: 'number' }] })
+  return notes.fits && notes.value.noted.some(({ knownStart }) => knownStart > openedAt)
 }
 
 /**
