@@ -6,6 +6,7 @@ import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core/cache/persistedQueryClient'
+import { formatDate } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../../FrApp'
 
@@ -95,10 +96,14 @@ test('who goes on without choosing a first day covers a newborn from today', asy
   fireEvent.changeText(screen.getByLabelText('Date of birth'), day(-9).split('-').reverse().join('/'))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
   fireEvent.press(await screen.findByRole('checkbox', { name: /Camille/ }))
-  for (const page of ['AddBeneficiaryAttachedParent', 'AddChildBeneficiaryProactiveCareConsent']) {
+  for (const page of [
+    'AddBeneficiaryAttachedParent',
+    'AddChildBeneficiaryProactiveCareConsent',
+    'AddBeneficiaryChildStartDate',
+  ]) {
     await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(page))
-    fireEvent.press(screen.getAllByRole('button', { name: 'Continue' }).at(-1)!)
+    fireEvent.press((await screen.findAllByRole('button', { name: 'Continue' })).at(-1)!)
   }
-  const field = await screen.findByLabelText('Start date')
-  expect(field).toHaveProp('value', day().split('-').reverse().join('/'))
+  await screen.findByText('Cover starts')
+  expect(screen.getByText(formatDate(day(), 'mmmm d, yyyy'))).toBeVisible()
 })
