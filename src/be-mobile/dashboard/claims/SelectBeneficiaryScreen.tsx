@@ -48,7 +48,8 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
     >
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
         {isIncomplete && <IncompleteNotice onRetry={refetch} />}
-        {hasNobody && (
+        {/* Those whose cover is to come have its first day on their rows. */}
+        {hasNobody && (endedOn || !future.length) && (
           <Alert
             variant="informative"
             description={

@@ -104,7 +104,8 @@ test.each([
     if (failing) return
     // The bills from the first cover can still be claimed, if not here.
     await open('GetReimbursedFlow')
-    await see('Nobody in your family is covered at the moment. Contact us.')
+    await see('Care from before that day, under an earlier cover?')
+    expect(texts().join()).not.toMatch(/Nobody in your family/)
   },
 )
 

@@ -12,7 +12,8 @@ import { useDeclareStay } from './useDeclareStay'
 
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
-  const { isHidden, dependentName } = useHospitalStep()
+  const { isHidden, dependentName, answers } = useHospitalStep()
+  const isBirth = answers.hospitalizationDeclarationType === 'child_birth'
   const { declare, isDone, failure, mayHoldBoth } = useDeclareStay()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 
@@ -44,7 +45,7 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
       <Text>
         {isHidden
           ? t('app:hospitalFinish.hiddenMessage', { firstName: dependentName })
-          : t('app:hospitalFinish.message')}
+          : t(isBirth ? 'app:hospitalFinish.childbirthMessage' : 'app:hospitalFinish.message')}
       </Text>
       {mayHoldBoth && (
         <Alert
