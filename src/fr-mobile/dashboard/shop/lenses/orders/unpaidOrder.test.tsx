@@ -154,10 +154,11 @@ describe('a cart beyond the allowance', () => {
   afterEach(() => jest.useRealTimers())
 
   test.each([
-    ['tells in December', '2026-12-20', 1],
-    ['doesn’t tell in June', '2026-06-20', 0],
+    ['tells in December', '12-20', 1],
+    ['doesn’t tell in June', '06-20', 0],
   ])('%s that the next one may pay', async (_, today, notices) => {
-    fakeDate(Date.parse(today))
+    // Of next year, in which the member is covered on every day.
+    fakeDate(Date.parse(`${new Date().getFullYear() + 1}-${today}`))
     const { sdk } = renderApiHook(server, () => null, { as: 143 })
     const items = [{ sku: '8201/-2.25/8.6/14.2', type: 'left_eye', quantity: 3 }]
     await sdk.camelCaseApi.post('/eyewear/contact_lens/cart/items', { items })
