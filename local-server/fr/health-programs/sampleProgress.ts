@@ -1,15 +1,18 @@
 import type { HealthProgramProgress, TaskProgress } from '../../../src/api-sdk/fr/healthPrograms'
 import { day } from '../../http'
 
+/** In this machine's time zone, as `day` is. */
+const onDay = (offset: number, time: string) => new Date(`${day(offset)}T${time}`).toISOString()
+
 /** One task a day, the last of them yesterday. */
 const passed = (...tasks: [id: string, status?: TaskProgress['status']][]) =>
   tasks.map(([id, status = 'done'], index): TaskProgress => {
-    const date = day(index - tasks.length)
+    const offset = index - tasks.length
     return {
       id,
       status,
-      firstTaskActivityDate: `${date}T18:40:00.000Z`,
-      lastTaskActivityDate: `${date}T18:52:00.000Z`,
+      firstTaskActivityDate: onDay(offset, '18:40'),
+      lastTaskActivityDate: onDay(offset, '18:52'),
     }
   })
 
@@ -18,7 +21,7 @@ const following = (programSlug: string, tasks: TaskProgress[]): HealthProgramPro
   programStatus: 'enrolled',
   preferredNotificationTimeInMinutes: null,
   currentDay: tasks.length + 1,
-  lastUpdatedAt: `${day(-1)}T18:52:00.000Z`,
+  lastUpdatedAt: onDay(-1, '18:52'),
   tasks,
 })
 
