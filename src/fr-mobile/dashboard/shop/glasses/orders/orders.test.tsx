@@ -14,7 +14,7 @@ import { glasses } from '../feature'
 import { glassesOrders } from './feature'
 import { shownItems } from './shownItems'
 
-const NOW = new Date('2026-06-30T08:00:00Z')
+const NOW = new Date('2026-06-30T12:00:00Z')
 const delivered = { status: 'delivered', isInvoiced: false, isPartOfTestProgram: false }
 const shownOf = (...order: Parameters<typeof shownItems>) =>
   Object.entries(shownItems(...order)).flatMap(([name, isShown]) => (isShown ? name : []))
@@ -23,8 +23,8 @@ describe('what the page of an order offers', () => {
   beforeEach(() => jest.useFakeTimers({ now: NOW }))
   afterEach(() => jest.useRealTimers())
 
-  const early = { ...delivered, deliveredAt: '2026-05-31T20:00:00Z' }
-  const late = { ...delivered, deliveredAt: '2026-05-30T06:00:00Z' }
+  const early = { ...delivered, deliveredAt: '2026-05-31T12:00:00Z' }
+  const late = { ...delivered, deliveredAt: '2026-05-30T12:00:00Z' }
   // prettier-ignore
   test.each<[string, Parameters<typeof shownItems>, string[]]>([
     ['on its way', [{ ...delivered, status: 'shipped' }], ['status']],
