@@ -3,8 +3,8 @@ import type { WalkTextKey } from '../../typed'
 import { walkLeague } from '../feature'
 import { getRemainingDurationMessage, subtitleKey } from './countdown'
 
-// 2026-03-02 is a Monday.
-const paris = (day: number, time: string) => new Date(`2026-03-0${day}T${time}`)
+// 2026-02-02 is a Monday, and no clock changes in its week.
+const paris = (day: number, time: string) => new Date(`2026-02-0${day}T${time}`)
 
 test.each([
   [2, '08:30', 'La semaine commence'],
@@ -14,7 +14,7 @@ test.each([
   [8, '18:00', 'Encore 2 h'],
   [8, '19:00:30', 'Encore 60 min'],
   [8, '19:30', 'Encore 30 min'],
-])('on March %i at %s the league says “%s”', async (day, time, words) => {
+])('on February %i at %s the league says “%s”', async (day, time, words) => {
   await startTexts('fr-FR', [walkLeague.texts!])
   const message = getRemainingDurationMessage({ t: translator<WalkTextKey>(), now: paris(day, time) })
   expect(message.replaceAll('\u00a0', ' ')).toBe(words)
@@ -25,6 +25,6 @@ test.each([
   [0, true, 8, 'weekFrozenLeaderboard.sundaySubtitle'],
   [0, true, 2, 'weekFrozenLeaderboard.mondaySubtitle'],
   [-1, true, 8, 'pastWeekLeaderboard.subtitle'],
-])('week %i, frozen: %s, on March %i: %s', (week, isFrozen, day, key) => {
+])('week %i, frozen: %s, on February %i: %s', (week, isFrozen, day, key) => {
   expect(subtitleKey(week, isFrozen, paris(day, '08:00'))).toBe(`walkingChallenge:leaderboardScreen.${key}`)
 })
