@@ -9,7 +9,7 @@ import { UnrecordedOrders } from './shopping/UnrecordedOrders'
 /** The tabs stand before this is asked, so they read it from the phone. */
 function AppointmentNews() {
   const hasNews = useHasSessionNews({ enabled: true })
-  useEffect(() => storage.setObject(HAS_APPOINTMENT_NEWS, hasNews), [hasNews])
+  useEffect(() => storage.setObject(HAS_APPOINTMENT_NEWS, hasNews || undefined), [hasNews])
   return null
 }
 

@@ -128,7 +128,7 @@ export function StorySlideshow({ ref, ...props }: StorySlideshowProps) {
   return (
     <Container style={[styles.story, props.style]}>
       {/* Whoever can't see it hears each slide. */}
-      <View role="status" style={styles.story}>
+      <View role="status" aria-live="polite" style={styles.story}>
         <Fragment key={props.keepCurrentSlideMounted ? 'kept' : index}>{slide?.content}</Fragment>
       </View>
       {hasZones && (

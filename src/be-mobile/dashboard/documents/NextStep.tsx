@@ -4,6 +4,7 @@ import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { Button, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { documentTitle } from '../../formats/documentLabels'
 import { isRecent } from '../../formats/recent'
 import { documentStatusOf } from '../../formats/statuses'
@@ -21,9 +22,10 @@ export function NextStep({ document }: { document: UserDocument }) {
   const today = useToday()
   const { displayIntercomComposer } = useDisplayIntercom()
   const { data: blocked, isPending } = useReimbursementRequestsQuery()
+  const isHeldBack = useHoldBack(isPending)
   const status = documentStatusOf(document)
   // The cares that were read from a processed one stand below. No paper on file is unconfirmed.
-  if (!status || status === 'processed' || status === 'unconfirmed' || isPending) return null
+  if (!status || status === 'processed' || status === 'unconfirmed' || isHeldBack) return null
 
   // It waits for the member, and not for us. A new claim wouldn't complete it.
   const request = blocked?.find((one) => cameWith(document, one))

@@ -36,11 +36,7 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
   const { mayBeCovered, isOnHold } = useMayBeCovered(patient?.user.id, 'severeIllness')
   const hasLeft = useHasLeftPolicy()({ insuranceProfileId: patientId })
   const isPromised =
-    (lastDay || !mayEndBefore(today)) &&
-    !isCoveredLater &&
-    !hasLeft &&
-    isOnHold === false &&
-    mayBeCovered !== false
+    (lastDay || !mayEndBefore(today)) && !isCoveredLater && !hasLeft && isOnHold === false && mayBeCovered
   const title = t('app:severeIllness.detailsScreenTitle')
 
   if (!illness && error)

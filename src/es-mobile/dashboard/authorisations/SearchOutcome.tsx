@@ -19,7 +19,7 @@ export function SearchOutcome({ rows, hasFailed, onRetry, children }: Props) {
   if (!rows) return <LoadingList label={t('app:authorization.search.searching')} />
   if (rows.length) return rows
   return (
-    <Box role="status">
+    <Box role="status" aria-live="polite">
       {children ?? (
         <EmptyPlaceholder
           icon={{ visual: 'MagnifyingGlass' }}

@@ -5,6 +5,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
+import { useMayExtendCover } from '../../../member/useMayExtendCover'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { useHospitalStep } from './context'
@@ -13,7 +14,9 @@ import { useDeclareStay } from './useDeclareStay'
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
   const { isHidden, dependentName, answers } = useHospitalStep()
-  const isBirth = answers.hospitalizationDeclarationType === 'child_birth'
+  const { hospitalizationDeclarationType: reason, dependent } = answers
+  // The policy insures no grandchildren.
+  const mayAddBaby = useMayExtendCover() && reason === 'child_birth' && dependent?.type !== 'child'
   const { declare, isDone, failure, mayHoldBoth } = useDeclareStay()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 
@@ -45,7 +48,7 @@ export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalF
       <Text>
         {isHidden
           ? t('app:hospitalFinish.hiddenMessage', { firstName: dependentName })
-          : t(isBirth ? 'app:hospitalFinish.childbirthMessage' : 'app:hospitalFinish.message')}
+          : t(mayAddBaby ? 'app:hospitalFinish.childbirthMessage' : 'app:hospitalFinish.message')}
       </Text>
       {mayHoldBoth && (
         <Alert

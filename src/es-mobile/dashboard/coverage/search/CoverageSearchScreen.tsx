@@ -59,7 +59,7 @@ export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageS
           <ContentNotice />
           <CoverageSearchResults entries={searchResults} onEntrySelected={openEntry} />
           {hasFoundNothing && (
-            <Box role="status" sx={{ paddingTop: '$px32' }}>
+            <Box role="status" aria-live="polite" sx={{ paddingTop: '$px32' }}>
               <ChatWithUs text={t('app:coverage.noResults')} />
             </Box>
           )}

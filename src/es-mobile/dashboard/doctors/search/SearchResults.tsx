@@ -35,7 +35,7 @@ export function SearchResults({ searchText }: { searchText: string }) {
     return searches.some(({ isLoading }) => isLoading) ? (
       <LoadingRows picture={40} />
     ) : (
-      <Box role="status" sx={{ paddingTop: '$px48', alignItems: 'center' }}>
+      <Box role="status" aria-live="polite" sx={{ paddingTop: '$px48', alignItems: 'center' }}>
         <ChatWithUs text={t('app:doctorSearchNoResults')} />
       </Box>
     )

@@ -25,9 +25,9 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
   const { pecRequest } = route.params
   const { id, establishment } = pecRequest
   const t = useT()
-  const { data, isError, refetch } = usePecRequestStatusQuery(id)
+  const { data, isLoading, isError, refetch } = usePecRequestStatusQuery(id)
   const coverEnd = useCoverEndBefore(pecRequest)
-  const stage = getPecStage(pecRequest, data?.status, coverEnd)
+  const stage = getPecStage(pecRequest, data?.status, isLoading ? undefined : coverEnd)
   // Whoever shows an agreement that no longer holds would get the hospital's bill.
   const isWithdrawn = stage === 'rejected' || stage === 'cancelled' || coverEnd !== undefined
   const publicUri = isWithdrawn ? undefined : pecRequest.publicUri

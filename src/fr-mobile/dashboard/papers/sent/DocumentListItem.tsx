@@ -44,14 +44,15 @@ export const tagOption = (tag: DocumentTag | undefined): ListItemOptionProps | u
 
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
   const t = useT()
-  const status = usePecRequestStatusQuery(pecRequest.id).data?.status
+  const { data, isLoading } = usePecRequestStatusQuery(pecRequest.id)
   const coverEnd = useCoverEndBefore(pecRequest)
+  const stage = getPecStage(pecRequest, data?.status, isLoading ? undefined : coverEnd)
   return (
     <ListItem
       title={t('app:pecRequest.title')}
       subtitle={describeStay(pecRequest, t)}
       decorProps={icon('Hospital')}
-      optionProps={tagOption(toPecTag(pecRequest, getPecStage(pecRequest, status, coverEnd), t))}
+      optionProps={tagOption(toPecTag(pecRequest, stage, t))}
       hideCaret
       onPress={onPress}
     />

@@ -47,7 +47,7 @@ export function getPecStage(
 ): PecStage | undefined {
   const stage = status && (STAGES as Partial<typeof STAGES>)[status]
   if (stage && ENDS.includes(stage)) return stage
-  // Known without the status, which may be newer than the app or not have loaded.
+  // Known without the status, which may be newer than the app or have failed to load.
   if (coverEnd) return 'coverToCheck'
   const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
   // Whoever arrives without our agreement may have to pay in advance. From the eve on, a person has to see to it.

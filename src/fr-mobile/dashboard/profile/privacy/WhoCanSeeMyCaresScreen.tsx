@@ -8,7 +8,7 @@ import { WithPrivacySettings } from './WithPrivacySettings'
 
 export default function WhoCanSeeMyCaresScreen() {
   const t = useT()
-  const owner = useAccountOwner()
+  const owner = useRelativeWhoIsPaid()
   const notice = owner && t('privacySettings:relativesAccount', { firstName: owner.firstName })
   return (
     <WithPrivacySettings>
@@ -18,7 +18,7 @@ export default function WhoCanSeeMyCaresScreen() {
 }
 
 /** Whose account shows what the member would hide. Whoever adds a partner often has them paid into their own. */
-function useAccountOwner() {
+function useRelativeWhoIsPaid() {
   const userId = useCurrentUserId()
   const parent = useReimbursedParent()
   const family = listedSoFar(useBeneficiariesQuery(userId).data)

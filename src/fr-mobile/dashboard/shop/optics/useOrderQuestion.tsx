@@ -1,3 +1,4 @@
+import { lastSegment } from '@/api-sdk/fr/shop'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
@@ -6,6 +7,6 @@ import { useContactUs } from '../../help/support-chat/useContactUs'
 export function useOrderQuestion({ id, createdAt }: { id: number | string; createdAt: string }) {
   const t = useT()
   const contactUs = useContactUs()
-  const initialMessage = t('kivoShop:order.question', { id: String(id), date: createdAt })
+  const initialMessage = t('kivoShop:order.question', { id: lastSegment(String(id))!, date: createdAt })
   return <InlineLink onPress={() => contactUs({ page: 'shop_order', initialMessage })} />
 }

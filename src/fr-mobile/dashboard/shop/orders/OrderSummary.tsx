@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { lastSegment, type ShopifyOrder } from '@/api-sdk/fr/shop'
+import type { ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
@@ -33,13 +33,9 @@ export function OrderSummary({ order }: Props) {
   )
 }
 
-function useQuestion({ id, createdAt }: ShopifyOrder) {
-  return useOrderQuestion({ id: lastSegment(id) ?? id, createdAt })
-}
-
 function Canceled({ order }: Props) {
   const t = useT()
-  const link = useQuestion(order)
+  const link = useOrderQuestion(order)
   return (
     <Alert
       color="grey"
@@ -52,7 +48,7 @@ function Canceled({ order }: Props) {
 
 function PaymentSummary({ order }: Props) {
   const t = useT()
-  const link = useQuestion(order)
+  const link = useOrderQuestion(order)
   const { cancelledAt, subtotalPrice, totalShippingPrice, totalPrice, totalRefunded } = order
   const refunded = Number(totalRefunded?.amount ?? 0)
   // Berries may have paid for all of it.
