@@ -67,7 +67,7 @@ const camilles = [
   'GET /users/101/visible_insurance_documents',
   'GET /insurance_document_groups/1301',
   'GET /insurance_documents/1208/reprocess',
-  'GET /api/insurance_documents/1201/thumbnail?thumbnail_key=1201-240',
+  'GET /insurance_documents/1201/thumbnail?thumbnail_key=1201-240',
   'GET /files/1202-estimation.pdf',
   'GET /quotes_coverage_computation_result_groups/1401/quotes',
   'GET /insurance_profiles/203/surco',

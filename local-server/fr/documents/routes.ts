@@ -55,7 +55,7 @@ export const frDocumentRoutes: Area = (world) => {
       reprocessRequests.unshift({ status: 'pending', createdAt: new Date().toISOString() })
       return answer({})
     })
-    .get('/api/insurance_documents/:id/thumbnail', (c) => {
+    .get('/insurance_documents/:id/thumbnail', (c) => {
       const { record, file } = myDocument(c)
       found(Object.values(record.thumbnailKeys).find((key) => key === c.req.query('thumbnail_key')))
       return file.thumbnail()

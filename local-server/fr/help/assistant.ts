@@ -68,7 +68,7 @@ export const frAssistant: Area = (world) => {
       Object.assign(contact, await body(c, feedback))
       return c.json(recordOf(contact))
     })
-    .post('/api/automated_answer/generate_answer', async (c) => {
+    .post('/automated_answer/generate_answer', async (c) => {
       const { id: userId } = world.member(c)
       if (userId !== CAMILLE) forbidden()
       const { fields, files } = await form(c, questionForm)

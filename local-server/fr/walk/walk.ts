@@ -241,11 +241,9 @@ export const frWalk: Area = (world) => {
     return answer({})
   }
 
-  // The picture's address names "/api" itself, so a host that ends with it has it twice.
-  for (const path of [`${base}/invitation`, `/api${base}/invitation`])
-    world.api.get(path, (c) => {
-      const link = new URL('https://kivo.example/walking_challenge')
-      link.searchParams.set('referral', c.req.query('referral') ?? '')
-      return c.body(drawCode(link.href), 200, CODE)
-    })
+  world.api.get(`${base}/invitation`, (c) => {
+    const link = new URL('https://kivo.example/walking_challenge')
+    link.searchParams.set('referral', c.req.query('referral') ?? '')
+    return c.body(drawCode(link.href), 200, CODE)
+  })
 }

@@ -48,6 +48,9 @@ const isTokenRefused = (error: unknown) =>
   error.status === 401 &&
   (error.kivocode ?? TOKEN_VERIFICATION_ERROR_CODE) === TOKEN_VERIFICATION_ERROR_CODE
 
+/** The API lies under "/api" on its host, whether or not the setting says so. */
+export const apiRootOf = (host: string) => host.replace(/(\/api)?\/?$/, '/api')
+
 /** The HTTP client. Answers keep the server's keys: `createCamelCaseApi` converts them. */
 export class Api {
   readonly apiHost: string
@@ -57,7 +60,7 @@ export class Api {
     private readonly options: ApiOptions,
     private readonly pinnedSessionEnded?: () => boolean,
   ) {
-    this.apiHost = options.apiHost
+    this.apiHost = apiRootOf(options.apiHost)
     this.authHelpers = options.authHelpers
   }
 

@@ -6,8 +6,8 @@ import { createEventReader } from '../../core/http/eventStream'
 import { streamAutomatedAnswer, type AutomatedAnswerStreamRequest } from './answerStream'
 
 const server = withLocalServer()
-const ASK = 'POST /api/automated_answer/generate_answer'
-const PATH = '/api/automated_answer/generate_answer'
+const ASK = 'POST /automated_answer/generate_answer'
+const PATH = '/automated_answer/generate_answer'
 const asked = () => server.requests.filter((request) => request === ASK).length
 
 beforeEach(async () => {

@@ -137,7 +137,7 @@ async function ask(
   })
 
   try {
-    await api.post('/api/automated_answer/generate_answer', question, {
+    await api.post('/automated_answer/generate_answer', question, {
       headers: { 'X-Platform': device.os },
       signal: line.signal,
       onText: read,

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { authHelpers, url } from '@/api-sdk/core'
+import { apiRootOf } from '@/api-sdk/core/http/Api'
 import { executeHttpRequest } from '@/api-sdk/core/http/executeHttpRequest'
 import { getDefaultMobileHeaders } from '../api/MobileApiSdkProvider'
 import { useCountryApp } from '../app/CountryApp'
@@ -25,7 +26,7 @@ export function useImpersonate() {
     check({ userId, adminToken, env }: Account) {
       const host = (env === 'custom' && customHost) || withEmulatorHosts(getConfig(env)).API_HOST
       const headers = { ...getDefaultMobileHeaders(), Authorization: `Bearer ${adminToken}` }
-      return executeHttpRequest(host + url`/users/${userId}`.text, { method: 'GET', headers })
+      return executeHttpRequest(apiRootOf(host) + url`/users/${userId}`.text, { method: 'GET', headers })
     },
 
     enter({ userId, adminToken, env }: Account) {

@@ -7,6 +7,6 @@ test.each([
 ])('the invitation of somebody whose code is %s', (code, query) => {
   expect(getInvitationAddresses(code, { linkHost: 'site.test', apiHost: 'https://api.test' })).toEqual({
     invitationURL: `https://site.test/walking_challenge?${query}`,
-    invitationQRCodeURL: `https://api.test/api/gamification/walking_challenge/invitation?${query}`,
+    invitationQRCodeURL: `https://api.test/gamification/walking_challenge/invitation?${query}`,
   })
 })

@@ -15,6 +15,6 @@ export function getInvitationAddresses(
   const query = referralCode ? `referral=${encodeURIComponent(referralCode)}` : ''
   return {
     invitationURL: `https://${linkHost}/walking_challenge?${query}`,
-    invitationQRCodeURL: `${apiHost}/api/gamification/walking_challenge/invitation?${query}`,
+    invitationQRCodeURL: `${apiHost}/gamification/walking_challenge/invitation?${query}`,
   }
 }

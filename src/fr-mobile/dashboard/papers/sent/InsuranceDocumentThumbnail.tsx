@@ -15,7 +15,7 @@ export function InsuranceDocumentThumbnail({ document, style }: Props) {
   const { apiHost } = useRawApi()
   const key = document.thumbnailKeys?.small240
   const uri =
-    apiHost + search(url`/api/insurance_documents/${document.id}/thumbnail`, { thumbnail_key: key }).text
+    apiHost + search(url`/insurance_documents/${document.id}/thumbnail`, { thumbnail_key: key }).text
   // The key keeps a recycled row from taking over another document's failure or proportions.
   return <View style={[styles.box, style]}>{key ? <Picture key={uri} uri={uri} /> : <Drawing />}</View>
 }
