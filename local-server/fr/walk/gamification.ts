@@ -11,10 +11,10 @@ const nothing = z.strictObject({})
 
 /** What the app itself may declare. Every other achievement is the server's to give. */
 function isDeclared(code: string) {
-  const { allLightHealthPrograms } = content()
+  const { allHealthPrograms } = content()
   return (
     code === 'walk_activation_challenge' ||
-    allLightHealthPrograms.some(({ achievementCode }) => achievementCode === code)
+    allHealthPrograms.some(({ achievementCode }) => achievementCode === code)
   )
 }
 

@@ -1,7 +1,7 @@
 import { articles, videoLessons } from './articles'
 import { exerciseCategories, exercises } from './exercises'
 import { gamification } from './gamification'
-import { programExercises, videoExercises } from './programs/exercises'
+import { videoExercises } from './programs/exercises'
 import { programs } from './programs/programs'
 import { healthSurveys } from './programs/surveys'
 import { recommendations } from './recommendations'
@@ -27,12 +27,12 @@ function write(language: ContentLanguage, page: URL) {
     space: allSpaces,
     allSpaces,
     healthProgram: allPrograms,
-    allLightHealthPrograms: allPrograms,
-    allHealthProgramExercises: programExercises(pen),
-    healthProgramVideoExercise: videoExercises(pen),
+    allHealthPrograms: allPrograms,
+    allHealthProgramExercises: videoExercises(pen),
+    healthProgramExercise: videoExercises(pen),
     // Written for one member at a time, and nobody has one yet.
     customHealthProgram: [],
-    customHealthPrograms: [],
+    allCustomHealthPrograms: [],
     healthSurvey: healthSurveys(pen),
     ...gamification(pen),
   }

@@ -23,7 +23,13 @@ function select(value: unknown, selectionSet: SelectionSetNode | undefined): unk
   const row = value as Row
   return Object.fromEntries(
     selectionSet.selections.flatMap((one): [string, unknown][] => {
-      if (one.kind === Kind.FIELD) return [[one.name.value, select(row[one.name.value], one.selectionSet)]]
+      if (one.kind === Kind.FIELD) {
+        const name = one.name.value
+        // Where a text may hold no records, the service has a list of strings there.
+        if (one.selectionSet && (name === 'links' || (name === 'blocks' && !(name in row))))
+          throw new Refusal(`Selections can't be made on scalars (field '${name}')`)
+        return [[name, select(row[name], one.selectionSet)]]
+      }
       if (one.kind !== Kind.INLINE_FRAGMENT) throw new Refusal('No named fragments here')
       if (one.typeCondition?.name.value !== row.__typename) return []
       return Object.entries(select(row, one.selectionSet) as Row)
@@ -71,7 +77,10 @@ export const contentService: Area = (world) => {
           throw new Refusal(`No operation '${operationName}'`)
         const content = contentIn(variables.locale, new URL(c.req.url))
         const roots = operation.selectionSet.selections as readonly FieldNode[]
-        const data = roots.map((root) => [root.name.value, answerField(root, variables, content)])
+        const data = roots.map((root) => [
+          (root.alias ?? root.name).value,
+          answerField(root, variables, content),
+        ])
         return c.json({ data: Object.fromEntries(data) })
       } catch (error) {
         // The service refuses with the status of a success.

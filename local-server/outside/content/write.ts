@@ -121,8 +121,6 @@ export function writeIn(language: ContentLanguage, page: URL) {
       })
     return {
       value: { schema: 'dast' as const, document: { type: 'root' as const, children } },
-      blocks: [],
-      links: [],
     }
   }
 

@@ -44,6 +44,8 @@ interface Declaration<Types extends VariableTypes, Value, Out> {
   where?: string
   /** The answer's only field. */
   root: string
+  /** The service's name for it: "all" and the plural of a kind, or one kind. */
+  from?: string
   field: Field<Value>
   isList?: boolean
   /** Checks the answer, and may give it another form. */
@@ -57,6 +59,7 @@ function writeQuery<Types extends VariableTypes>({
   variables,
   where,
   root,
+  from = root,
   field,
   isList,
 }: Declaration<Types, unknown, unknown>) {
@@ -65,8 +68,13 @@ function writeQuery<Types extends VariableTypes>({
     ...Object.entries(variables).map(([name, type]) => `$${name}: ${type}`),
   ]
   // The service gives twenty rows unless it is asked for more.
-  const asked = ['locale: $locale', where && `filter: {${where}}`, isList && 'first: 100'].filter(Boolean)
-  return `query ${operation}(${given.join(', ')}) { ${root}(${asked.join(', ')}) ${field.selection()} }`
+  const asked = [
+    'locale: $locale',
+    'fallbackLocales: [fr]',
+    where && `filter: {${where}}`,
+    isList && 'first: 100',
+  ].filter(Boolean)
+  return `query ${operation}(${given.join(', ')}) { ${root}: ${from}(${asked.join(', ')}) ${field.selection()} }`
 }
 
 const isReady = (variable: Variable, runsWhen: 'set' | 'defined') =>

@@ -1,4 +1,6 @@
 import { contentIn } from '@local-server/outside/content/content'
+import { programExercises } from '@local-server/outside/content/programs/exercises'
+import { writeIn } from '@local-server/outside/content/write'
 import { Logger } from '@/foundation/logger'
 import { audioFile, validateStandaloneVideo } from './exercises'
 import { Fault } from './fields'
@@ -22,7 +24,7 @@ const [program] = samples.healthProgram
 const [space] = samples.space
 const [article] = samples.preventionArticle
 const [survey] = samples.healthSurvey
-const exercises = samples.allHealthProgramExercises
+const exercises = programExercises(writeIn('en', new URL('http://local/')))
 
 /** A copy in which one field is another, or is gone. */
 function change(record: unknown, place: string, value: unknown) {

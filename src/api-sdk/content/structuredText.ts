@@ -38,22 +38,19 @@ const topNodes = nodes('paragraph', 'heading', 'list', 'code', 'blockquote', 'bl
 export const blockRef = record({ __typename: text, id: text })
 export type ContentBlockRef = ValueOf<typeof blockRef>
 
+const value = whole(
+  record({
+    schema: oneOf('dast'),
+    document: record({ type: oneOf('root'), children: topNodes }) as unknown as Field<Document['document']>,
+  }),
+)
+
 /** Rich text, in the content service's own format. `block` says what is asked of the records that stand in it. */
 export const structuredTextWith = <Block>(block: Field<Block>) =>
-  record({
-    value: whole(
-      record({
-        schema: oneOf('dast'),
-        document: record({ type: oneOf('root'), children: topNodes }) as unknown as Field<
-          Document['document']
-        >,
-      }),
-    ),
-    blocks: optional(list(block)),
-    links: optional(list(blockRef)),
-  })
+  record({ value, blocks: optional(list(block)) })
 
-export const structuredText = structuredTextWith(blockRef)
+/** Without its records: the service refuses a selection in a text that may hold none, or several kinds. */
+export const structuredText = record({ value })
 export type StructuredTextValue<Block = ContentBlockRef> = ValueOf<
   ReturnType<typeof structuredTextWith<Block>>
 >
