@@ -115,7 +115,9 @@ for (const [choice, t, language] of [
     await button(page, t('medicalChat:activateNotificationModal.openSettings')).click()
     await expect(page.getByRole('dialog')).toBeHidden()
     await button(page, said(t, `continueWithNuo.${choice}`)).click()
-    await expect(button(page, said(t, 'continueWithNuo.yes'), { exact: true })).toBeHidden()
+    // The assistant's answer can be answered too.
+    if (choice === 'no')
+      await expect(button(page, said(t, 'continueWithNuo.yes'), { exact: true })).toBeHidden()
     await expect(page.locator('#root :focus')).toHaveCount(1)
 
     const [conversation, ...others] = await heldSinceStart(page)

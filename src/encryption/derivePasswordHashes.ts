@@ -3,13 +3,16 @@ import { encodeText } from './bytes'
 import { PASSWORD_HASH_ALG, PASSWORD_HASH_BYTES } from './constants'
 
 export interface KeyAlgorithm {
-  algorithm: string
-  iterations: number
+  algorithm?: string
+  iterations?: number
 }
 
+/** A hash derived any other way would open nothing and send the member into key recovery. */
+export const canDerive = (settings: KeyAlgorithm): settings is Required<KeyAlgorithm> =>
+  settings.algorithm === PASSWORD_HASH_ALG && Boolean(settings.iterations)
+
 export async function derivePasswordHashes(password: string, hashKey: string, settings: KeyAlgorithm) {
-  // A hash derived any other way would open nothing and send the member into key recovery.
-  if (settings.algorithm !== PASSWORD_HASH_ALG) throw new Error(`Unknown key algorithm ${settings.algorithm}`)
+  if (!canDerive(settings)) throw new Error(`Unknown key algorithm ${settings.algorithm}`)
 
   const secret = encodeText(password)
   const salt = encodeText(hashKey)

@@ -39,7 +39,7 @@ export const useEncryptionDoctorGroupKeysQuery = query((enabled: boolean) => ({
 export const useEncryptionKeyAlgorithmQuery = query(() => ({
   key: ['useEncryptionKeyAlgorithmQuery'],
   get: KEY_ALGORITHM,
-  shape: { algorithm: 'string', iterations: 'number' },
+  shape: { 'algorithm?': 'string', 'iterations?': 'number' },
   saved: false,
   // The sign-in waits for this answer, and the parameters must never be guessed.
   own: { refetchInterval: ({ state }) => !state.data && 3000 },

@@ -38,6 +38,11 @@ export function flattenedEncrypt(plaintext: Uint8Array, passwordHash: Uint8Array
     .encrypt(passwordHash)
 }
 
+export function isWrappedAsOurs(envelope: string) {
+  const { alg, enc } = jose.decodeProtectedHeader(JSON.parse(envelope))
+  return alg === DEVICE_PRIVATE_KEY_ENCRYPTION_ALG && enc === CONTENT_ENCRYPTION_ALG
+}
+
 /** Bytes fit several algorithms, so the envelope's own header is not left to choose. */
 export async function flattenedDecrypt(envelope: string, passwordHash: Uint8Array) {
   const { plaintext } = await jose.flattenedDecrypt(JSON.parse(envelope), passwordHash, {

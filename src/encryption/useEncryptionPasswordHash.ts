@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { authHelpers, useCamelCaseApi } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
-import { derivePasswordHashes } from './derivePasswordHashes'
+import { canDerive, derivePasswordHashes } from './derivePasswordHashes'
 import { KEY_ALGORITHM, KEYS, useEncryptionKeyAlgorithmQuery } from './endpoints'
 import { fingerprintOf } from './memberKeys/keysRecord'
 import { passwordHashes } from './passwordHashes'
@@ -33,8 +33,11 @@ export function useEncryptionPasswordHash() {
     ...stored,
     isReady: isRead && algorithm !== undefined,
     /** Call it once the server has accepted the password. */
-    computeAndSavePasswordHash: (password: string, hashKey: string) =>
-      passwordHashes.saveCurrent(async () => {
+    async computeAndSavePasswordHash(password: string, hashKey: string) {
+      const settings = algorithm ?? (await api.get(KEY_ALGORITHM))
+      // Only doctors' messages need the hash: nobody is kept out of the app for its sake.
+      if (!canDerive(settings)) return Logger.error(`Unknown key algorithm ${settings.algorithm}`)
+      await passwordHashes.saveCurrent(async () => {
         // Without this answer the keys still open; only their recovery then takes another sign-in.
         const seen = authHelpers.loggedIn()
           ? api
@@ -42,12 +45,8 @@ export function useEncryptionPasswordHash() {
               .then(fingerprintOf)
               .catch(() => undefined)
           : undefined
-        const hashes = await derivePasswordHashes(
-          password,
-          hashKey,
-          algorithm ?? (await api.get(KEY_ALGORITHM)),
-        )
-        return { ...hashes, seen: await seen }
-      }),
+        return { ...(await derivePasswordHashes(password, hashKey, settings)), seen: await seen }
+      })
+    },
   }
 }

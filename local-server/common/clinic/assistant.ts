@@ -42,7 +42,7 @@ export const assistant: Area = (world) => {
     )
 
     // The app repeats a call that seems to have failed, and a question takes one answer.
-    if (conversation.parts.at(-1)?.partType !== 'continue_with_nuo') return answer({})
+    if (conversation.parts.at(-1)?.authorType !== 'ai') return answer({})
     conversations.add(conversation, choice)
     conversation.isWithAssistant = asked.continue_with_nuo
     if (asked.continue_with_nuo) conversation.readByAssistant = texts

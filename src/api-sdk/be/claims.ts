@@ -1,4 +1,4 @@
-import { mutation, query, url, wholeList } from '../core/endpoints'
+import { mutation, orElse, query, url, wholeList } from '../core/endpoints'
 import { dependentShape, type BeDependent } from './records/family'
 import { reasonShape, type ReimbursementReasonItem } from './records/reimbursementReason'
 
@@ -13,7 +13,7 @@ export const useDependentsForReimbursementQuery = query(() => ({
 export const useRequiredDocumentsPerCareActTypeQuery = query(() => ({
   key: ['useRequiredDocumentsPerCareActTypeQuery'],
   get: url<ReimbursementReasonItem[]>`/reimbursement_request/required_documents_per_type`,
-  shape: [reasonShape],
+  shape: orElse([reasonShape], []),
 }))
 
 /** Gives the address of a local file, which is why it is no query: the next start deletes the file. */

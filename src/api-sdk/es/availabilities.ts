@@ -19,7 +19,7 @@ interface Period {
 
 const SIX_WEEKS = 42
 
-const CLINIC_OFFSET = /\+(?!00:?00)\d\d:?\d\d$/
+const CLINIC_OFFSET = /\+(?!00:?00)\d\d:?\d\d$|(?<=[T ]\d\d:[\d:.]+)$/
 
 /**
  * A booking travels as a day and an hour without a zone, which the server takes for the clinic's. So a slot keeps

@@ -26,7 +26,7 @@ export const typeOf = ({ filename, contentType }: MedicalConversationAttachment)
 
 /** Downloads and decrypts an attachment once for each run of the app, however many messages show it. */
 export function useDecryptedAttachment(attachment: MedicalConversationAttachment) {
-  const { id, filename, isInternallyEncrypted } = attachment
+  const { id, filename, isInternallyEncrypted = true } = attachment
   const { env } = useConfig()
   const { hasKeys } = useEncryptionKeys()
   const { readAndDecryptFile } = useEncryptionForKivoClinicMember()

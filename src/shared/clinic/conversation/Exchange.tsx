@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
 import { Text } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -9,6 +8,7 @@ import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptFo
 import { isClosedUnanswered } from '../conversation-list/conversationRules'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
+import { isByNuo } from '../messages/useParsePartsToKivoMessages'
 import { useT } from '../typed'
 import type { ConversationHost } from './ConversationHost'
 import { hasActions, MedicalChatMessageActionBottomSheet } from './sheets/MedicalChatMessageActionBottomSheet'
@@ -33,9 +33,7 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
   const t = useT()
   const { conversation, storedMessages = [], localeForConversation } = loaded
   const newest = newestOf(loaded)
-  const isNuoAsking =
-    newest?.authorType === MedicalConversationAuthor.Ai &&
-    newest.partType === MedicalConversationPartType.ContinueWithNuo
+  const isNuoAsking = newest && isByNuo(newest)
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()
   // It outlasts the assistant's buttons, and keeps the keyboard's place when they go.

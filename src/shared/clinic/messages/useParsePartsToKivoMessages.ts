@@ -14,7 +14,7 @@ type ReadPart = [Part, DecryptedBody]
 const AT_ONCE = 50
 const NOBODY: MedicalAdmin[] = []
 
-const isByNuo = ({ authorType, partType }: Part) =>
+export const isByNuo = ({ authorType, partType }: Part) =>
   authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified
 
 /**

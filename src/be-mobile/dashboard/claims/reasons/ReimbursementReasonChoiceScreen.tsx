@@ -16,6 +16,7 @@ import { CategoryRow } from '../../coverage/search/CategoryRow'
 import { EarlierCover } from '../EarlierCover'
 import { useBeneficiary } from '../useBeneficiary'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { withFallback } from './ownReasons'
 import { ReimbursementReasonSearchResults } from './ReimbursementReasonSearchResults'
 
 export default function ReimbursementReasonChoiceScreen({
@@ -24,7 +25,7 @@ export default function ReimbursementReasonChoiceScreen({
   const t = useT()
   const [text, setText] = useState('')
   const query = useRequiredDocumentsPerCareActTypeQuery()
-  const items = listedSoFar(query.data)
+  const items = withFallback(listedSoFar(query.data))
   const { beneficiaryId, person, coverageContext, isLoading } = useBeneficiary()
   const { lastDay } = useCoverEnd()
   const isHeldBack = useHoldBack(isLoading)

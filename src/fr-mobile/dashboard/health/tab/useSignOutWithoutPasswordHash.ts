@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
-import { useAuthHelpers } from '@/api-sdk/core'
+import { useAuthHelpers, useCamelCaseApi } from '@/api-sdk/core'
+import { canDerive } from '@/encryption/derivePasswordHashes'
+import { KEY_ALGORITHM } from '@/encryption/endpoints'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
@@ -13,6 +15,7 @@ import { useT } from '../../../typed'
 export function useSignOutWithoutPasswordHash() {
   const t = useT()
   const authHelpers = useAuthHelpers()
+  const api = useCamelCaseApi()
   const { loseSession } = useIsLoggedIn()
 
   const signOutMember = useLatest(() => {
@@ -24,10 +27,12 @@ export function useSignOutWithoutPasswordHash() {
   })
 
   useEffect(() => {
-    passwordHashes.load().then(
-      ({ current }) => !current && signOutMember.current(),
-      // A storage that can't be read right now may well hold the hash.
-      (error) => Logger.error('Could not read the password hashes', { error }),
-    )
-  }, [signOutMember])
+    async function check() {
+      const { current } = await passwordHashes.load()
+      // Another sign-in may bring none either.
+      if (!current && canDerive(await api.get(KEY_ALGORITHM))) signOutMember.current()
+    }
+    // A storage that can't be read right now may well hold the hash.
+    check().catch((error) => Logger.error('Could not read the password hashes', { error }))
+  }, [api, signOutMember])
 }

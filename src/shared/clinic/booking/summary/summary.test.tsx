@@ -25,7 +25,7 @@ import type { ClinicScreen } from '../../typed'
 import { BookingConfigurationContext, type BookingConfiguration } from '../BookingConfiguration'
 import { PaidUnbooked } from '../sessions/PaidUnbooked'
 import BookingSummaryScreen from './BookingSummaryScreen'
-import { openPaymentsOf, purposeOf } from './openPayments'
+import { openPaymentsOf, purposeOf, type OpenPayments } from './openPayments'
 
 const server = withLocalServer()
 const child = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau', ssn: 'eID: 1 / NRN: 2' }
@@ -283,6 +283,26 @@ test('a payment that was given back holds no booking up for a second day', async
     return {} as never
   })
   openLastSlot('ma-3', 'therapy', 60)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+})
+
+test('a payment of the day before isn’t given up because the clinic refuses an hour', async () => {
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    return {} as never
+  })
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 422, times: 2 })
+  await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await screen.findByText(/already paid/)
+  const purpose = purposeOf(60, 9000)
+  const paid = storage.getObject<OpenPayments>(openPaymentsOf(101))![purpose]!
+  const paidAt = Date.now() - 25 * HOUR
+  act(() => storage.setObject(openPaymentsOf(101), { [purpose]: { ...paid, paidAt } }))
+  await press('Book')
+  await waitFor(() => expect(bookings()).toHaveLength(2))
   await press('Book')
   await screen.findByText('You’re booked')
   expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
