@@ -30,6 +30,7 @@ const searches = z.object({
     z.object({
       indexName: z.string(),
       query: z.string().default(''),
+      optionalWords: z.string().optional(),
       page: z.number().default(0),
       hitsPerPage: z.number().min(1).default(20),
       restrictSearchableAttributes: z.array(z.string()).optional(),
@@ -80,7 +81,9 @@ function search(request: Search) {
   const fitsFilters = parseFilters(request.filters)
   const matching = records.filter(
     (record) =>
-      matchesWords(query, textOf(record)) &&
+      (request.optionalWords
+        ? request.optionalWords.split(' ').some((word) => matchesWords(word, textOf(record)))
+        : matchesWords(query, textOf(record))) &&
       fitsFacets(record, facetFilters) &&
       fitsFilters?.(record) &&
       isNear(record, request) &&

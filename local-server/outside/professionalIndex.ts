@@ -45,7 +45,6 @@ const partnerStore = {
   display_name: 'Krys Bellecour',
   executant_speciality_label: optician.label,
   keywords: wordsFor(optician.id),
-  is_optical_network: true,
   finess: '690000001',
   street: '6 place Bellecour',
   city: 'Lyon',

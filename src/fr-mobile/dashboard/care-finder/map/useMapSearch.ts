@@ -4,8 +4,12 @@ import type { SearchParameters } from '@/platform/searchService'
 import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
 import { algoliaGeoParametersForCoordinates } from '@/shared/common-mobile/search/SearchClient'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useOpticalNetwork } from '../useOpticalNetwork'
 import { useHealthProfessionalSearchClient } from './searchClient'
 import { orderForMap, searchSubmitted, type HealthProfessionalSearchResult } from './searchResults'
+
+/** A word of each brand. The index finds whoever has any of them. */
+const PARTNERS = 'krys lynx lunetiers'
 
 export interface MapQuestion {
   tag?: string
@@ -17,6 +21,7 @@ export interface MapQuestion {
 export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQuestion) {
   const client = useHealthProfessionalSearchClient()
   const { trackEvent } = useTracking()
+  const { isPartOfOpticalNetwork } = useOpticalNetwork()
   const [hits, setHits] = useState<HealthProfessionalSearchResult[]>([])
   const [status, setStatus] = useState<'searching' | 'answered' | 'failed'>('searching')
   const [selectedId, select] = useState<string>()
@@ -25,15 +30,18 @@ export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQues
   /** Nothing when the search has failed, or another has followed it. */
   async function send(where: SearchParameters) {
     const asked = (last.current = { key: JSON.stringify(where) })
-    const query = searchOpticalNetwork ? '' : tag
-    const facetFilters = searchOpticalNetwork ? ['is_optical_network:true'] : undefined
+    const query = searchOpticalNetwork ? PARTNERS : tag
+    const optionalWords = searchOpticalNetwork && PARTNERS
     setStatus('searching')
     const found = await client
-      .searchIndex(query, { hitsPerPage: 40, facetFilters, ...where })
+      .searchIndex(query, { hitsPerPage: 40, ...(optionalWords && { optionalWords }), ...where })
       .catch((error: unknown) => void Logger.info('The search of the map failed', { error }))
     if (asked !== last.current) return undefined
     if (!found) return void setStatus('failed')
-    const ordered = orderForMap(found, center)
+    const wanted = searchOpticalNetwork
+      ? found.filter(({ displayName }) => isPartOfOpticalNetwork(displayName))
+      : found
+    const ordered = orderForMap(wanted, center)
     trackEvent(searchSubmitted('map', query, found, ordered))
     return ordered
   }
