@@ -64,7 +64,7 @@ test.each([
 
 test.each([
   [
-    'nobody is added who would be covered only after that',
+    'whoever adds somebody who would be covered only after that reads so',
     true,
     /Your cover ends on .* Mila’s would only start after/,
   ],
@@ -83,7 +83,7 @@ test.each([
   fireEvent.changeText(await screen.findByLabelText('Date of birth', {}, slowly), '01/02/2020')
   await press(/^(Continue|Add Mila)$/)
   await waitFor(() => expect(texts().join()).toMatch(words), slowly)
-  expect(texts().includes('Add Mila')).toBe(!isDelayed)
+  expect(texts()).toContain('Add Mila')
   await open('UpgradeFamilyCoverage')
   await waitFor(
     () => expect(texts().join()).toMatch(/Your cover ends on .*, and Karim, Noor and Elias’s ends/),

@@ -1,12 +1,10 @@
 import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
-import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { BeContractInfo } from '@/api-sdk/be/records/contract'
 import { Heading, ListItem, Paragraph } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { formatParticipation } from '../participation'
-import { partnerOf } from '../people'
 import { showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.conditions'
@@ -15,17 +13,14 @@ export default function ConditionsScreen() {
   const t = useT()
   const contract = useContractInfoQuery({})
   const flexben = useFlexbenStatusQuery()
-  const hasPartner = Boolean(partnerOf(useDependentsQuery({}).data))
-  if (!contract.data || flexben.data === undefined) return <PendingPage queries={[contract, flexben]} />
+  if (!contract.data || flexben.isLoading) return <PendingPage queries={[contract]} />
   return (
     <StepPage title={t(`${TEXTS}.title`)}>
-      {!hasPartner && (
-        <ListItem
-          decorProps={{ type: 'emoji', visual: '🥰' }}
-          title={t(`${TEXTS}.partnerHeading`)}
-          subtitle={t(`${TEXTS}.partnerText`)}
-        />
-      )}
+      <ListItem
+        decorProps={{ type: 'emoji', visual: '🥰' }}
+        title={t(`${TEXTS}.partnerHeading`)}
+        subtitle={t(`${TEXTS}.partnerText`)}
+      />
       <ListItem
         decorProps={{ type: 'emoji', visual: '🐣' }}
         title={t(`${TEXTS}.childHeading`)}

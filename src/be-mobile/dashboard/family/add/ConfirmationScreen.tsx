@@ -46,16 +46,12 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
 
   if (!sex || !firstName || !lastName)
     return <BeErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
-  if (!dependents.data || !contract.data || !coverage.data || flexben.data === undefined)
-    return <PendingPage queries={[dependents, contract, coverage, flexben]} />
+  if (!dependents.data || !contract.data || !coverage.data || flexben.isLoading)
+    return <PendingPage queries={[dependents, contract, coverage]} />
 
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data
   const startDate = affiliationDelay?.newDependentCoverageStartDate
-  if (lastDay && mayEndBefore(startDate))
-    return (
-      <StepPage title={firstName} subtitle={t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })} />
-    )
   const firstDay = firstDayOfNewcomer(startDate, coverage.data.coverageStartDate, today)
   const newcomer = { type, firstName, userId, birthDate: birthDate ?? null }
   const others = dependents.data.map(asPerson).filter((other) => !isSamePerson(other, newcomer))
@@ -131,7 +127,14 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
           />
         )}
         {lastDay && (
-          <Alert variant="warning" description={t(`${TEXTS}.endsWithYours`, { firstName, lastDay })} />
+          <Alert
+            variant="warning"
+            description={
+              mayEndBefore(startDate)
+                ? t(`${TEXTS}.afterCover`, { firstName, lastDay, startDate })
+                : t(`${TEXTS}.endsWithYours`, { firstName, lastDay })
+            }
+          />
         )}
         <BottomText coverageStartDate={firstDay} />
         {/* Only the insurer knows whether the days at the maternity ward are covered. */}

@@ -32,8 +32,8 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
   const flexben = useFlexbenStatusQuery()
   const cover = useHealthCoverageQuery(user.data?.id)
   const coverage = useCurrentOrLastCoverageInfoQuery()
-  const needed = [user, dependents, contract, cover, coverage, flexben]
-  if (!dependents.data || !contract.data || !cover.data || !coverage.data || flexben.data === undefined)
+  const needed = [user, dependents, contract, cover, coverage]
+  if (!dependents.data || !contract.data || !cover.data || !coverage.data || flexben.isLoading)
     return <PendingPage queries={needed} />
   const isPrimary = entryOf(dependents.data, user.data?.id)?.type === 'primary'
 

@@ -12,7 +12,7 @@ export default function OptionsScreen({ navigation }: BeScreen<'AddDependentOpti
   const [answers, setAnswers] = useAnswers()
   const contract = useContractInfoQuery({})
   const flexben = useFlexbenStatusQuery()
-  if (!contract.data || flexben.data === undefined) return <PendingPage queries={[contract, flexben]} />
+  if (!contract.data || flexben.isLoading) return <PendingPage queries={[contract]} />
 
   const title = t('app:profile.addDependent.options.title')
   const { dependentCoverageModule, additionalCoverageModules } = contract.data

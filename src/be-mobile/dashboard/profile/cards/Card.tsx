@@ -1,11 +1,12 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useCurrentOrLastCoverageInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Icon, PressArea, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
+import { firstDayOfCover } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
-import { hasHospitalCard } from '../../coverage/delays/delays'
+import { hasHospitalCard, isFutureDependent } from '../../coverage/delays/delays'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
 import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
@@ -25,6 +26,8 @@ export function Card({ dependent, index }: Props) {
   const { data: cover } = useHealthCoverageQuery(dependent.user.id)
   const { backgroundImage, textColor: color } = cardLook(index)
   const note = useCoverNote(dependent)
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  const isActive = !isFutureDependent({ startDate: firstDayOfCover(dependent, info) }, today)
 
   const card = (
     <InsuranceCard
@@ -46,10 +49,10 @@ export function Card({ dependent, index }: Props) {
           </Text>
         </>
       }
-      bottomRightChildren={!note && <Icon visual="ArrowRight" color={color} />}
+      bottomRightChildren={isActive && <Icon visual="ArrowRight" color={color} />}
     />
   )
-  if (note) return <Box sx={margins}>{card}</Box>
+  if (!isActive) return <Box sx={margins}>{card}</Box>
   return (
     <PressArea sx={margins} onPress={open('CardDetails', { userId: dependent.user.id })}>
       {card}

@@ -36,8 +36,8 @@ export default function UpgradeFamilyCoverageScreen() {
   const [chosen, setChosen] = useState<CoverageModule>()
   const offer = chosen ?? contract.data?.additionalCoverageModules[0]
 
-  if (!contract.data || !family.data || !coverage.data || flexben.data === undefined)
-    return <PendingPage queries={[contract, family, coverage, flexben]} />
+  if (!contract.data || !family.data || !coverage.data || flexben.isLoading)
+    return <PendingPage queries={[contract, family, coverage]} />
   const hasCover = hasCoverToExtend(coverage.data, today)
   if (offer && hasCover)
     return (
