@@ -195,7 +195,10 @@ module.exports = {
   plugins: [
     './plugins/withTidyManifest',
     // The debug variant's own manifest allows clear text again, for Metro. The text recognition needs SDK 26.
-    ['expo-build-properties', { android: { usesCleartextTraffic: false, minSdkVersion: 26 } }],
+    [
+      'expo-build-properties',
+      { android: { usesCleartextTraffic: false, minSdkVersion: 26 }, ios: { enableSceneSupport: true } },
+    ],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
     ['expo-status-bar', { style: 'dark' }],
     ['expo-secure-store', { faceIDPermission }],

@@ -219,3 +219,54 @@ replaceIn('expo/ios/Fetch/NativeResponse.swift', 'expo may leave requests withou
   ],
   ['removeAll { $0(self.state) == true }', 'removeAll { $0(reached) == true }'],
 ])
+
+// Built with Xcode 27, the app gets its window from a scene. The kit of the icon's shortcuts looks for the one that started the
+// app where iOS no longer puts it.
+replaceIn(
+  'expo-quick-actions/ios/AppDelegate.swift',
+  'the shortcuts’ kit may forget the one that started the app',
+  [
+    [
+      '    NotificationCenter.default.post(name: Notification.Name(onQuickAction), object: shortcutItem)',
+      '    initialAction = shortcutItem\n    NotificationCenter.default.post(name: Notification.Name(onQuickAction), object: shortcutItem)',
+    ],
+  ],
+)
+
+// And pickers look for the window to open above in a way that scenes don't always answer. package.json has this kit built.
+replaceIn('expo-modules-core/ios/Utilities/Utilities.swift', 'pickers may not open on iPhones', [
+  ['UIApplication.shared.keyWindow?.rootViewController', 'SceneGeometry.keyWindow()?.rootViewController'],
+])
+
+// The kit that shows a PDF opens it anew whenever it gets another scale, and the member is back at the beginning.
+const pdfComplaint = 'the PDF kit may open a paper anew at each zoom'
+replaceIn('react-native-pdf/ios/RNPDFPdf/RNPDFPdfView.mm', pdfComplaint, [
+  [
+    'if (_path != RCTNSStringFromStringNilIfEmpty(newProps.path)) {',
+    'if (![(_path ?: @"") isEqualToString:(RCTNSStringFromStringNilIfEmpty(newProps.path) ?: @"")]) {',
+  ],
+  // iPhones use the view again for the next paper, which may be the same one.
+  ['    _page = 1;\n    _scale = 1;', '    _path = nil;\n    _page = 1;\n    _scale = 1;'],
+])
+replaceIn('react-native-pdf/android/src/main/java/org/wonday/pdf/PdfManager.java', pdfComplaint, [
+  [
+    `super.onAfterUpdateTransaction(pdfView);
+        if (pdfView != null) {
+            pdfView.post(pdfView::drawPdf);
+        }
+`,
+    'super.onAfterUpdateTransaction(pdfView); // A new path draws by itself.\n',
+  ],
+])
+replaceIn('react-native-pdf/android/src/main/java/org/wonday/pdf/PdfView.java', pdfComplaint, [
+  [
+    `this.scale = scale;
+    }`,
+    `this.scale = scale;
+        if (this.getPageCount() > 0) {
+            this.zoomCenteredTo(scale, new android.graphics.PointF(getWidth() / 2f, getHeight() / 2f));
+            this.loadPages();
+        }
+    }`,
+  ],
+])

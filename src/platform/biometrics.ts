@@ -1,6 +1,8 @@
+import { Platform } from 'react-native'
 import {
   authenticateAsync,
   AuthenticationType,
+  cancelAuthenticate,
   getEnrolledLevelAsync,
   isEnrolledAsync,
   SecurityLevel,
@@ -34,22 +36,27 @@ async function detectType() {
   return type === AuthenticationType.FINGERPRINT ? 'fingerprint' : 'generic-biometrics'
 }
 
+/**
+ * Some Android phones take a prompt away without a word. The kit would wait for it for ever, and refuse every later one.
+ */
+async function ask(options: Parameters<typeof authenticateAsync>[0]) {
+  const answer = await authenticateAsync(options)
+  if (answer.success || answer.error !== 'app_cancel' || Platform.OS !== 'android') return answer.success
+  await cancelAuthenticate()
+  // Android shows none while the former one is still leaving.
+  await new Promise((done) => setTimeout(done, 600))
+  return (await authenticateAsync(options)).success
+}
+
 export const biometrics: Biometrics = {
   availableType: () => detectType().catch(() => undefined),
   authenticate: (prompt) =>
     // The empty label takes away iOS's "Enter Password" button.
-    authenticateAsync({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' }).then(
-      ({ success }) => success,
-      () => false,
-    ),
+    ask({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' }).catch(() => false),
   hasDeviceLock: () =>
     getEnrolledLevelAsync().then(
       (level) => level !== SecurityLevel.NONE,
       () => true,
     ),
-  authenticateOwner: (prompt) =>
-    authenticateAsync(prompt).then(
-      ({ success }) => success,
-      () => false,
-    ),
+  authenticateOwner: (prompt) => ask(prompt).catch(() => false),
 }

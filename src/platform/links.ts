@@ -39,7 +39,12 @@ function start(onDeferredLink: OnDeferredLink) {
   installLink.search().catch(() => {})
 }
 
-const openTab = async (url: string) => (await import('expo-web-browser')).openBrowserAsync(url)
+/** Unless it names a browser, the kit asks the system, which hands a link of ours back to the app. */
+async function openTab(url: string) {
+  const { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } = await import('expo-web-browser')
+  const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync()
+  return openBrowserAsync(url, { browserPackage })
+}
 
 export const links: Links = {
   open: (url) => openSafely(url, (href) => Linking.openURL(href)),

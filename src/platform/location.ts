@@ -10,7 +10,7 @@ export interface DeviceLocation {
   permission(): Promise<LocationPermission>
   /** Shows the system's question. */
   requestPermission(): Promise<LocationPermission>
-  /** A fresh position, of ordinary accuracy. It may never come. */
+  /** A fresh position, of ordinary accuracy. It may never come. Asks nothing, not even when the phone's location is off. */
   read(): Promise<Position>
 }
 
@@ -24,6 +24,10 @@ export const deviceLocation: DeviceLocation = {
   requestPermission: async () => statusOf(await (await loadKit()).requestForegroundPermissionsAsync()),
   async read() {
     const kit = await loadKit()
-    return kit.getCurrentPositionAsync({ accuracy: kit.Accuracy.Balanced })
+    return kit.getCurrentPositionAsync({
+      accuracy: kit.Accuracy.Balanced,
+      // Android would otherwise open a page above ours that asks to switch the location on, at each reading.
+      mayShowUserSettingsDialog: false,
+    })
   },
 }

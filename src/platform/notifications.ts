@@ -166,7 +166,8 @@ export const notifications: Notifications = {
 
   cancel: async (id) => (await kit()).cancelScheduledNotificationAsync(id),
   cancelScheduled: async () => (await kit()).cancelAllScheduledNotificationsAsync(),
-  clearBadge: async () => (await kit()).setBadgeCountAsync(0),
+  // On Android the badge counts what is shown, and the kit would take that off the screen, unread.
+  clearBadge: async () => Platform.OS === 'ios' && (await kit()).setBadgeCountAsync(0),
   dismissAll: async () => (await kit()).dismissAllNotificationsAsync(),
   isBatteryOptimized: async () => (await import('expo-battery')).isBatteryOptimizationEnabledAsync(),
 }

@@ -32,7 +32,7 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
     if (!url) throw new Error('There is no address')
     awaited.current.add(new URL(url).searchParams.get('state'))
     const lockAgain = skipNextAppLockOnAndroid()
-    if (!(await links.openInBrowser(url))) {
+    if (!(await links.open(url))) {
       lockAgain()
       throw new Error('Nothing opens the address')
     }
