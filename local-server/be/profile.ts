@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { CoverageModule } from '../../src/api-sdk/be/records/contract'
+import type { PresentModule } from '../../src/api-sdk/be/records/contract'
 import { compactIban, isIbanValid } from '../../src/foundation/iban'
 import { isEmailValid } from '../../src/foundation/validation'
 import { answer, body, found, refuse } from '../http'
@@ -23,7 +23,7 @@ export function isEmailTaken(world: World, email: string, except?: Insured) {
 }
 
 /** Puts everybody but the primary member on this module. */
-export function upgradeFamily(household: Insured[], chosen: CoverageModule) {
+export function upgradeFamily(household: Insured[], chosen: PresentModule) {
   const { contract } = found(household[0]).policy
   contract.dependentCoverageModule = chosen
   contract.additionalCoverageModules = contract.additionalCoverageModules.filter((one) => one !== chosen)

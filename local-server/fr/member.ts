@@ -13,7 +13,7 @@ export interface Member {
   /** With every relation embedded, whatever a request's `expands` say. */
   user: User
   /** The same object as `user.insuranceProfile`. A household shares one `currentPolicy`. */
-  profile: InsuranceProfile | null
+  profile: (InsuranceProfile & { userId: number }) | null
   /** Those that covered them before. */
   formerPolicies: Policy[]
   /** Whether they have a login of their own. */

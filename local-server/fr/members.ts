@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { Beneficiary, InsuranceProfile } from '../../src/api-sdk/fr/records/insuranceProfile'
+import type { Beneficiary } from '../../src/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '../../src/api-sdk/fr/records/policy'
 import { found } from '../http'
 import { forbidden, type World } from '../world'
@@ -7,7 +7,7 @@ import type { Cover } from './employers'
 import { period, type Member } from './member'
 import { sampleMembers } from './sampleMembers'
 
-export type Insured = Member & { profile: InsuranceProfile }
+export type Insured = Member & { profile: NonNullable<Member['profile']> }
 type Asked = string | number | undefined
 
 const policyOf = (member: Member) => member.profile?.currentPolicy ?? null

@@ -5,10 +5,10 @@ import type { KeyServer } from './memberKeys/keyWork'
 
 export interface DoctorGroupRecord {
   publicKey: string
-  privateKeyAsJwe: string
   /** Only for members of the group. */
+  privateKeyAsJwe?: string
   keyEncryptionKeyAsJwe?: string
-  updatedAt: string
+  updatedAt?: string
 }
 
 export const KEYS = url<KeysRecord>`/encryption/keys`
@@ -28,9 +28,9 @@ export const useEncryptionDoctorGroupKeysQuery = query((enabled: boolean) => ({
   get: DOCTOR_GROUP,
   shape: {
     publicKey: 'string',
-    privateKeyAsJwe: 'string',
+    'privateKeyAsJwe?': 'string',
     'keyEncryptionKeyAsJwe?': 'string',
-    updatedAt: 'string',
+    'updatedAt?': 'string',
   },
   ready: enabled,
   saved: false,

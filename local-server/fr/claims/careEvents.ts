@@ -44,7 +44,7 @@ export const frCareEvents: Area = (world) => {
     const ids = (await body(c, paymentAnswer)).care_act_ids
     for (const event of ids.map((id) => claims.mineWithAct(c, id))) {
       event.publicStatus = 'unknown_status'
-      for (const act of event.careActs.filter(({ id }) => ids.includes(id))) {
+      for (const act of event.careActs.filter((one) => ids.some((id) => id === one.id))) {
         Object.assign(act, { missingInfoArray: [], hasIndicationOfNonPayment: !isPaid })
       }
     }

@@ -86,7 +86,7 @@ export const estimate = (patient: string, on: number, quotes: Quote[]): Paper =>
     ...lines.map(({ desc, totalAmount }): [string, string] => [desc, euros(totalAmount)]),
     ['– Part de la Sécurité sociale', euros(ssAmount)],
     ['– Part de Kivo', euros(coveredAmount)],
-    ['– Reste à votre charge', euros(userAmount)],
+    ['– Reste à votre charge', euros(userAmount ?? 0)],
   ]),
   note: 'Estimation faite selon vos garanties à cette date.',
 })

@@ -1,5 +1,5 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
+import { forCurrentUser, ifMissing, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
 import { isRefusal } from '../core/errors'
 import { sendAndCheck } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
@@ -73,7 +73,11 @@ export const useContractInfoQuery = forCurrentUser(
 export const useFlexbenInfoQuery = query((userId: Id) => ({
   key: ['flexbenInfo', { userId }],
   get: url<{ isFlexbenCoverageOnHold: boolean }>`/users/${userId}/flexben_info`,
-  shape: { isFlexbenCoverageOnHold: 'boolean' },
+  // Empty for who has no flexible benefits.
+  shape: ifMissing(
+    { isFlexbenCoverageOnHold: ifMissing('boolean', false) },
+    { isFlexbenCoverageOnHold: false },
+  ),
 }))
 
 const flexbenStatusOf = (userId: Id | null) => url<FlexbenStatus | null>`/users/${userId}/flexben_status`

@@ -27,7 +27,7 @@ interface Answers {
 
 export interface MemberOnboarding extends Answers {
   personOnboardingId: Id
-  invitationEmail: string
+  invitationEmail?: string
 }
 
 /** One step's answer: what it leaves out stays as it is. */
@@ -74,7 +74,7 @@ export const useGetMemberOnboardingLatestQuery = query(() => ({
   get: url<MemberOnboarding>`/onboarding/${OnboardingType.MemberOnboarding}`,
   shape: {
     personOnboardingId: 'id',
-    invitationEmail: 'string',
+    'invitationEmail?': 'string',
     'firstName?': 'string',
     'lastName?': 'string',
     'birthdate?': 'string',

@@ -5,7 +5,7 @@ import type { ClinicUser } from './records'
 export const useClinicUserQuery = query(() => ({
   key: [MEDICAL_CHAT_QUERIES_KEY, 'useClinicUserQuery'],
   get: url<ClinicUser>`/clinic/clinic_user`,
-  shape: { id: 'string', 'phone?': 'string' },
+  shape: { 'id?': 'string', 'phone?': 'string' },
   saved: false,
 }))
 

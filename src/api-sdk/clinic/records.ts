@@ -80,7 +80,7 @@ export interface MedicalConversationData {
 
 /** The member's profile at the clinic. Its id is the author's id of the member's own messages. */
 export interface ClinicUser {
-  id: string
+  id?: string
   firstName?: string | null
   lastName?: string | null
   gender?: string | null

@@ -14,7 +14,7 @@ export interface Person {
 
 export const personShape: FieldShapes<Person> = {
   id: 'number',
-  firstName: 'string',
+  firstName: orElse('string', ''),
   lastName: orElse('string', ''),
   'gender?': 'string',
   'birthDate?': 'string',

@@ -32,7 +32,7 @@ const avatar = record({
   id: text,
   name: text,
   /** 0 is a free one. What another costs is up to the store. */
-  points: number,
+  points: nullable(number),
   portraitImage: contentImage,
 })
 export type GamificationAvatar = ValueOf<typeof avatar>

@@ -16,7 +16,7 @@ import { createTools, type Tools } from './tools'
 import { toPath, type Id, type Target } from './url'
 
 export { mutation } from './mutation'
-export { orElse, orFalse, orNull, wholeList, type Shape } from './shape'
+export { ifMissing, orElse, orFalse, orNull, orZero, wholeList, type Shape } from './shape'
 export { filtered, search, url, type Id } from './url'
 
 // `AnyShape` keeps the literals from widening while the answer's type is still being inferred.

@@ -27,6 +27,16 @@ export { Api, type ApiOptions } from './http/Api'
 export { createCamelCaseApi, type CamelCaseApi } from './http/camelCaseApi'
 export { createForm, type FilePart } from './http/files'
 export type { UploadProgress } from './http/transport'
-export { fitShape, orElse, orFalse, orNull, wholeList, type FieldShapes, type Shape } from './shape'
+export {
+  fitShape,
+  ifMissing,
+  orElse,
+  orFalse,
+  orNull,
+  orZero,
+  wholeList,
+  type FieldShapes,
+  type Shape,
+} from './shape'
 export type { Tools } from './tools'
 export { createQueryString, filtered, search, url, type Id, type Path } from './url'

@@ -85,5 +85,5 @@ export async function sendAndCompare<Answer>(
 
 /** For what the server only counts: one more is one more entry. */
 export const numbered = (...counts: number[]) => [
-  ...Array(counts.reduce((sum, count) => sum + (count || 0), 0)).keys(),
+  ...Array(counts.reduce((sum, count) => sum + (Number(count) || 0), 0)).keys(),
 ]

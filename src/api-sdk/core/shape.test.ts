@@ -1,5 +1,5 @@
 import { query, url } from './endpoints'
-import { fitShape, orElse, orNull, wholeList, type AnyShape } from './shape'
+import { fitShape, orElse, orNull, orZero, wholeList, type AnyShape } from './shape'
 
 const row = { id: 'id', label: orElse('string', 'Autre'), 'sum?': 'number' } as const
 const good = { id: 1, label: 'Lunettes' }
@@ -7,7 +7,12 @@ const UNFIT = 'does not fit'
 
 test.each<[string, AnyShape, unknown, unknown, string[]]>([
   ['a default', row, { id: 'a', more: 1 }, { id: 'a', label: 'Autre', more: 1 }, []],
-  ['a default for nonsense', row, { id: 1, label: 7 }, { id: 1, label: 'Autre' }, ['number at value.label']],
+  ['a default for nonsense', row, { id: 1, label: {} }, { id: 1, label: 'Autre' }, ['object at value.label']],
+  ['a sum that is left out', { due: orZero }, {}, { due: 0 }, []],
+  ['a sum that can’t be read', { due: orZero }, { due: '12,50' }, UNFIT, ['string at value.due']],
+  ['a number for a text', row, { id: 1, label: 7 }, { id: 1, label: '7' }, []],
+  ['a text for a number', row, { ...good, id: '007', sum: '-12.50' }, { ...good, id: '007', sum: -12.5 }, []],
+  ['no text for a number', row, { ...good, sum: '' }, UNFIT, ['string at value.sum']],
   ['a field of another kind', row, { ...good, sum: 'secret' }, UNFIT, ['string at value.sum']],
   ['a bad row', [row], [{}, good, null], [good], ['nothing at value[].id', 'nothing at value[]']],
   ['only bad rows', [row], [{}, {}], UNFIT, ['nothing at value[].id']],
@@ -17,7 +22,8 @@ test.each<[string, AnyShape, unknown, unknown, string[]]>([
   ['an allowed null', orNull(row), null, null, []],
   ['an empty record, which is no null', orNull(row), {}, UNFIT, ['nothing at value.id']],
   ['a bad part', { 'part?': orElse(row, null) }, { part: {} }, { part: null }, ['nothing at value.part.id']],
-  ['keys that are data', { '*': 'number' }, { 180057: 'x' }, UNFIT, ['string at value.*']],
+  ['a bad row under a key', { '*': 'number' }, { 7: 1, 8: 'x' }, { 7: 1 }, ['string at value.*']],
+  ['only bad rows under keys', { '*': 'number' }, { 8: 'x' }, UNFIT, ['string at value.*']],
 ])('%s', (_, shape, value, expected, faults) => {
   const fit = fitShape(value, shape)
   expect([fit.fits ? fit.value : UNFIT, fit.faults]).toEqual([expected, faults])

@@ -4,11 +4,11 @@ import { isRecord } from './caseConversion'
  * What a value must look like to be used as a `Value`. The compiler refuses one that says less than the type, so a
  * field that a screen can do without is optional in the type:
  *
- *   'string', 'number', 'boolean', 'id'   an id is a text or a number
+ *   'string', 'number', 'boolean', 'id'   a number may come as a text and the other way round; an id stays as it came
  *   [row]                                 a list: a row that doesn't fit is left out
  *   { id: 'number', 'note?': 'string' }   a record: every field that can't be null or missing, and those others that matter
- *   { '*': value }                        a record whose keys are data
- *   orNull(…), orElse(…, default), wholeList(row)
+ *   { '*': value }                        a record whose keys are data: a list, with a key for each row
+ *   orNull(…), orElse(…, default), ifMissing(…, default), wholeList(row)
  *   { 'part?': orElse(part, null) }       a part that doesn't fit costs only itself, where "none" decides nothing
  *   'unknown'                             only for `unknown`, and for a mix such as `string | string[]`
  *
@@ -51,6 +51,8 @@ interface OrElse<Inner, Value> {
   $: 'orElse'
   inner: Inner
   fallback: Value
+  /** Set where only a missing value has the default. */
+  isStrict?: true
 }
 interface WholeList<Row> {
   $: 'wholeList'
@@ -72,11 +74,20 @@ export type AnyShape =
 /** For a whole answer or a row that may be null. A field says so by its "?". */
 export const orNull = <const Inner extends AnyShape>(inner: Inner): OrNull<Inner> => ({ $: 'orNull', inner })
 
-/** The default stands in for a value that is missing or doesn't fit. Never for a sum. */
+/** The default stands in for a value that is missing or doesn't fit. */
 export const orElse = <const Inner extends AnyShape, const Value>(inner: Inner, fallback: Value) =>
   ({ $: 'orElse', inner, fallback }) as OrElse<Inner, Value extends readonly [] ? [] : Value>
 
+/** The default stands in for a value that is missing. One that can't be read is refused, since it isn't "none". */
+export const ifMissing = <const Inner extends AnyShape, const Value>(inner: Inner, fallback: Value) => ({
+  ...orElse(inner, fallback),
+  isStrict: true as const,
+})
+
 export const orFalse = orElse('boolean', false)
+
+/** For an amount or a count that the server leaves out where there is none. One that is only unknown isn't 0. */
+export const orZero = ifMissing('number', 0)
 
 /** A list that is wrong without one of its rows: they add up to a sum, or their place has a meaning. */
 export const wholeList = <const Row extends AnyShape>(inner: Row): WholeList<Row> => ({
@@ -97,6 +108,9 @@ export function fitShape<Value = unknown>(value: unknown, shape: AnyShape): Fit<
 
 const UNFIT = Symbol('unfit')
 
+/** With more digits, another number would come out. */
+const IS_NUMBER = /^-?\d{1,15}(\.\d+)?$/
+
 const isMissing = (value: unknown) => value === null || value === undefined
 const isList = (shape: AnyShape): shape is readonly [AnyShape] => Array.isArray(shape)
 const isRule = (shape: object): shape is Rule => '$' in shape
@@ -109,8 +123,10 @@ function refuse(value: unknown, place: string, faults: Set<string>) {
 function fit(value: unknown, shape: AnyShape, place: string, faults: Set<string>): unknown {
   if (typeof shape === 'string') {
     const isId = typeof value === 'string' || typeof value === 'number'
-    const fits = shape === 'unknown' || (shape === 'id' ? isId : typeof value === shape)
-    return fits ? value : refuse(value, place, faults)
+    if (shape === 'unknown' || (shape === 'id' ? isId : typeof value === shape)) return value
+    if (shape === 'string' && typeof value === 'number') return String(value)
+    if (shape === 'number' && typeof value === 'string' && IS_NUMBER.test(value)) return Number(value)
+    return refuse(value, place, faults)
   }
   if (isList(shape)) return fitRows(value, shape[0], place, faults, false)
   if (!isRule(shape)) return fitFields(value, shape, place, faults)
@@ -118,7 +134,7 @@ function fit(value: unknown, shape: AnyShape, place: string, faults: Set<string>
 
   if (isMissing(value)) return shape.$ === 'orElse' ? shape.fallback : null
   const fitted = fit(value, shape.inner, place, faults)
-  return fitted === UNFIT && shape.$ === 'orElse' ? shape.fallback : fitted
+  return fitted === UNFIT && shape.$ === 'orElse' && !shape.isStrict ? shape.fallback : fitted
 }
 
 function fitRows(list: unknown, row: AnyShape, place: string, faults: Set<string>, needsAll: boolean) {
@@ -129,6 +145,14 @@ function fitRows(list: unknown, row: AnyShape, place: string, faults: Set<string
   return rows.length === list.length && rows.every((one, index) => one === list[index]) ? list : rows
 }
 
+function fitEntries(record: Record<string, unknown>, row: AnyShape, place: string, faults: Set<string>) {
+  const names = Object.keys(record)
+  const entries = names.map((name) => [name, fit(record[name], row, `${place}.*`, faults)] as const)
+  const fitted = entries.filter(([, one]) => one !== UNFIT)
+  if (names.length && !fitted.length) return UNFIT
+  return entries.every(([name, one]) => one === record[name]) ? record : Object.fromEntries(fitted)
+}
+
 function fitFields(
   record: unknown,
   fields: Readonly<Record<string, AnyShape | undefined>>,
@@ -136,13 +160,13 @@ function fitFields(
   faults: Set<string>,
 ) {
   if (!isRecord(record)) return refuse(record, place, faults)
-  const each = fields['*']
+  if (fields['*']) return fitEntries(record, fields['*'], place, faults)
   let result = record
-  for (const key of Object.keys(each ? record : fields)) {
-    const name = !each && key.endsWith('?') ? key.slice(0, -1) : key
-    const shape = each ?? fields[key]
+  for (const key of Object.keys(fields)) {
+    const name = key.endsWith('?') ? key.slice(0, -1) : key
+    const shape = fields[key]
     if (!shape || (name !== key && isMissing(record[name]))) continue
-    const fitted = fit(record[name], shape, `${place}.${each ? '*' : name}`, faults)
+    const fitted = fit(record[name], shape, `${place}.${name}`, faults)
     if (fitted === UNFIT) return UNFIT
     if (fitted !== record[name]) result = { ...result, [name]: fitted }
   }

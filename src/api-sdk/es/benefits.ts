@@ -14,7 +14,7 @@ export interface UserBenefitsBalance {
 }
 
 export interface NurseryInstallmentPlan {
-  id: number
+  id?: number
   name?: string | null
   status: string
   monthlyAmount: number
@@ -54,7 +54,7 @@ export const useNurseryOverview = forCurrentUser(
     get: url<NurseryOverview>`/users/${userId}/nursery_overview`,
     shape: {
       installmentPlans: wholeList({
-        id: 'number',
+        'id?': 'number',
         'name?': 'string',
         status: 'string',
         monthlyAmount: 'number',

@@ -18,6 +18,7 @@ export interface ReimbursementSettlement {
 
 export interface ReimbursementRequest {
   id: Id
+  /** Empty for one that isn't listed yet. */
   createdAt: string
   status: string
   /** The `name` of a specialty, such as "Optics". */
@@ -38,7 +39,7 @@ export const useReimbursementRequestsQuery = forCurrentUser(
     shape: [
       {
         id: 'id',
-        createdAt: 'string',
+        createdAt: orElse('string', ''),
         status: 'string',
         'specialty?': 'string',
         'dependent?': { 'firstName?': 'string' },

@@ -1,5 +1,5 @@
 // What the insurer has prepared for one member: the cards of the health tab, and the entries of the notifications.
-import { mutation, query, search, type Id } from '../core'
+import { mutation, orElse, query, search, type Id } from '../core'
 import type { Edit } from '../core/mutation'
 
 export const FOR_YOU_CARDS_QUERY_KEY_PREFIX = 'for_you_cards'
@@ -23,7 +23,8 @@ export interface ForYouItem {
 const item = {
   id: 'id',
   cardStyle: 'string',
-  title: 'string',
+  // The app words some by their style.
+  title: orElse('string', ''),
   'content?': 'string',
   'visual?': 'string',
   'cta?': 'unknown',

@@ -42,7 +42,7 @@ export interface EyewearFrameImage {
 export interface EyewearFrameSizes {
   lenseWidth: number
   bridgeWidth: number
-  armLength: number
+  armLength?: number | null
 }
 
 export interface EyewearFrame {
@@ -143,7 +143,7 @@ const frameShape = {
   traits: orElse(['string'], []),
   colorHex: 'string',
   colorName: 'string',
-  'sizes?': { lenseWidth: 'number', bridgeWidth: 'number', armLength: 'number' },
+  'sizes?': { lenseWidth: 'number', bridgeWidth: 'number', 'armLength?': 'number' },
   'price?': 'number',
 } as const
 const testimonialShape = {

@@ -1,6 +1,15 @@
 // Orders of glasses and their return, and who in the family may order.
 import { convertObjectKeysToSnakeCase } from '../core'
-import { filtered, mutation, orFalse, query, url, type CallerOptions, type Id } from '../core/endpoints'
+import {
+  filtered,
+  mutation,
+  orElse,
+  orFalse,
+  query,
+  url,
+  type CallerOptions,
+  type Id,
+} from '../core/endpoints'
 import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus, type OrderDeliveryAddress } from './eyewear'
 import { orderedFrameShape, type OrderedFrame } from './glasses'
 
@@ -51,7 +60,7 @@ export interface EyewearBeneficiaryEligibility {
 export const useEyewearBeneficiariesEligibilityQuery = query(() => ({
   key: [EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY],
   get: url<EyewearBeneficiaryEligibility[]>`/eyewear/beneficiaries_eligibility`,
-  shape: [{ userId: 'number', firstName: 'string', type: 'string', canSubmitOrder: 'boolean' }],
+  shape: [{ userId: 'number', firstName: 'string', type: orElse('string', ''), canSubmitOrder: 'boolean' }],
 }))
 
 const ordersQuery = query((withKids: boolean | undefined) => ({

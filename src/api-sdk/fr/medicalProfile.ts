@@ -1,5 +1,5 @@
 import { useMutationState } from '@tanstack/react-query'
-import { mutation, query, url } from '../core'
+import { mutation, orElse, query, url } from '../core'
 import { deleteOnce } from '../core/deleteOnce'
 import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX } from './forYou'
 
@@ -32,7 +32,7 @@ export const useMedicalProfileCollectedTraitsQuery = query(() => ({
     {
       trait: 'string',
       properties: { 'value?': 'unknown', 'extra_data?': 'unknown' },
-      source_type: 'string',
+      source_type: orElse('string', ''),
       created_at: 'string',
     },
   ],

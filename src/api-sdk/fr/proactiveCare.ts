@@ -1,4 +1,4 @@
-import { mutation, query, url, type Id, type Tools } from '../core'
+import { mutation, orElse, query, url, type Id, type Tools } from '../core'
 import { isSameId } from '../core/cache/keys'
 import { forCurrentUser } from '../core/endpoints'
 import { sendAndCheck } from '../core/sendAndCheck'
@@ -25,9 +25,9 @@ export const useProactiveCareNotificationsQuery = forCurrentUser(
     shape: [
       {
         id: 'id',
-        campaignName: 'string',
+        campaignName: orElse('string', ''),
         'campaignEmoji?': 'string',
-        content: 'string',
+        content: orElse('string', ''),
         'healthProfessionalTag?': 'string',
       },
     ],

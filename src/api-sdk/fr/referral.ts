@@ -1,5 +1,5 @@
 // Rewards are euros, not cents.
-import { orElse, query, url } from '../core'
+import { orElse, orZero, query, url } from '../core'
 
 interface ReferralUserInfo {
   rewardAmountForIndividual: number
@@ -40,7 +40,7 @@ export const useGamifiedReferralUserProgressQuery = query(() => ({
         level: 'number',
         status: 'string',
         'nReferralsToMakeItVisible?': 'number',
-        rewardAmount: 'number',
+        rewardAmount: orZero,
         referrals: orElse(
           [
             {

@@ -12,7 +12,7 @@ export interface DoctorGroupKeys extends CryptoKeyPair {
   /** Opens the group's private key, and is itself wrapped for each doctor. */
   keyEncryptionKeyAsJwk: Uint8Array
   /** The version of the group that these keys belong to. */
-  updatedAt: string
+  updatedAt?: string
 }
 
 export async function openGroupKeys(

@@ -6,7 +6,7 @@ import { useSepaDocumentToSignContext } from './SepaDocumentToSign'
 import { noteAccountChange } from './signed'
 
 export interface DebitedAccount {
-  id: Id
+  id?: Id
   iban: string
 }
 
@@ -50,8 +50,10 @@ export function useMandate() {
     },
 
     /** Makes the mandate and hands its address to the signing page. An address serves once. */
-    async prepare({ account: { id: ibanId, iban }, purpose, ...contract }: Mandate) {
+    async prepare({ account: { id, iban }, purpose, ...contract }: Mandate) {
       const signerId = getSigner()
+      // An account on file may come without its id, which is told to whoever saves it again.
+      const ibanId = id ?? (await setIban.mutateAsync({ userId: signerId, iban })).id
       const { signUrl } = await createMandate.mutateAsync({ ...contract, ibanId, signerId, hellosignClient })
       setSepaDocumentToSignUrl(signUrl, { purpose, iban })
     },

@@ -42,10 +42,12 @@ test('phone and social-security numbers are kept from analytics', () => {
   expect(error).toHaveBeenCalledWith(expect.stringContaining('"Phone"'))
 })
 
-test('the gate makes the member known to analytics and to the chat', async () => {
+test('the gate makes the member known to analytics and to the chat, whatever is missing of their plan', async () => {
   const send = jest.spyOn(analytics, 'send')
   const logIn = jest.spyOn(supportChat, 'logIn')
   const updateUser = jest.spyOn(supportChat, 'updateUser')
+  server.fault({ path: '/users/101/company', body: { display_name: 'Atelier Lumen' } })
+  server.fault({ path: '/plans/*', body: { id: 601 } })
   server.signIn(101)
   await renderApp(FrApp)
   await waitFor(() => expect(updateUser).toHaveBeenCalled(), { timeout: 30_000 })

@@ -1,4 +1,4 @@
-import { orElse, wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, wholeList, type FieldShapes } from '../../core/shape'
 import type { Id } from '../../core/url'
 import { limitShape, type InsuranceLimit } from './cover'
 import type { HospitalizationDeclaration } from './hospitalization'
@@ -120,12 +120,15 @@ export const careEventDetailsShape: FieldShapes<CareEventDetailsRecord> = {
   ),
   relatedHospitalizationDeclarations: orElse([{ id: 'number', status: 'string', type: 'string' }], []),
   impactedLimits: orElse([limitShape], []),
-  payments: wholeList({
-    paymentId: 'number',
-    amountInCents: 'number',
-    'submittedAt?': 'string',
-    recipientType: 'string',
-    'iban?': 'string',
-    'hospitalName?': 'string',
-  }),
+  payments: ifMissing(
+    wholeList({
+      paymentId: 'number',
+      amountInCents: 'number',
+      'submittedAt?': 'string',
+      recipientType: 'string',
+      'iban?': 'string',
+      'hospitalName?': 'string',
+    }),
+    [],
+  ),
 }

@@ -1,20 +1,26 @@
 import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 
 /** A set of covers that a dependent can have, with its full monthly prices in cents. */
-export interface CoverageModule {
-  name: string
+export interface PresentModule {
+  name?: string
   /** "hospitalization", "ambulatory", "daily_care", "dental" and others. */
   coverages: string[]
   partnerPrice: number
   childPrice: number
 }
 
-const coverageModuleShape: FieldShapes<CoverageModule> = {
-  name: 'string',
+/** One to choose, which is done by its name. */
+export interface CoverageModule extends PresentModule {
+  name: string
+}
+
+const presentModuleShape: FieldShapes<PresentModule> = {
+  'name?': 'string',
   coverages: wholeList('string'),
   partnerPrice: 'number',
   childPrice: 'number',
 }
+const coverageModuleShape: FieldShapes<CoverageModule> = { ...presentModuleShape, name: 'string' }
 
 /** Who joins more than `thresholdMonths` after the member waits `durationMonths` for their cover. */
 export interface AffiliationDelay {
@@ -35,7 +41,7 @@ export interface BeContractInfo {
   childPrice: number | null
   childParticipation: number | null
   affiliationDelay: AffiliationDelay | null
-  dependentCoverageModule: CoverageModule | null
+  dependentCoverageModule: PresentModule | null
   additionalCoverageModules: CoverageModule[]
 }
 
@@ -53,7 +59,7 @@ export const contractInfoShape: FieldShapes<BeContractInfo> = {
     durationMonths: 'number',
     'newDependentCoverageStartDate?': 'string',
   },
-  'dependentCoverageModule?': coverageModuleShape,
+  'dependentCoverageModule?': presentModuleShape,
   additionalCoverageModules: orElse([coverageModuleShape], []),
 }
 

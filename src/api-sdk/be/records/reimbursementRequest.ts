@@ -1,4 +1,4 @@
-import { orFalse, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 
 /** A claim comes after a care, a quote before it. */
 export const RequestType = { Claim: 'claim', Quote: 'quote' } as const
@@ -21,7 +21,7 @@ export const reimbursementRequestShape: FieldShapes<ReimbursementRequest> = {
   userId: 'number',
   'beneficiaryId?': 'number',
   'beneficiaryFirstName?': 'string',
-  requestType: 'string',
+  requestType: orElse('string', RequestType.Claim),
   isArchived: orFalse,
   'createdAt?': 'string',
 }

@@ -89,6 +89,7 @@ describe('answers', () => {
   test('an answer is decoded by its type', async () => {
     answerWith(null, 204)
     expect(await api.del('/x')).toBe('')
+    expect(await api.get('/x')).toBe(null)
     answerWith('a,b', 200, 'text/csv; charset=utf-8')
     expect(await api.get('/x')).toMatchObject({ bodyUsed: false })
   })

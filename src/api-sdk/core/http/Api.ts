@@ -8,7 +8,7 @@ import {
   UnexpectedAnswerError,
 } from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
-import { executeHttpRequest, mergeHeaders } from './executeHttpRequest'
+import { decodeRead, executeHttpRequest, mergeHeaders } from './executeHttpRequest'
 import { createForm, saveDownload, type FormFields, type FilePart } from './files'
 import { prehashPassword } from './prehash'
 import type { HttpRequest, Reader } from './transport'
@@ -72,7 +72,7 @@ export class Api {
   /** `expands` names the relations to embed, in either case: "insuranceProfile.currentPolicy". */
   async get<Answer = unknown>(path: Target<Answer>, expands: readonly string[] = []) {
     const expand = expands.map((relation) => relation.replace(/\w*[A-Z]\w*/g, toSnakeCase))
-    const answer = await this.call(search(path, { expand }), { method: 'GET' })
+    const answer = await this.call(search(path, { expand }), { method: 'GET', read: decodeRead })
     // Somebody's list or keys would read as "there are none".
     if (answer === '') throw new UnexpectedAnswerError(['empty answer'])
     return answer

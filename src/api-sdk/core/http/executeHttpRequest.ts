@@ -26,6 +26,10 @@ export async function decodeAnswer(response: Response): Promise<unknown> {
   return type.includes('application/json') && response.status !== 204 ? parse(text) : text
 }
 
+/** "No content" is null, which only a shape that allows it lets pass. */
+export const decodeRead: Reader = async (response) =>
+  response.status === 204 ? null : decodeAnswer(response)
+
 export const isPage = ({ headers }: Response) => headers.get('content-type')?.includes('text/html') ?? false
 
 function parse(text: string): unknown {

@@ -1,10 +1,10 @@
-import { orNull, query, url, type Id } from '../../core'
+import { orElse, query, url, type Id } from '../../core'
 import { buildUserCompanyQueryKey } from '../keys'
 import { companyShape, type Company } from '../records/company'
 
-/** Null for a member without an employer. */
+/** Null for a member without an employer, whose answer may also be a company without an id. */
 export const useUserCompanyQuery = query((userId: Id) => ({
   key: buildUserCompanyQueryKey(userId),
   get: url<Company | null>`/users/${userId}/company`,
-  shape: orNull(companyShape),
+  shape: orElse(companyShape, null),
 }))

@@ -29,9 +29,10 @@ export interface Payment {
 }
 
 export interface Invoice {
+  /** Empty for one that can't be opened. */
   id: Id
-  contractType: ContractType
-  amount: number
+  contractType?: ContractType | null
+  amount?: number | null
   /** Unpaid without one of these. */
   settlementStatus?: InvoiceSettlementStatus | null
   eventDate: string
@@ -89,9 +90,9 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
     ],
     invoices: [
       {
-        id: 'id',
-        contractType: 'string',
-        amount: 'number',
+        id: orElse('id', ''),
+        'contractType?': 'string',
+        'amount?': 'number',
         'settlementStatus?': 'string',
         eventDate: 'string',
         issuedDate: orElse('string', ''),

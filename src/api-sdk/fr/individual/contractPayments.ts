@@ -3,6 +3,7 @@ import {
   isRefusal,
   mutation,
   orNull,
+  orZero,
   query,
   search,
   UnconfirmedError,
@@ -58,7 +59,7 @@ export const useCreateContractPaymentIntentMutation = mutation({
     { api },
   ) {
     const readDue = async () =>
-      (await api.get(balanceOf(contractType, contractId))).balanceWithoutControlledDebt
+      Number((await api.get(balanceOf(contractType, contractId))).balanceWithoutControlledDebt ?? 0)
     const dueBefore = await knownBefore(readDue())
     // It may have been paid since, and a saved card pays without another look.
     if (balance !== undefined && dueBefore !== undefined && dueBefore < balance)
@@ -90,7 +91,8 @@ export const useCreateContractPaymentIntentMutation = mutation({
 export const useContractBalanceQuery = query((contractId: Id, contractType: ContractType) => ({
   key: ['Balance', contractId, contractType],
   get: balanceOf(contractType, contractId),
-  shape: { balanceWithoutControlledDebt: 'number' },
+  // It is left out when nothing is due.
+  shape: { balanceWithoutControlledDebt: orZero },
   saved: false,
   own: { gcTime: 0 },
 }))

@@ -6,9 +6,14 @@ import {
   type PolicyOptionSettings,
 } from '../insurance/policies'
 
+/** Without one, the change fails before anything is sent. */
+type MaybeId = Id | undefined
+
 /** The contract as the server holds it now. */
-const lookUp = async (id: Id, { api, userId }: Tools) =>
-  (await api.get(optionContractsOf(userId))).find((one) => isSameId(one.id, id))
+async function lookUp(id: MaybeId, { api, userId }: Tools) {
+  if (id === undefined) throw new Error('The option came without its id')
+  return (await api.get(optionContractsOf(userId))).find((one) => isSameId(one.id, id))
+}
 
 /** Days are "yyyy-mm-dd". */
 export interface NewOptionContract {
@@ -41,7 +46,7 @@ export const useCreatePolicyOptionContractMutation = mutation({
 })
 
 interface OptionContractChange {
-  id: Id
+  id: MaybeId
   startDate?: string
   /** Its last day. */
   endDate?: string
@@ -69,7 +74,7 @@ export const useUpdatePolicyOptionContractMutation = mutation({
 })
 
 interface Upgrade {
-  id: Id
+  id: MaybeId
   policyId: Id
   /** The first day of the higher option. */
   transferDate: string

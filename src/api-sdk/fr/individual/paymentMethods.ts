@@ -3,11 +3,11 @@ import { mutation, orNull, query, url, type Id } from '../../core'
 import { IbanType } from '../enums/payments'
 
 export interface BillingIban {
-  id: Id
+  id?: Id
   iban: string
 }
 
-const billingIbanShape = { id: 'id', iban: 'string' } as const
+const billingIbanShape = { 'id?': 'id', iban: 'string' } as const
 
 export const useCurrentBillingIbanQuery = query((userId: Id) => ({
   key: [{ userId }, 'currentBillingIban'],

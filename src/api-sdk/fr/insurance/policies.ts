@@ -1,6 +1,7 @@
 import {
   convertObjectKeysToSnakeCase,
   mutation,
+  orElse,
   orFalse,
   orNull,
   query,
@@ -39,8 +40,9 @@ export const usePolicyQuery = query((policyId: Id) => ({
 
 export const usePolicyContractQuery = query((policyId: Id) => ({
   key: buildPolicyContractQueryKey(policyId),
-  get: url<Contract>`/policies/${policyId}/contract`,
-  shape: contractShape,
+  get: url<Contract & { currentPlanId: number }>`/policies/${policyId}/contract`,
+  // Without its plan, the page of the cover would wait for ever.
+  shape: { ...contractShape, currentPlanId: 'number' },
 }))
 
 export const usePolicyContractVersionToComeQuery = query((policyId: Id) => ({
@@ -59,7 +61,7 @@ export interface PolicyOptionSettings {
     bundleVersion: string
     billedEntity: BilledEntity
     /** Option 1 comes first. */
-    options: { priceRules: ContractPrices; isIsoleFamillePricing: boolean }[]
+    options: { priceRules?: ContractPrices | null; isIsoleFamillePricing: boolean }[]
   }
 }
 
@@ -69,24 +71,28 @@ export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
   shape: {
     'availableFrom?': 'string',
     hasOption: 'boolean',
-    'policyOptionContract?': policyOptionContractShape,
+    // Without an option, it may be there and empty.
+    'policyOptionContract?': orElse(policyOptionContractShape, null),
     contract: {
       numberOfOptions: 'number',
       bundleVersion: 'string',
       billedEntity: 'string',
-      options: wholeList({ priceRules: contractPricesShape, isIsoleFamillePricing: orFalse }),
+      options: wholeList({
+        'priceRules?': orElse(contractPricesShape, null),
+        isIsoleFamillePricing: orFalse,
+      }),
     },
   },
 }))
 
 /** All that were asked for, whether or not their mandate is signed. */
 export const optionContractsOf = (userId: Id | null) =>
-  url<PolicyOptionContract[]>`/users/${userId}/option_contracts`
+  url<(PolicyOptionContract & { id: number })[]>`/users/${userId}/option_contracts`
 
 export const usePolicyOptionContractsQuery = query((userId: Id) => ({
   key: ['policyOptionContracts', userId],
   get: optionContractsOf(userId),
-  shape: [policyOptionContractShape],
+  shape: [{ ...policyOptionContractShape, id: 'number' }],
   saved: false,
   own: { staleTime: 0 },
 }))

@@ -1,5 +1,5 @@
 import { query, url, type Id } from '../../core/endpoints'
-import { orElse, wholeList, type FieldShapes } from '../../core/shape'
+import { orElse, orZero, wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
 
 /** One act of a quote. "Ss" is the public scheme, "covered" is Kivo's share. */
@@ -21,8 +21,8 @@ const quoteLineShape: FieldShapes<QuoteLine> = {
   desc: 'string',
   totalAmount: 'number',
   totalReimbursement: 'number',
-  coveredAmount: 'number',
-  otherInsurerReimbursedAmount: 'number',
+  coveredAmount: orZero,
+  otherInsurerReimbursedAmount: orZero,
   ssBase: 'number',
   ssPaymentRate: 'number',
   isOptamOrSecteur1: orElse('string', 'unknown'),
@@ -32,12 +32,12 @@ export interface Quote {
   id: number
   totalAmount: number
   totalReimbursement: number
-  totalReimbursementWithOption: number
+  totalReimbursementWithOption?: number | null
   ssAmount: number
   coveredAmount: number
   otherInsurerAmount: number
   /** What is left for the member. */
-  userAmount: number
+  userAmount?: number | null
   emailSentAt: string | null
   lines: QuoteLine[]
 }
@@ -46,11 +46,11 @@ const quoteShape: FieldShapes<Quote> = {
   id: 'number',
   totalAmount: 'number',
   totalReimbursement: 'number',
-  totalReimbursementWithOption: 'number',
-  ssAmount: 'number',
-  coveredAmount: 'number',
-  otherInsurerAmount: 'number',
-  userAmount: 'number',
+  'totalReimbursementWithOption?': 'number',
+  ssAmount: orZero,
+  coveredAmount: orZero,
+  otherInsurerAmount: orZero,
+  'userAmount?': 'number',
   'emailSentAt?': 'string',
   lines: wholeList(quoteLineShape),
 }

@@ -69,7 +69,7 @@ export const useSurcoClearSuspicionMutation = mutation({
   ) {
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`
     const careDays = findClaimsInDoubt(insuranceProfileId, cache).map(({ careDate }) => careDate.slice(0, 10))
-    const [startDate] = [period.startDate, ...careDays].sort()
+    const [startDate] = [period.startDate, ...careDays].filter(Boolean).sort()
     await api.post(path, convertObjectKeysToSnakeCase({ ...period, startDate }))
     await setOtherInsurerAnswered(insuranceProfileId, cache)
   },

@@ -1,6 +1,6 @@
 import { orFalse, query, search, url, wholeList, type CallerOptions, type Id } from '../../core'
 import { buildUserStateContractQueryKey } from '../keys'
-import { contractShape, type Contract } from '../records/contract'
+import type { Contract } from '../records/contract'
 import { userStateShape, type UserState } from '../records/user'
 import { chooseCurrentUserState, indexUserStates, isUserStateWithPolicy } from './userStateRules'
 
@@ -59,8 +59,8 @@ export const useUserStateContractQuery = query((ids: { userId: MaybeId; userStat
   const userStateId = String(ids.userStateId ?? '') // as text, since 0 is an id here
   return {
     key: buildUserStateContractQueryKey(userId, userStateId),
-    get: url<Contract>`/users/${userId}/states/${userStateId}/health_contract`,
-    shape: contractShape,
+    get: url<Pick<Contract, 'currentPlanId'>>`/users/${userId}/states/${userStateId}/health_contract`,
+    shape: { 'currentPlanId?': 'number' },
   }
 })
 

@@ -1,4 +1,14 @@
-import { fitShape, mutation, orFalse, query, url, wholeList, type FieldShapes, type Id } from '../../core'
+import {
+  fitShape,
+  mutation,
+  orElse,
+  orFalse,
+  query,
+  url,
+  wholeList,
+  type FieldShapes,
+  type Id,
+} from '../../core'
 
 export interface PaymentCardSummary {
   /** "never_used" until the first payment. */
@@ -62,7 +72,7 @@ export interface BalanceTransaction {
 const transactionShape: FieldShapes<BalanceTransaction> = {
   id: 'id',
   date: 'string',
-  merchantName: 'string',
+  merchantName: orElse('string', ''),
   amountInCents: 'number',
 }
 

@@ -1,5 +1,6 @@
 // Prevoyance is the cover of work stoppage, permanent disability and death.
-import { mutation, query, url, type Id } from '../../core/endpoints'
+import { mutation, orElse, query, url, type Id } from '../../core/endpoints'
+import { PrevoyanceEventType } from '../enums/prevoyance'
 import {
   prevoyanceEventDetailShape,
   prevoyanceEventShape,
@@ -14,22 +15,29 @@ export const useMemberPrevoyanceEventsQuery = query((userId: Id) => ({
   shape: [prevoyanceEventShape],
 }))
 
+/** Asked for one event, the server needn't repeat which it is. */
+const detailShape = (id: Id, type: PrevoyanceEventType) => ({
+  ...prevoyanceEventDetailShape,
+  id: orElse('number', Number(id)),
+  type: orElse('string', type),
+})
+
 export const useMemberWorkStoppageQuery = query((id: Id) => ({
   key: ['memberWorkStoppage', { id }],
   get: url<WorkStoppage>`/member/work_stoppages/${id}`,
-  shape: { ...prevoyanceEventDetailShape, workStoppageStatus: 'string' },
+  shape: { ...detailShape(id, PrevoyanceEventType.WorkStoppage), workStoppageStatus: 'string' },
 }))
 
 export const useMemberPermanentDisabilityQuery = query((id: Id) => ({
   key: ['memberPermanentDisability', { id }],
   get: url<PrevoyanceEventDetail>`/member/permanent_disabilities/${id}`,
-  shape: prevoyanceEventDetailShape,
+  shape: detailShape(id, PrevoyanceEventType.PermanentDisability),
 }))
 
 export const useMemberDeathQuery = query((id: Id) => ({
   key: ['memberDeath', { id }],
   get: url<PrevoyanceEventDetail>`/member/deaths/${id}`,
-  shape: prevoyanceEventDetailShape,
+  shape: detailShape(id, PrevoyanceEventType.Death),
 }))
 
 export const useMemberPrevoyancePaymentsQuery = query((userId: Id) => ({

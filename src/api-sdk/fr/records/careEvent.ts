@@ -1,4 +1,4 @@
-import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, orZero, wholeList, type FieldShapes } from '../../core/shape'
 import type {
   CareEventStatus,
   MissingInfo,
@@ -8,7 +8,7 @@ import type {
 import type { OverpaymentReason } from '../enums/overpayments'
 
 export interface CareAct {
-  id: number
+  id?: number
   codeActe: string | null
   /** The member said that they didn't pay for it. */
   hasIndicationOfNonPayment: boolean
@@ -16,7 +16,7 @@ export interface CareAct {
 }
 
 const careActShape: FieldShapes<CareAct> = {
-  id: 'number',
+  'id?': 'number',
   'codeActe?': 'string',
   hasIndicationOfNonPayment: orFalse,
   missingInfoArray: orElse(['string'], []),
@@ -62,7 +62,7 @@ export interface ReimbursementDetail {
   isInduRecovery: boolean
   induRecoveryCareEventId?: number | null
   payment?: {
-    amount: number
+    amount?: number | null
     estimatedReceiptDate: string | null
     receivedAt?: string | null
     /** The last digits of the account. */
@@ -77,7 +77,7 @@ const reimbursementDetailShape: FieldShapes<ReimbursementDetail> = {
   isInduRecovery: orFalse,
   'induRecoveryCareEventId?': 'number',
   'payment?': {
-    amount: 'number',
+    'amount?': 'number',
     'estimatedReceiptDate?': 'string',
     'receivedAt?': 'string',
     'ibanEnd?': 'string',
@@ -137,12 +137,12 @@ export const careEventShape: FieldShapes<CareEventPublic> = {
   publicStatus: 'string',
   isArchived: orFalse,
   isFullyReimbursedByTp: orFalse,
-  totalSpentAmount: 'number',
+  totalSpentAmount: orZero,
   'totalCoveredAmount?': 'number',
-  totalAmountPaidByKivo: 'number',
-  totalReimbursedBySecu: 'number',
-  totalReimbursedBySecuThroughTp: 'number',
-  totalReimbursedByKivo: 'number',
+  totalAmountPaidByKivo: orZero,
+  totalReimbursedBySecu: orZero,
+  totalReimbursedBySecuThroughTp: orZero,
+  totalReimbursedByKivo: orZero,
   'totalReimbursedByOtherInsurer?': 'number',
   // A claim is shown without its explanations rather than not at all.
   'outOfPocket?': orElse(wholeList(outOfPocketShape), null),

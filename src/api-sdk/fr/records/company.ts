@@ -1,4 +1,4 @@
-import { orElse, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, type FieldShapes } from '../../core/shape'
 import type { CompanyOnboardingStatus } from '../enums/company'
 import type { ExemptionType } from '../enums/policies'
 import type { Contract } from './contract'
@@ -64,7 +64,7 @@ export const exemptionShape: FieldShapes<ExemptionToConfirm> = {
   id: 'number',
   'type?': 'string',
   'startDate?': 'string',
-  requiresJustification: 'boolean',
+  requiresJustification: ifMissing('boolean', false),
   'isMissingJustification?': 'boolean',
   'hasJustificationExpired?': 'boolean',
 }

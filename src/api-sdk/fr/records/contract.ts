@@ -35,7 +35,7 @@ export interface Contract {
   isStarted: boolean
   isEnded: boolean
   isCancelled: boolean
-  currentPlanId: number
+  currentPlanId: number | null
   currentBundleVersion?: string | null
   /** The employer's share, in percent. */
   currentParticipation: number | null
@@ -66,15 +66,15 @@ export const contractShape: FieldShapes<Contract> = {
   isStarted: orFalse,
   isEnded: orFalse,
   isCancelled: orFalse,
-  currentPlanId: 'number',
+  'currentPlanId?': 'number',
   'currentBundleVersion?': 'string',
   'currentParticipation?': 'number',
   'baseParticipation?': 'number',
   currentCoverPartner: orFalse,
   currentCoverChildren: orFalse,
   hasAlsaceMoselle: orFalse,
-  'priceRules?': contractPricesShape,
-  'alsaceMosellePriceRules?': contractPricesShape,
+  'priceRules?': orElse(contractPricesShape, null),
+  'alsaceMosellePriceRules?': orElse(contractPricesShape, null),
   hasUnpaidInvoices: orFalse,
   'issuedDate?': 'string',
   'debitsSuspensionDate?': 'string',

@@ -20,7 +20,7 @@ export interface QuoteResultGroup {
 const quoteResultGroupShape: FieldShapes<QuoteResultGroup> = {
   quotesCoverageComputationResultGroupId: 'number',
   'estimatedAt?': 'string',
-  createdAt: 'string',
+  createdAt: orElse('string', ''),
   'emailSentAt?': 'string',
   'publicUri?': 'string',
   quotes: [{ 'emailSentAt?': 'string' }],
@@ -30,7 +30,7 @@ const quoteResultGroupShape: FieldShapes<QuoteResultGroup> = {
 export interface InsuranceDocumentPublic {
   id: number
   /** Its number within the policy: the one that members see. */
-  policyScopedId: number
+  policyScopedId: number | null
   type: InsuranceDocumentTypes
   displayableType: InsuranceDocumentCategory | null
   status: InsuranceDocumentDetailedStatus
@@ -53,7 +53,7 @@ export interface InsuranceDocumentPublic {
 
 export const documentShape: FieldShapes<InsuranceDocumentPublic> = {
   id: 'number',
-  policyScopedId: 'number',
+  'policyScopedId?': 'number',
   type: 'string',
   'displayableType?': 'string',
   status: 'string',
@@ -85,7 +85,7 @@ export interface InsuranceDocumentGroup {
   context: DocumentGroupContext | null
   createdAt: string
   documents: InsuranceDocumentPublic[]
-  careEvents: CareEventPublic[]
+  careEvents: unknown[]
 }
 
 export const documentGroupShape: FieldShapes<InsuranceDocumentGroup> = {
@@ -95,5 +95,5 @@ export const documentGroupShape: FieldShapes<InsuranceDocumentGroup> = {
   'context?': 'string',
   createdAt: 'string',
   documents: [documentShape],
-  careEvents: orElse([careEventShape], []),
+  careEvents: orElse(['unknown'], []),
 }

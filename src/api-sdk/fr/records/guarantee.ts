@@ -44,7 +44,7 @@ export interface SubGuarantee {
 const subGuaranteeShape: FieldShapes<SubGuarantee> = {
   title: 'string',
   'subTitle?': 'string',
-  shortCode: 'string',
+  shortCode: orElse('string', ''),
   beneficiaryType: 'string',
   orderInCoverageTable: atTheEnd,
   'description?': 'string',

@@ -9,7 +9,7 @@ export interface TpCard {
   cardId?: string | null
   startDate?: string | null
   endDate?: string | null
-  status: TpCardStatus
+  status: TpCardStatus | ''
   lastStatusUpdate?: string | null
   sentAt: string | null
   shippedAt: string | null
@@ -18,7 +18,7 @@ export interface TpCard {
 
 export const tpCardShape: FieldShapes<TpCard> = {
   id: 'number',
-  status: 'string',
+  status: orElse('string', ''),
   'lastStatusUpdate?': 'string',
   'sentAt?': 'string',
   'shippedAt?': 'string',
@@ -28,7 +28,7 @@ export const tpCardShape: FieldShapes<TpCard> = {
 /** A person's file with the public scheme. */
 export interface InsuranceProfile {
   id: number
-  userId: number
+  userId?: number
   ssn: string | null
   /** The temporary number of somebody who has no social-security number yet. */
   ntt: string | null
@@ -48,7 +48,7 @@ export interface InsuranceProfile {
 
 export const insuranceProfileShape: FieldShapes<InsuranceProfile> = {
   id: 'number',
-  userId: 'number',
+  'userId?': 'number',
   'ssn?': 'string',
   'ntt?': 'string',
   'referentSsns?': ['string'],
@@ -63,11 +63,9 @@ export const insuranceProfileShape: FieldShapes<InsuranceProfile> = {
 export interface Beneficiary
   extends
     Pick<User, 'firstName' | 'lastName' | 'guessGender' | 'birthDate' | 'phone' | 'beneficiaryInviteEmail'>,
-    Pick<
-      InsuranceProfile,
-      'userId' | 'ssn' | 'ntt' | 'tpRightsReferentSsn' | 'currentAttestationId' | 'latestTpCard'
-    > {
+    Pick<InsuranceProfile, 'ssn' | 'ntt' | 'tpRightsReferentSsn' | 'currentAttestationId' | 'latestTpCard'> {
   id: number
+  userId: number
   type: EnrollmentType
   insuranceProfileId: number
   referentSsns: string[]
@@ -107,7 +105,7 @@ export const beneficiaryShape: FieldShapes<Beneficiary> = {
   'ssn?': 'string',
   'ntt?': 'string',
   referentSsns: orElse(['string'], []),
-  startDate: 'string',
+  startDate: orElse('string', ''),
   'endDate?': 'string',
   createdAt: orElse('string', ''),
   isActive: orFalse,

@@ -1,4 +1,4 @@
-import { orElse, orFalse, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, orZero, type FieldShapes } from '../../core/shape'
 import type { ContracteeType } from '../enums/contracts'
 import type { BlockReimbursementReason } from '../enums/portability'
 
@@ -24,7 +24,7 @@ export const pecRequestShape: FieldShapes<PecRequest> = {
 }
 
 export interface PolicyOptionContract {
-  id: number
+  id?: number
   policyId?: number
   /** 1 for the first option above the base. */
   optionNumber: number
@@ -37,7 +37,7 @@ export interface PolicyOptionContract {
 }
 
 export const policyOptionContractShape: FieldShapes<PolicyOptionContract> = {
-  id: 'number',
+  'id?': 'number',
   'policyId?': 'number',
   optionNumber: 'number',
   startDate: 'string',
@@ -80,15 +80,16 @@ export const policyShape: FieldShapes<Policy> = {
   contractType: 'string',
   'startDate?': 'string',
   'endDate?': 'string',
+  // Without these two, a second policy could be made for a member who has one.
   isActive: 'boolean',
-  isEnded: 'boolean',
+  isEnded: orFalse,
   isCancelled: orFalse,
   'aniStartOn?': 'string',
   'maxAniEndOn?': 'string',
   'blockReimbursementsFrom?': 'string',
   hasOption: orFalse,
   hasPartner: orFalse,
-  nChildren: 'number',
+  nChildren: orZero,
   primaryIsOnAlsaceMoselleRegime: orFalse,
   'companyDisplayName?': 'string',
   'tpCardCoverages?': orElse([{ label: 'string', value: 'string' }], []),

@@ -209,6 +209,17 @@ test('a premium that was paid elsewhere while the page lay open isn’t charged 
   expect(server.requests.join()).not.toContain('payment_intents')
 })
 
+test('a debt that was settled elsewhere isn’t charged again, though the server then leaves the sum out', async () => {
+  server.signIn(101)
+  await openFrApp()
+  await bill(option, billedOn(3, option), 2250)
+  await readPage('BillingRecovery', option)
+  server.fault({ path: '/policy_option_contracts/451/balance', body: {} })
+  fireEvent.press(screen.getByText('Pay €22.50 by card'))
+  await screen.findByText('You have nothing to pay')
+  expect(server.requests.join()).not.toContain('payment_intents')
+})
+
 test('whoever can’t pay a part of the balance by card reads so, and finds the account for a transfer', async () => {
   server.signIn(101)
   await openFrApp()

@@ -20,11 +20,15 @@ export function HeldOptionRow({ offer: { policy, settings, payers }, optionNumbe
   const household = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data
   if (!household) return null
   const priced = getPricedPeople(household, policy, getHeldOption(settings)?.startDate)
-  const price = formatCentsAmountWithCurrency(getHouseholdOptionPrice(priced, settings, optionNumber))
+  const price = getHouseholdOptionPrice(priced, settings, optionNumber)
   return (
     <ListItem
       decorProps={{ type: 'icon', visual: 'Wallet', size: 'size32' }}
-      title={t('app:subscribeOptionSummary.monthly', { price })}
+      title={
+        price === undefined
+          ? t('app:heldOption.title', { optionNumber })
+          : t('app:subscribeOptionSummary.monthly', { price: formatCentsAmountWithCurrency(price) })
+      }
       subtitle={t(`app:heldOption.${payers.option === 'account' ? 'details' : 'prices'}`)}
       onPress={() => navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber: optionNumber })}
     />

@@ -59,6 +59,18 @@ test('an option that was taken can be looked at, a higher one replaces it, and a
   expect(choices(held({ upgrade: coming }))).toEqual([undefined, 'held', 'upgrade', 'held', undefined])
 })
 
+test('nobody is offered an option whose price isn’t known, nor a lower one instead', () => {
+  const offer = offerOf({ option: held({ optionNumber: 2 }) })
+  const choices = [2, 3].map((unpriced) => {
+    const options = offer.settings.contract.options.map((one, index) =>
+      index + 1 === unpriced ? { ...one, priceRules: null } : one,
+    )
+    const contract = { ...offer.settings.contract, options }
+    return getComparedLevels({ ...offer, settings: { ...offer.settings, contract } })
+  })
+  expect(choices).toEqual([[2], [2]])
+})
+
 test.each([
   ['the cheapest', {}, false],
   ['the dearest', { optionNumber: 2 }, true],

@@ -24,17 +24,20 @@ export interface OptionOffer {
   isAwaited?: boolean
 }
 
+/** Not a number where the server doesn't tell it: then no price is higher, and none is lower. */
 const priceOf = (settings: PolicyOptionSettings, optionNumber: number) =>
-  getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice ?? 0
+  getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice ?? NaN
 
 /** What choosing this option would mean. Nothing for one that the member can't have. */
 export function getChoice({ member, policy, settings, isAwaited }: OptionOffer, optionNumber: number) {
   if (!settings.contract.options[optionNumber - 1] || !isPrimary(member)) return undefined
   const held = getHeldOption(settings)
   if (held?.optionNumber === optionNumber || held?.upgrade?.optionNumber === optionNumber) return 'held'
-  if (isAwaited || !canTakeOption(policy, settings)) return undefined
+  const price = priceOf(settings, optionNumber)
+  // Nobody signs for a price that they can't read.
+  if (isAwaited || Number.isNaN(price) || !canTakeOption(policy, settings)) return undefined
   if (!held) return isOptionFlowEnabled(member, policy, settings) ? 'subscribe' : undefined
-  return priceOf(settings, optionNumber) > priceOf(settings, held.optionNumber) ? 'upgrade' : undefined
+  return price > priceOf(settings, held.optionNumber) ? 'upgrade' : undefined
 }
 
 /**

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { frBank } from '@local-server/fr/billing/bank'
 import { frMembers } from '@local-server/fr/members'
-import { dayOfMonth } from '@local-server/http'
+import { answer, dayOfMonth } from '@local-server/http'
+import { openFrApp, readPage } from '@test/frPages'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -27,6 +28,20 @@ test('who moves to a higher option reads its price with the cover, and that endi
   act(() => rootNavigation.navigate('SubscribeOptionIntroduction'))
   fireEvent.press(await screen.findByRole('button', { name: /^End/ }, slowly))
   await screen.findByText(/You won’t move to option 2 either\.$/)
+})
+
+test('an option whose price can’t be read isn’t said to be free', async () => {
+  const settings = { hasOption: true, policyOptionContract: { optionNumber: 1, startDate: '2024-01-01' } }
+  const contract = { numberOfOptions: 1, bundleVersion: 'x', billedEntity: 'employee', options: [{}] }
+  server.fault({
+    path: '/policies/401/option-settings',
+    body: await answer({ ...settings, contract }).json(),
+  })
+  server.signIn(101)
+  await openFrApp()
+  const page = await readPage('EmployeeCoverage')
+  expect(page).toContain('Option 1')
+  expect(page).not.toContain('€0')
 })
 
 test('an option whose account has no signed mandate says so', async () => {

@@ -35,15 +35,21 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
   const isAwaited = useIsOptionAwaited(policy.id, options.hasOption)
   // By its name: the flow may still be open at a later step.
   const open = useOpen()('SubscribeOptionIntroduction')
-  const priceOf = (optionNumber: number, startDate: string) =>
-    formatCentsAmountWithCurrency(
-      getHouseholdOptionPrice(getPricedPeople(family, policy, startDate), options, optionNumber),
-    )
+  /** Undefined where the server doesn't tell it. */
+  function priceOf(optionNumber: number, startDate: string) {
+    const people = getPricedPeople(family, policy, startDate)
+    const price = getHouseholdOptionPrice(people, options, optionNumber)
+    return price === undefined ? undefined : formatCentsAmountWithCurrency(price)
+  }
 
   const held = getHeldOption(options)
   if (held) {
     const coming = getOptionNews(held, policy)
     const period = coming ? PERIODS[coming.news] : 'now'
+    const { upgrade } = held
+    const amount = priceOf(held.optionNumber, held.startDate)
+    const nextAmount = upgrade && priceOf(upgrade.optionNumber, upgrade.startDate)
+    const isPriced = period === 'never' || (amount && (period !== 'upgrades' || nextAmount))
     return (
       <ListItem
         decorProps={decorProps}
@@ -51,12 +57,14 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
         subtitle={
           payers.option === 'nobody'
             ? t('app:companyCoverageDescription.price.free')
-            : t(`app:coverRows.option.${period}`, {
-                amount: priceOf(held.optionNumber, held.startDate),
-                day: coming?.on,
-                next: held.upgrade?.optionNumber,
-                nextAmount: held.upgrade && priceOf(held.upgrade.optionNumber, held.upgrade.startDate),
-              })
+            : isPriced
+              ? t(`app:coverRows.option.${period}`, {
+                  amount,
+                  day: coming?.on,
+                  next: upgrade?.optionNumber,
+                  nextAmount,
+                })
+              : undefined
         }
         onPress={isPrimary(member) ? open : undefined}
       />
@@ -74,13 +82,12 @@ export function OptionRow({ cover: { member, policy, payers, family, options } }
       />
     ) : null
   }
+  const amount = priceOf(1, getOptionStart(policy, options))
   return (
     <ListItem
       decorProps={decorProps}
       title={t('app:coverRows.addOption.title')}
-      subtitle={t('app:coverRows.addOption.subtitle', {
-        amount: priceOf(1, getOptionStart(policy, options)),
-      })}
+      subtitle={amount && t('app:coverRows.addOption.subtitle', { amount })}
       onPress={open}
     />
   )

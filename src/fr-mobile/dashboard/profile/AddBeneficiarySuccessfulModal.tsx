@@ -17,7 +17,7 @@ export function AddBeneficiarySuccessfulModal({
   const person = family?.find(
     (one) => insuranceProfileId && isSameId(one.insuranceProfileId, insuranceProfileId),
   )
-  if (!person) return null
+  if (!person?.startDate) return null
 
   function openProfile(id: Id) {
     onClose()

@@ -4,6 +4,7 @@ import { useT, type Open } from '../../typed'
 import { prepareSingleDocument } from '../papers/sent/documentLists'
 import { InsuranceDocumentThumbnail } from '../papers/sent/InsuranceDocumentThumbnail'
 import { recencyLine } from '../papers/sent/recency'
+import { quoteTitle } from './QuoteFrame'
 
 export interface QuoteProps {
   document: InsuranceDocumentPublic
@@ -38,7 +39,7 @@ export function DocumentWrapper({ document, open }: QuoteProps) {
     <DocButton
       document={document}
       itemTitle={t('frShared:quotePage.documents.quote')}
-      documentTitle={t('frShared:quotePage.header.title', { quoteId: document.policyScopedId })}
+      documentTitle={quoteTitle(document.policyScopedId, t)}
       documentDate={document.createdAt}
       open={open}
     />

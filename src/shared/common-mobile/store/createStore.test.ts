@@ -33,7 +33,7 @@ test.each([
   ['foreign', '[1,2]', []],
   ['without a state', '{"state":null}', []],
   ['with one bad slice', '{"version":2,"state":{"preferences":7,"notes":["kept"],"other":1}}', ['kept']],
-  ['with one bad row', '{"version":2,"state":{"preferences":{"env":4},"notes":[null,"kept"]}}', ['kept']],
+  ['with one bad row', '{"version":2,"state":{"preferences":{"env":{}},"notes":[null,"kept"]}}', ['kept']],
 ])('a snapshot that is %s costs only what is broken', (_, text, expected) => {
   storage.setString('root', text)
   expect(createStore(definition).getState()).toEqual({

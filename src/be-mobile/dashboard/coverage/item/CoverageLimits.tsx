@@ -5,6 +5,7 @@ import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { TabList, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { tellApart } from '@/shared/common-mobile/family/tellApart'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
@@ -46,9 +47,8 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
   const person = dependents[selectedIndex]
 
   const delay = contract.data.affiliationDelay
-  const limits =
-    person &&
-    limitsByUser.data[person.user.id]?.filter(({ limitType }) => block.limitTypes.includes(limitType))
+  const known = person && limitsByUser.data[person.user.id]
+  const limits = known?.filter(({ limitType }) => block.limitTypes.includes(limitType))
   return (
     <Section title={title}>
       <TabList
@@ -68,6 +68,8 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
         />
       ) : limits?.length ? (
         <UserLimits limits={limits} />
+      ) : !known && limitsByUser.isIncomplete ? (
+        <IncompleteNotice onRetry={limitsByUser.refetch} />
       ) : (
         <Text color="grey700">{t('app:coverage.limits.none', { firstName: person.user.firstName })}</Text>
       )}

@@ -1,4 +1,4 @@
-import type { CoverageModule } from '@/api-sdk/be/records/contract'
+import type { PresentModule } from '@/api-sdk/be/records/contract'
 import { Box, Card, HStack, RadioInput, Text, TextButton, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useOpen, useT } from '../../../typed'
@@ -8,7 +8,7 @@ import { getIconFromCoverage, useTitleFromCoverages } from '../coverages'
 const TEXTS = 'app:profile.addDependent.options'
 
 interface Props {
-  option: CoverageModule
+  option: PresentModule
   isChecked: boolean
   isUpgrade?: boolean
   onPress(): void

@@ -22,14 +22,14 @@ export function BenefitNurseryPayments() {
     <>
       <BenefitCardNurseryPaymentsFooter />
       <Spacer size="$px16" />
-      {data.installmentPlans.map((plan) => {
+      {data.installmentPlans.map((plan, index) => {
         const { name, perMonth, status, until = status } = planLabels(plan, today, t)
         return (
           <ListItem
-            key={plan.id}
+            key={index}
             title={name}
             subtitle={`${perMonth} • ${until}`}
-            onPress={open('NurseryInstallmentPlan', { installmentPlanId: plan.id })}
+            onPress={plan.id ? open('NurseryInstallmentPlan', { installmentPlanId: plan.id }) : undefined}
           />
         )
       })}

@@ -60,7 +60,9 @@ export function listRequests(
   ownName: string | null | undefined,
   t: EsT,
 ) {
-  const sorted = [...requests].sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+  const sorted = requests
+    .filter(({ createdAt }) => createdAt)
+    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))
   return sorted.map((request, index): ListedRequest => {
     const specialty = REIMBURSEMENT_SPECIALTIES.find(({ key }) => key === request.specialty?.toLowerCase())
     const settled = settlementOf(request)

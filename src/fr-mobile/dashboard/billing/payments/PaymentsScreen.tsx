@@ -8,6 +8,7 @@ import {
 } from '@/api-sdk/fr/individual/billingHistory'
 import { Alert, Box, List, ListItem, Text, type ListItemProps } from '@/design-system'
 import { formatDay, newestFirst } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -41,7 +42,7 @@ export default function PaymentsScreen() {
       .filter((invoice) => !toDebit.includes(invoice))
       .map((invoice) => ({
         day: invoice.eventDate,
-        row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
+        row: <InvoiceRow key={`invoice ${invoice.id || invoice.eventDate}`} invoice={invoice} />,
       })),
   ].sort((a, b) => newestFirst(a.day, b.day))
   return (
@@ -58,8 +59,8 @@ export default function PaymentsScreen() {
       {coming.length + toDebit.length > 0 && (
         <Box>
           <List.Divider title={t('app:payments.coming')} />
-          {toDebit.map((invoice) => (
-            <InvoiceRow key={invoice.id} invoice={invoice} isToDebit />
+          {toDebit.map((invoice, index) => (
+            <InvoiceRow key={index} invoice={invoice} isToDebit />
           ))}
           {coming.map((installment, index) => (
             <InstallmentRow key={index} installment={installment} />
@@ -113,13 +114,13 @@ interface InvoiceRowProps {
 function InvoiceRow({ invoice: { id, amount, eventDate }, isToDebit }: InvoiceRowProps) {
   const t = useT()
   const navigation = useFrNavigation()
-  const sum = formatCentsAmountWithCurrency(amount)
+  const sum = isDefined(amount) && formatCentsAmountWithCurrency(amount)
   return (
     <ListItem
       title={t(isToDebit ? 'app:payments.nextDebit' : 'app:paymentDetails.invoice')}
-      subtitle={isToDebit ? sum : `${formatDay(eventDate, 'date')} · ${sum}`}
+      subtitle={[!isToDebit && formatDay(eventDate, 'date'), sum].filter(Boolean).join(' · ')}
       decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
-      onPress={() => navigation.navigate('InvoiceDetails', { id })}
+      onPress={id === '' ? undefined : () => navigation.navigate('InvoiceDetails', { id })}
     />
   )
 }

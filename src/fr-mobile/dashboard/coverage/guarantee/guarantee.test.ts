@@ -52,6 +52,14 @@ test.each([
   expect(optionGainOf(sample(code), sample(code, 1))).toBe(gain)
 })
 
+test('an option gains nothing where the parts of a guarantee only lack their codes', () => {
+  const parts = ['€100', '€200'].map((templatedClaim) => ({
+    shortCode: '',
+    reimbursementInfo: [{ type: 'all', templatedClaim }] as SubGuarantee['reimbursementInfo'],
+  }))
+  expect(optionGainOf(withSubs(...parts), withSubs(...parts))).toBeUndefined()
+})
+
 test.each([
   [3000, { ss: 1550, kivo: 1250, user: 200 }],
   [12000, { ss: 1550, kivo: 8250, user: 2200 }],

@@ -54,7 +54,10 @@ export function conditionsOf({ subGuarantees }: HealthGuaranteeV2) {
 /** The first amount that the option changes, and what it is for where that isn't plain. */
 export function optionGainOf(guarantee: HealthGuaranteeV2, withOption: HealthGuaranteeV2) {
   for (const sub of inTableOrder(withOption.subGuarantees)) {
-    const now = guarantee.subGuarantees.find(({ shortCode }) => shortCode === sub.shortCode)
+    // Some have no code.
+    const now = guarantee.subGuarantees.find(
+      ({ shortCode, title }) => shortCode === sub.shortCode && (shortCode || title === sub.title),
+    )
     const gain = inEntryOrder(sub.reimbursementInfo).find(
       ({ type, templatedClaim }) =>
         templatedClaim &&

@@ -10,7 +10,7 @@ interface DeleteConfirmation {
   /** What a member who can't delete it writes to us about. */
   documentId?: Id
   /** As the member knows it. */
-  documentNumber?: string | number
+  documentNumber?: string | number | null
   /** Without it, the sheet explains why the document stays. */
   canDelete?: boolean
   /** What deleting implies. */

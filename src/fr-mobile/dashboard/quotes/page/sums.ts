@@ -9,17 +9,17 @@ export interface Split {
 }
 
 export const splitQuote = (quote: Quote): Split => ({
-  ss: quote.ssAmount ?? 0,
-  otherInsurer: quote.otherInsurerAmount ?? 0,
-  kivo: quote.coveredAmount ?? 0,
-  leftover: quote.userAmount ?? 0,
+  ss: quote.ssAmount,
+  otherInsurer: quote.otherInsurerAmount,
+  kivo: quote.coveredAmount,
+  leftover: quote.userAmount ?? quote.totalAmount - quote.totalReimbursement,
 })
 
 /** The public share may hold a fraction of a cent: it is rounded only when it is written. */
 export const splitLine = (line: QuoteLine): Split => ({
   ss: ((line.ssBase ?? 0) * (line.ssPaymentRate ?? 0)) / 100,
-  otherInsurer: line.otherInsurerReimbursedAmount ?? 0,
-  kivo: line.coveredAmount ?? 0,
+  otherInsurer: line.otherInsurerReimbursedAmount,
+  kivo: line.coveredAmount,
   leftover: line.totalAmount - line.totalReimbursement,
 })
 
@@ -37,5 +37,8 @@ export function toShares({ ss, otherInsurer, kivo, leftover }: Split, total: num
 
 export function compareWithOption({ totalAmount, totalReimbursement, totalReimbursementWithOption }: Quote) {
   const outcome = (reimbursed: number) => ({ reimbursed, leftover: totalAmount - reimbursed })
-  return { without: outcome(totalReimbursement), with: outcome(totalReimbursementWithOption) }
+  return {
+    without: outcome(totalReimbursement),
+    with: outcome(totalReimbursementWithOption ?? totalReimbursement),
+  }
 }

@@ -28,7 +28,7 @@ const GROUP_OF: Partial<Record<string, keyof typeof GROUPS>> = {
   cancelled: 'cancelled',
 } satisfies Record<TpCardStatus, keyof typeof GROUPS>
 
-const DAYS_TO_DELIVERY: Partial<Record<TpCardStatus, number>> = { ready_to_send: 21, sent: 14 }
+const DAYS_TO_DELIVERY: Partial<Record<TpCardStatus | '', number>> = { ready_to_send: 21, sent: 14 }
 
 export function getTpCardStatusParams(status: string | undefined, isInRenewalPeriod?: boolean, t?: FrT) {
   const group = isInRenewalPeriod ? 'renewalPeriod' : GROUP_OF[status ?? '']

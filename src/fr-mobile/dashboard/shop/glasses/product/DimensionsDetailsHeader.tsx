@@ -39,7 +39,7 @@ export function DimensionsDetailsHeader({ forKid, sizes, traits, highlightSizes 
         <LabeledValue label={t('eyewear:product.labelFit')} value={labelOf('size_')} />
         <LabeledValue
           label={t('eyewear:product.labelSize')}
-          value={sizes && t('eyewear:size.value', { ...sizes })}
+          value={sizes?.armLength ? t('eyewear:size.value', { ...sizes }) : undefined}
           highlightValue={highlightSizes}
         />
       </Box>
