@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react'
+import { useCallback, useMemo, useRef } from 'react'
 import { Platform } from 'react-native'
 import { useCameraDevice, useFrameOutput, type Frame } from 'react-native-vision-camera'
 import { PhotoRecognizer, useTextRecognition, type Text } from 'react-native-vision-camera-ocr-plus'
@@ -18,7 +18,17 @@ export function TextCamera({ framesPerSecond, onBlocks, onUnavailable }: TextCam
   const device = useCameraDevice('back')
   const { scanText } = useTextRecognition(EVERY_FRAME)
   const lastReadAt = useMemo(() => createSynchronizable(0), [])
-  const report = useCallback((text: Text) => onBlocks(toBlocks(text)), [onBlocks])
+  const lastReading = useRef('')
+  const report = useCallback(
+    (text: Text) => {
+      // While the kit is at work on a frame, it gives its last reading again. No two frames are alike to the pixel.
+      const reading = JSON.stringify(text)
+      if (reading === lastReading.current) return
+      lastReading.current = reading
+      onBlocks(toBlocks(text))
+    },
+    [onBlocks],
+  )
 
   const output = useFrameOutput({
     // Android's recognition reads no other format.

@@ -1,5 +1,6 @@
 import * as kit from 'expo-audio'
 import { audioPlayer } from './audioPlayer'
+import { sounds } from './sounds'
 
 test('a sound that was stopped stays silent, whenever the phone would start it', async () => {
   const create = jest.spyOn(kit, 'createAudioPlayer')
@@ -19,6 +20,15 @@ test('a sound that was stopped stays silent, whenever the phone would start it',
   player.play()
   expect(pause).toHaveBeenCalled()
   expect(onPlaying).not.toHaveBeenCalledWith(true)
+})
+
+test('a short sound leaves the member’s music on, whatever has played since it was loaded', async () => {
+  const pop = await sounds.load(1)
+  await (await audioPlayer.load(1, () => {})).play()
+  pop.play()
+  expect(kit.setAudioModeAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ interruptionMode: 'mixWithOthers' }),
+  )
 })
 
 test('a sound that the phone has silenced waits for a press, but one that has ended wasn’t silenced', async () => {

@@ -1,4 +1,5 @@
 import { Camera, type PermissionResponse } from 'expo-camera'
+import { PermissionsAndroid, Platform } from 'react-native'
 
 export type CallPermission = 'camera' | 'microphone'
 /** "denied" may be asked for again. "blocked" can only be changed in the settings. */
@@ -8,6 +9,8 @@ export interface CallPermissions {
   /** Never prompts. */
   check(permission: CallPermission): Promise<PermissionStatus>
   request(permission: CallPermission): Promise<PermissionStatus>
+  /** Since Android 12, a call is heard in wireless headphones only if the member agrees. */
+  requestHeadphones(): Promise<unknown>
 }
 
 const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus =>
@@ -24,4 +27,8 @@ export const callPermissions: CallPermissions = {
       ? Camera.requestCameraPermissionsAsync()
       : Camera.requestMicrophonePermissionsAsync()
     ).then(statusOf),
+  requestHeadphones: async () =>
+    Platform.OS === 'android' &&
+    Platform.Version >= 31 &&
+    PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT),
 }

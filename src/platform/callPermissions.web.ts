@@ -16,4 +16,5 @@ export const callPermissions: CallPermissions = {
       return (error as Error).name === 'NotAllowedError' ? 'blocked' : 'unavailable'
     }
   },
+  async requestHeadphones() {},
 }

@@ -10,7 +10,9 @@ export interface DeviceLocation {
   permission(): Promise<LocationPermission>
   /** Shows the system's question. */
   requestPermission(): Promise<LocationPermission>
-  /** A fresh position, of ordinary accuracy. It may never come. Asks nothing, not even when the phone's location is off. */
+  /** On Android, asks to switch the phone's location on if it is off. Rejects when the member won't. */
+  switchOn(): Promise<void>
+  /** A fresh position, of ordinary accuracy. It may never come. */
   read(): Promise<Position>
 }
 
@@ -22,11 +24,12 @@ const statusOf = ({ granted, canAskAgain }: { granted: boolean; canAskAgain: boo
 export const deviceLocation: DeviceLocation = {
   permission: async () => statusOf(await (await loadKit()).getForegroundPermissionsAsync()),
   requestPermission: async () => statusOf(await (await loadKit()).requestForegroundPermissionsAsync()),
+  switchOn: async () => (await loadKit()).enableNetworkProviderAsync(),
   async read() {
     const kit = await loadKit()
     return kit.getCurrentPositionAsync({
       accuracy: kit.Accuracy.Balanced,
-      // Android would otherwise open a page above ours that asks to switch the location on, at each reading.
+      // Or each reading would ask to switch the location on.
       mayShowUserSettingsDialog: false,
     })
   },

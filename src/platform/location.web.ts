@@ -16,5 +16,6 @@ export const deviceLocation: DeviceLocation = {
       ({ code, PERMISSION_DENIED }: GeolocationPositionError) =>
         code === PERMISSION_DENIED ? deviceLocation.permission() : 'granted',
     ),
+  async switchOn() {},
   read,
 }

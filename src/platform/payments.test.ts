@@ -16,13 +16,22 @@ beforeEach(() => {
     const isKnown = secret.startsWith(keyInKit)
     const answer = isKnown
       ? { paymentIntent: { status: 'Succeeded' } }
-      : { error: { type: 'invalid_request_error' } }
+      : { error: { type: 'invalid_request_error', stripeErrorCode: 'resource_missing' } }
     return answer as never
   })
 })
 
 test('payments of two accounts that are asked after at once are both found paid', async () => {
   expect(await Promise.all(['clinic', 'premium', 'clinic'].map(readState))).toEqual(['paid', 'paid', 'paid'])
+})
+
+test.each([
+  ['resource_missing', 'open'],
+  ['api_key_expired', undefined],
+])('%s says of a payment: %s', async (stripeErrorCode, state) => {
+  const error = { type: 'invalid_request_error', stripeErrorCode }
+  jest.mocked(kit.retrievePaymentIntent).mockResolvedValue({ error } as never)
+  expect(await readState('premium')).toBe(state)
 })
 
 test('an open sheet keeps its account until it has closed, or a sign-out has closed it', async () => {

@@ -111,8 +111,8 @@ async function readState({ retrievePaymentIntent, retrieveSetupIntent }: Kit, cl
         intent: paymentIntent,
         error,
       }))
-  // The service answers so of an intent that it no longer has, which can take nothing.
-  if (answer.error?.type === 'invalid_request_error') return 'open'
+  // An intent that the service no longer has can take nothing. Any other error says nothing of the money.
+  if (answer.error?.stripeErrorCode === 'resource_missing') return 'open'
   return STATES[answer.intent?.status ?? '']
 }
 

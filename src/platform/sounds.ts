@@ -13,12 +13,12 @@ export interface Sounds {
 export const sounds: Sounds = {
   async load(file) {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
-    await setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' })
     const player = createAudioPlayer(file, KEEPING_THE_SESSION)
     return {
       play: () =>
-        void player
-          .seekTo(0)
+        // Each time, since a film or a recording chooses another mode.
+        void setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' })
+          .then(() => player.seekTo(0))
           .then(() => player.play())
           .catch(() => {}),
       release: () => player.release(),

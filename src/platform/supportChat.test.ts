@@ -1,8 +1,17 @@
 import { waitFor } from '@testing-library/react-native'
 
+let mockMember: string | undefined
 const mockKit = {
   initialize: jest.fn(),
   isUserLoggedIn: async () => true,
+  fetchLoggedInUserAttributes: async () => ({ userId: mockMember }),
+  // As Android's does.
+  loginUserWithUserAttributes: jest.fn(async ({ userId }) => {
+    if (mockMember) throw new Error('We already have a registered user')
+    mockMember = userId
+  }),
+  logout: jest.fn(async () => void (mockMember = undefined)),
+  setUserHash: jest.fn(),
   hideIntercom: jest.fn(),
   presentSpace: jest.fn(),
 }
@@ -44,3 +53,11 @@ test.each(['ios', 'android'] as const)(
     expect(mockKit.presentSpace.mock.calls).toEqual([['MESSAGES']])
   },
 )
+
+test('a member who is still logged in stays so, and somebody else leaves first', async () => {
+  const { supportChat } = jest.requireActual<typeof import('./supportChat')>('./supportChat')
+  await supportChat.start({ appId: 'workspace', apiKey: 'key' })
+  for (const id of ['101', '101', '102']) await supportChat.logIn(id, 'hash')
+  expect(mockMember).toBe('102')
+  expect(mockKit.logout).toHaveBeenCalledTimes(1)
+})

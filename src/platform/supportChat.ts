@@ -63,9 +63,12 @@ export const supportChat: SupportChat = {
       return kit
     }),
   logIn: (userId, hash) =>
-    intercom.call(async (kit) => {
-      await kit.default.setUserHash(hash)
-      await kit.default.loginUserWithUserAttributes({ userId })
+    intercom.call(async ({ default: messenger }) => {
+      // Android refuses a log-in while a member is logged in, even the same one.
+      const { userId: known } = await messenger.fetchLoggedInUserAttributes()
+      if (known && known !== userId) await messenger.logout()
+      await messenger.setUserHash(hash)
+      if (known !== userId) await messenger.loginUserWithUserAttributes({ userId })
     }),
   logInVisitor: () => intercom.call((kit) => kit.default.loginUnidentifiedUser()),
   // The kit spells its standard attributes in camel case, and ignores the others.

@@ -179,6 +179,12 @@ test('a quiet permission can still be asked in full; a refusal leads to the sett
 
   await act(() => result.current.requestNotificationPermission({ canOpenSettings: true }))
   expect(Linking.openSettings).toHaveBeenCalledTimes(1)
+
+  // Android calls a question blocked that was only dismissed.
+  phone.answer = 'granted'
+  await act(() => result.current.requestNotificationPermission({ canOpenSettings: true }))
+  expect(result.current.notificationPermission).toBe('granted')
+  expect(Linking.openSettings).toHaveBeenCalledTimes(1)
 })
 
 test.each([

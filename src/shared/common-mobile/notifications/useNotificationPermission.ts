@@ -33,7 +33,11 @@ async function request({ canOpenSettings = false, provisional = false }) {
   await refresh()
   try {
     if (permission === 'blocked') {
-      if (canOpenSettings) await links.openSettings()
+      if (!canOpenSettings) return
+      // Android also says so when its question was only dismissed, and then puts it again.
+      await notifications.requestPermission({ provisional })
+      await refresh()
+      if (permission === 'blocked') await links.openSettings()
     } else if (provisional ? permission === 'undetermined' : permission !== 'granted') {
       await notifications.requestPermission({ provisional })
     }

@@ -1,8 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { Linking, Platform } from 'react-native'
 import { deviceLocation } from '@/platform/location'
 import { getFullRegionFromVisibleRegion, getVisibleAlgoliaBoundingBoxFromFullRegion } from './mapOverlay'
 import { openLocationOnMap } from './openLocationOnMap'
 import { getCurrentCoordinates } from './position'
+import { useAroundMe } from './useAroundMe'
+
+// An Android phone whose location is off.
+const mockPhone = { isOn: false, questions: 0 }
+jest.mock('expo-location', () => {
+  const granted = async () => ({ granted: true })
+  const switchOn = async () => {
+    mockPhone.questions++
+    mockPhone.isOn = true
+  }
+  return {
+    Accuracy: {},
+    getForegroundPermissionsAsync: granted,
+    enableNetworkProviderAsync: switchOn,
+    async getCurrentPositionAsync({ mayShowUserSettingsDialog = true }) {
+      if (mayShowUserSettingsDialog && !mockPhone.isOn) await switchOn()
+      if (!mockPhone.isOn) throw new Error('Unavailable')
+      return { coords: { latitude: 45.5, longitude: 4.5 } }
+    },
+  }
+})
 
 afterEach(() => {
   jest.restoreAllMocks()
@@ -46,4 +68,11 @@ test('a position that never comes is given up', async () => {
   const coordinates = getCurrentCoordinates()
   await jest.advanceTimersByTimeAsync(5000)
   expect(await coordinates).toBeUndefined()
+})
+
+test('only whoever asks for what is around them is asked to switch their location on', async () => {
+  expect([await getCurrentCoordinates(), mockPhone.questions]).toEqual([undefined, 0])
+  const { result } = renderHook(useAroundMe)
+  expect(await act(() => result.current.locate())).toEqual(at)
+  expect(mockPhone.questions).toBe(1)
 })

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useAppState } from '@/foundation/hooks'
+import { deviceLocation } from '@/platform/location'
 import {
   canRequestGeolocationPermission,
   getAndRequestGeolocationPermissions,
@@ -20,6 +21,7 @@ export function useAroundMe() {
   async function locate() {
     setStatus('locating')
     if (!(await getAndRequestGeolocationPermissions())) return void setStatus('refused')
+    await deviceLocation.switchOn().catch(() => {}) // the position may be known all the same
     const coordinates = await getCurrentCoordinates()
     if (!coordinates?.lat && !coordinates?.lng) return void setStatus('unknown')
     setStatus(undefined)

@@ -68,7 +68,9 @@ export function useCallPermissions() {
     guard(async () => {
       const settle = (permission: CallPermission, status = permissionStatus[permission]) =>
         status === 'granted' || status === 'blocked' ? status : requestPermission(permission)
-      if ((await settle('microphone')) === 'granted' && isMounted.current) await settle('camera')
+      if ((await settle('microphone')) !== 'granted' || !isMounted.current) return DONE
+      await callPermissions.requestHeadphones().catch(() => {}) // without them, the phone itself is heard
+      if (isMounted.current) await settle('camera')
       return DONE
     }),
   )
