@@ -30,6 +30,15 @@ const FIXED_WORDING = {
   'onboardingFeature:onboardingEmailScreen.pricesAndGuarantees': 'the insurer’s own wording of the sign-up',
   'onboardingFeature:employeeOnboardingTermsScreen.items.notice.subtitle':
     'the title of a contractual document',
+  'auth:biometricsType.fingerprint.default': 'the insurer’s own wording of the app lock',
+  'auth:activatePinCodeScreen.body.paragraph.first': 'the insurer’s own wording of the app lock',
+  'auth:activatePinCodeScreen.body.paragraph.second.withOption': 'the insurer’s own wording of the app lock',
+  'auth:activatePinCodeScreen.body.paragraph.second.withoutOption':
+    'the insurer’s own wording of the app lock',
+  'auth:pinCodeConfirmScreen.toast.message': 'the insurer’s own wording of the app lock',
+  'auth:pinCodeCreateSuccessModal.cta.accept.ios': 'the insurer’s own wording of the app lock',
+  'auth:forgotPinCodeScreen.body.paragraph.first': 'the insurer’s own wording of the app lock',
+  'auth:forgotPinCodeScreen.cta': 'the insurer’s own wording of the app lock',
 }
 
 /** Texts that promise something, each with what keeps the promise. */

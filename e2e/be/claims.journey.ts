@@ -147,8 +147,8 @@ async function fillPhysiotherapy(page: Page) {
   await startClaim(page, 'Lotte')
   await chooseReason(page, 'consultation_or_therapy', 'physiotherapy')
   await addPaper(page, card('invoice'), await samplePdf())
-  // Lotte has no earlier one to choose from.
-  await addPaper(page, card('prescription'), await samplePdf('voorschrift'))
+  await button(page, card('prescription')).click()
+  await addPaper(page, nl('app:postCare.selectPrescriptionAction.upload'), await samplePdf('voorschrift'))
 }
 
 for (const cut of ['before', 'middle', 'answer'] as const) {
@@ -334,7 +334,7 @@ test('chosen files survive bad ones, aren’t left without a question, and a rel
   await goBack(page)
   await question.getByRole('button', { name: nl('app:postCare.onLeave.leave') }).click()
   await button(page, reason('orthodontic_treatment')).click()
-  await expect(button(page, card('invoice'))).toContainText(nl(`${FORM}.orStatement`))
+  await expect(button(page, card('invoice'))).toContainText(nl(`${FORM}.mandatory`))
 
   await addPaper(page, card('invoice'), await samplePdf())
   await expect(send(page)).toBeVisible()

@@ -2,9 +2,6 @@ import { getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 
 const MONTH = 30
 
-/**
- * For a month after something was sent, a refusal stays on top of the journal, and whoever waits has nothing to do. Without a
- * readable day nothing is said to be late.
- */
+/** For a month after a paper was sent, its refusal stays on top of the journal, as does one without a readable day. */
 export const isRecent = (day: DateValue | null | undefined, today: string) =>
   !day || !(getNumberOfDaysBetweenDates(day, today) > MONTH)

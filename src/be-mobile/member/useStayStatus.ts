@@ -12,20 +12,20 @@ import { useMayBeCovered } from './useMayBeCovered'
 const isAccepted = (status: string | undefined) => status === 'covered' || status === 'partially_covered'
 
 /**
- * Gives the status of a declared stay as it holds for this member. Only "declared" is left of one that was accepted and may
- * lie after the last day of the cover, before the first of a new one, or after the patient has left the policy; and of one
+ * Gives the status of a declared stay as it holds for this member. Only "declared" is left of one that was accepted and lies
+ * after the last day of the cover, before the first of a new one, or after the patient has left the policy; and of one
  * that waits for what others must send.
  */
 export function useStayStatus() {
-  const { mayEndBefore } = useCoverEnd()
+  const { isAwaited, mayEndBefore } = useCoverEnd()
   const laterStartOf = useLaterStart()
   const hasLeft = useHasLeftPolicy()
   const { data: people } = usePeopleToActFor()
   return useCallback(
     (stay: JournalHospitalizationDeclaration): StayStatus => {
       const { status, plannedAt, insuranceProfileId } = stay
-      if (isAccepted(status) && (mayEndBefore(plannedAt) || laterStartOf(stay) || hasLeft(stay)))
-        return 'declared'
+      const isAfterCover = !isAwaited && mayEndBefore(plannedAt)
+      if (isAccepted(status) && (isAfterCover || laterStartOf(stay) || hasLeft(stay))) return 'declared'
       // An adult also completes what they declared for somebody who has left the policy.
       const mayComplete =
         !people?.length ||
@@ -34,13 +34,13 @@ export function useStayStatus() {
         )
       return status === 'more_information_required' && !mayComplete ? 'declared' : knownStayStatus(status)
     },
-    [mayEndBefore, laterStartOf, hasLeft, people],
+    [isAwaited, mayEndBefore, laterStartOf, hasLeft, people],
   )
 }
 
 /**
  * What the patient's present cover makes of an accepted stay that is still to come. A new employer's may hold no hospital
- * stays, or this year's choice of benefits, which may also be on hold. The stay is then "declared" and no more.
+ * stays, nor this year's choice of benefits: the stay is then "declared" and no more. That choice may also be on hold.
  */
 export function usePresentCoverOf(stay: JournalHospitalizationDeclaration | undefined) {
   const today = useToday()
@@ -57,6 +57,6 @@ export function usePresentCoverOf(stay: JournalHospitalizationDeclaration | unde
 /** For what draws one stay. Nothing without it. */
 export function useStatusOf(stay: JournalHospitalizationDeclaration | undefined): StayStatus | undefined {
   const statusOf = useStayStatus()
-  const { coverWithoutIt, onHoldFor } = usePresentCoverOf(stay)
-  return coverWithoutIt || onHoldFor ? 'declared' : stay && statusOf(stay)
+  const { coverWithoutIt } = usePresentCoverOf(stay)
+  return coverWithoutIt ? 'declared' : stay && statusOf(stay)
 }

@@ -4,8 +4,6 @@ import { listedSoFar } from '@/api-sdk/core'
 import { Alert, ListHeader, Plimsy, Strong } from '@/design-system'
 import { hasStarted } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { useToday } from '@/foundation/today'
-import { isRecent } from '../../formats/recent'
 import { usePatient } from '../../member/forWhom'
 import { useOpen, useT } from '../../typed'
 import { UserDocumentListItem } from '../documents/UserDocumentListItem'
@@ -15,7 +13,8 @@ export function CareEventAmountInfo({ care }: { care: CareEventDetailsRecord }) 
   const t = useT()
   const open = useOpen()
   const refused = useRefusedPapers(care)
-  const wait = useWait(care, refused.length > 0)
+  const onHold = refused.length > 0 ? 'refusedPaper' : 'onHold'
+  const wait = care.status === 'on_hold' ? onHold : 'inProgress'
   return (
     <>
       <ListHeader title={t('app:careCaseJournal.details.totalPriceTitle')} />
@@ -54,12 +53,4 @@ function useRefusedPapers({ status, startDate, insuranceProfileId }: CareEventDe
       !!createdAt &&
       hasStarted(startDate, createdAt),
   )
-}
-
-function useWait({ status, startDate, careActsSources }: CareEventDetailsRecord, hasRefusedPapers: boolean) {
-  const today = useToday()
-  if (hasRefusedPapers) return 'refusedPaper'
-  const days = [startDate, ...careActsSources.map((source) => source.uploadedOrRetrievedAt)]
-  if (!days.some((day) => isRecent(day, today))) return 'late'
-  return status === 'on_hold' ? 'onHold' : 'inProgress'
 }

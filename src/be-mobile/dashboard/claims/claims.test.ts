@@ -71,8 +71,9 @@ describe('the search', () => {
 describe('the slots', () => {
   const file: DocumentState = { status: 'picked', localFile: { fileUri: 'file:///a.pdf' } }
   const reused: DocumentState = { status: 'picked', userDocument: { id: 3204 } as UserDocument }
-  const asked = (reason: string) =>
-    [...CLAIM_REASONS, ...DENTAL_QUOTE_REASONS].find((item) => item.reason === reason)!.documentsToUpload
+  const itemOf = (reason: string) =>
+    [...CLAIM_REASONS, ...DENTAL_QUOTE_REASONS].find((item) => item.reason === reason)!
+  const asked = (reason: string) => itemOf(reason).documentsToUpload
 
   test('the dentist’s papers have their own, although their class is "prescription"', () => {
     expect(slotsFor(asked('periodontal_treatment'))).toEqual([
@@ -96,14 +97,25 @@ describe('the slots', () => {
     )
   })
 
-  test('a fund’s statement can stand for the invoice of a claim, but a quote asks for none', () => {
-    const reasons = ['doctor_visit', 'mutuality_listing', 'periodontal_treatment'].map(asked)
-    const statement = { mutualityDocument: file }
-    expect(reasons.map((papers) => Object.keys(withStatementForInvoice(papers, statement)))).toEqual([
-      ['invoice'],
-      ['invoice'],
-      ['mutualityDocument'],
-    ])
+  test('a fund’s statement stands for the invoice of a visit, and of no other care', () => {
+    const visit = itemOf('doctor_visit')
+    const [invoice] = visit.documentsToUpload
+    const statement = { documentClassType: 'mutuality_document', documentType: 'mutuality_document' } as const
+    const documentsToUpload = [
+      { ...invoice!, isMandatory: false },
+      { ...statement, isMandatory: true },
+    ]
+    const cases = [
+      [visit, true],
+      [itemOf('mutuality_listing'), true],
+      [itemOf('glasses'), false],
+      [itemOf('periodontal_treatment'), false],
+      [{ ...visit, documentsToUpload }, false],
+    ] as const
+    for (const [item, isInvoice] of cases)
+      expect(Object.keys(withStatementForInvoice(item, { mutualityDocument: file }))).toEqual([
+        isInvoice ? 'invoice' : 'mutualityDocument',
+      ])
   })
 
   test('files go in the slots’ order under their part names, and a reused paper by its id', () => {

@@ -229,18 +229,19 @@ test('a refused paper opens the claim of its patient again', async () => {
   expect(JSON.stringify(rootNavigation.getRootState())).toContain(`"beneficiaryId":${KARIM}`)
 })
 
-test('a refused paper of a blocked claim leads to that claim, and not to a second one', async () => {
+test('a refused paper that may be a blocked claim’s leads to that claim, or to a new one', async () => {
   const { documents, requests } = families()
   const { createdAt } = documents.find(({ id }) => id === 3202)!
   Object.assign(requests[0]!, { beneficiaryId: KARIM, createdAt })
   await start(LOTTE)
   await open('UserDocumentDetails', { documentId: 3202 })
+  await see('Send again')
   await press('Open the request')
   expect(rootNavigation.getCurrentRoute()?.name).toBe('UnblockReimbursementRequest')
 })
 
-test('an old paper of a claim that waits for the member doesn’t send them to ask us', async () => {
-  const createdAt = `${day(-40)}T09:00:00Z`
+test('a paper of a claim that waits for the member doesn’t send them to ask us', async () => {
+  const createdAt = `${day(-9)}T09:00:00Z`
   Object.assign(families().requests[0]!, { beneficiaryId: LOTTE, createdAt })
   const file = { bytes: new Uint8Array(9), contentType: 'image/png' } as const
   const papers = [
@@ -251,7 +252,7 @@ test('an old paper of a claim that waits for the member doesn’t send them to a
   for (const { id } of papers) {
     await open('UserDocumentDetails', { documentId: id })
     await see('Open the request')
-    expect(texts().join()).not.toMatch(/Ask for the answer|are checking it/)
+    expect(texts()).not.toContain('Ask for the answer')
     act(() => rootNavigation.goBack())
   }
 })

@@ -1,4 +1,4 @@
-import type { DocumentToUpload } from '@/api-sdk/be/records/reimbursementReason'
+import type { DocumentToUpload, ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import type { DocumentState } from '../documents/upload/documentState'
 
 /** In the order in which they are shown and sent. */
@@ -43,14 +43,22 @@ export const lacksRequired = (documentsToUpload: DocumentToUpload[], papers: Pap
     ({ slot, required }) => required && !papers[slot]?.localFile && !papers[slot]?.userDocument,
   )
 
-/**
- * Doctors report a visit to the fund by themselves, so many patients have its statement and no invoice: it then travels as
- * the invoice. A quote asks for none.
- */
-export function withStatementForInvoice(documentsToUpload: DocumentToUpload[], papers: Papers): Papers {
+/** Doctors report a visit to the fund by themselves, so many patients have its statement and no invoice. */
+const INVOICE_OR_STATEMENT = ['doctor_visit', 'specialist_consultation', 'mutuality_listing']
+
+export function mayDoWithoutInvoice({ reason, documentsToUpload }: ReimbursementReasonItem) {
+  const required = slotsFor(documentsToUpload).flatMap(({ slot, required }) => (required ? slot : []))
+  return (
+    INVOICE_OR_STATEMENT.includes(reason) &&
+    required.includes('invoice') &&
+    !required.includes('mutualityDocument')
+  )
+}
+
+/** The statement then travels as the invoice. */
+export function withStatementForInvoice(item: ReimbursementReasonItem, papers: Papers): Papers {
   const { invoice, mutualityDocument, ...others } = papers
-  const asksForInvoice = slotsFor(documentsToUpload).some(({ slot }) => slot === 'invoice')
-  return asksForInvoice && mutualityDocument?.localFile && !invoice?.localFile
+  return mayDoWithoutInvoice(item) && mutualityDocument?.localFile && !invoice?.localFile
     ? { ...others, invoice: mutualityDocument }
     : papers
 }

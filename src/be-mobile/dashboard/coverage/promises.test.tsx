@@ -139,20 +139,18 @@ test.each(['missing-cover', 'not-onboarded'])(
   },
 )
 
-test.each([
-  [
-    'the present cover leaves out',
-    () => void (person(KARIM).healthCoverage.hospitalization = false),
-    /^Karim isn’t covered for this care$/,
-  ],
-  [
-    'this year’s choice of benefits may leave out',
-    () => turnOn(LOTTE, 'cover-on-hold'),
-    /^Your choice of flexible benefits isn’t confirmed yet/,
-  ],
-])('a covered stay that %s isn’t promised any more', async (_, prepare, why) => {
-  await prepare()
-  await expectNoPromise(why)
+test('a covered stay that the present cover leaves out isn’t promised any more', async () => {
+  person(KARIM).healthCoverage.hospitalization = false
+  await expectNoPromise(/^Karim isn’t covered for this care$/)
+})
+
+test('while the choice of benefits is on hold, a covered stay stays covered, below a notice', async () => {
+  await turnOn(LOTTE, 'cover-on-hold')
+  await start(LOTTE)
+  await see('Covered')
+  await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
+  await see('This stay is covered.')
+  expect(texts().join()).toMatch(/isn’t confirmed yet/)
 })
 
 test('before a cover that is still to come, the certificate doesn’t blame its end', async () => {
@@ -174,21 +172,22 @@ test('the care after a covered stay isn’t promised beyond the last day of the 
 })
 
 test.each([
-  ['before a covered stay', 'begins during it', () => void (person(KARIM).startDate = day(-3))],
+  ['from their first day of cover on', true, () => void (person(KARIM).startDate = '2026-01-02')],
   [
-    'after a covered stay',
-    'holds no hospital stays this year',
-    () => {
-      person(KARIM).healthCoverage.hospitalization = false
-      families().declarations.find(({ id }) => id === 3301)!.plannedAt = day(-3)
-    },
+    'by no cover that holds no hospital stays this year',
+    false,
+    () => void (person(KARIM).healthCoverage.hospitalization = false),
   ],
-])('the care %s isn’t promised when the patient’s own cover %s', async (_care, _cover, prepare) => {
+])('the care around a patient’s covered stay is promised %s', async (_, isPromised, prepare) => {
   prepare()
+  const stay = families().declarations.find(({ id }) => id === 3301)!
+  Object.assign(stay, { plannedAt: day(-3), preHospitalizationStart: '2026-01-01' })
   await start(LOTTE)
   await open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: 3301 })
   await see('This stay is covered.')
-  expect(texts().join()).not.toMatch(/Care before and after too/)
+  await pause()
+  const isSaid = () => /covered from January\s2,\s2026/.test(texts().join())
+  await waitFor(() => expect(isSaid()).toBe(isPromised), slowly)
 })
 
 test('while the choice of benefits is on hold, nobody is turned away as not covered', async () => {

@@ -3,10 +3,8 @@ import type { UserDocument } from '@/api-sdk/be/records/document'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { Button, Text } from '@/design-system'
-import { useToday } from '@/foundation/today'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { documentTitle } from '../../formats/documentLabels'
-import { isRecent } from '../../formats/recent'
 import { documentStatusOf } from '../../formats/statuses'
 import { useMayActFor } from '../../member/forWhom'
 import { useDisplayIntercom } from '../../support/useDisplayIntercom'
@@ -19,7 +17,6 @@ const ILLNESS = 'severe_illness_declaration'
 export function NextStep({ document }: { document: UserDocument }) {
   const t = useT()
   const open = useOpen()
-  const today = useToday()
   const { displayIntercomComposer } = useDisplayIntercom()
   const { data: blocked, isPending } = useReimbursementRequestsQuery()
   const isHeldBack = useHoldBack(isPending)
@@ -27,22 +24,18 @@ export function NextStep({ document }: { document: UserDocument }) {
   // The cares that were read from a processed one stand below. No paper on file is unconfirmed.
   if (!status || status === 'processed' || status === 'unconfirmed' || isHeldBack) return null
 
-  // It waits for the member, and not for us. A new claim wouldn't complete it.
+  // It may wait for the member, and not for us.
   const request = blocked?.find((one) => cameWith(document, one))
-  const isLate = status === 'in_progress' && !request && !isRecent(document.createdAt, today)
-  const awaitsAnswer = isLate || (status === 'examined' && !request)
   const isIllness = status === 'examined' && document.type === ILLNESS
-  const usualWords = isIllness
+  const words = isIllness
     ? 'app:userDocument.examinedIllness'
     : (`app:userDocument.documentStatus.${status}.subLabel` as const)
-  const words =
-    status === 'in_progress' && request ? 'app:reimbursementRequests.unblockRequest.paragraph' : usualWords
   // The insurer's own reason for a refusal says more, and a blocked quote has no answer yet.
   const isExplained = status === 'rejected' ? !!document.rejectionContent : status === 'examined' && !!request
   return (
     <>
-      {!isExplained && <Text>{t(isLate ? 'app:userDocument.late' : words)}</Text>}
-      {awaitsAnswer && (
+      {!isExplained && <Text>{t(words)}</Text>}
+      {status === 'examined' && !request && (
         <Button
           size="sm"
           variant="secondary"
@@ -55,16 +48,15 @@ export function NextStep({ document }: { document: UserDocument }) {
           {t('app:userDocument.askForAnswer')}
         </Button>
       )}
-      {request ? (
+      {request && (
         <Button
           size="sm"
           onPress={open('UnblockReimbursementRequest', { reimbursementRequestId: request.id })}
         >
           {t('app:userDocument.forBlockedRequest.open')}
         </Button>
-      ) : (
-        status === 'rejected' && <SendAgain document={document} />
       )}
+      {status === 'rejected' && <SendAgain document={document} />}
     </>
   )
 }

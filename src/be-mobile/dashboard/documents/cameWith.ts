@@ -5,8 +5,9 @@ import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 /** Each has a form of its own. */
 const OF_NO_CLAIM = ['severe_illness_declaration', 'medical_report']
 
-/** A claim doesn't name its papers. */
+/** A claim doesn't name its papers: of two for one person on one day, each may belong to either. */
 export const cameWith = ({ type, userId, createdAt }: UserDocument, request: ReimbursementRequest) =>
+  !request.isArchived &&
   !OF_NO_CLAIM.includes(type) &&
   userId === request.beneficiaryId &&
   !!createdAt &&

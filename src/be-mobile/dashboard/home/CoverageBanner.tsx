@@ -1,7 +1,8 @@
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Screen } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
-import { coverageHasEnded, coverageWillStart, noCoverage, notOnboarded } from '../../member/coverageStatus'
+import { coverageHasEnded, noCoverage, notOnboarded } from '../../member/coverageStatus'
 import { useDisplayIntercom } from '../../support/useDisplayIntercom'
 import { useOpen, useT } from '../../typed'
 
@@ -17,8 +18,8 @@ export function CoverageBanner() {
   const banner = (color: 'action' | 'negative', title: string, onPress: (() => void) | undefined) => (
     <Screen.Banner {...{ color, title, onPress }} icon={onPress && 'RoundedHelp'} touchesTopEdge={false} />
   )
-  if (coverageWillStart(info, today)) {
-    const title = t('app:coverage.banner.start', { date: info?.coverageStartDate })
+  if (info?.coverageStartDate && !hasStarted(info.coverageStartDate, today)) {
+    const title = t('app:coverage.banner.start', { date: info.coverageStartDate })
     return banner('action', title, open('CoverageNotStartedHelp'))
   }
   if (notOnboarded(info)) return banner('negative', t('app:coverage.banner.notOnboarded'), askSupport)

@@ -83,12 +83,22 @@ export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIl
           />
         ) : null}
         {mayAct && (
-          <Button
-            size="sm"
-            onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}
-          >
-            {t('app:severeIllness.cta')}
-          </Button>
+          <>
+            {/* After the cover, the insurer asks for no more of somebody's health than a claim needs. */}
+            {!mayEndBefore(today) && (
+              <Alert
+                variant="informative"
+                icon={null}
+                description={t('app:severeIllness.alert.medicalReports')}
+              />
+            )}
+            <Button
+              size="sm"
+              onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}
+            >
+              {t('app:severeIllness.cta')}
+            </Button>
+          </>
         )}
       </VStack>
       <RelatedDocuments

@@ -71,6 +71,8 @@ test.each([
   ['whoever adds somebody reads of it', false, /Your cover ends on .*, and Mila’s ends with it/],
 ])('before the last day of the family’s cover, %s', async (_, isDelayed, words) => {
   if (isDelayed) await turnOn(LOTTE, 'affiliation-delay')
+  // Nor does it take the status of the flexible benefits to add somebody.
+  else server.fault({ path: '*/flexben_status', status: 404 })
   person(LOTTE).policy.coverage.coverageEndDate = day(30)
   await start(LOTTE)
   await open('AddDependentHome')
@@ -247,13 +249,14 @@ test('whoever changes a partner’s email address reads that it is the partner�
   expect(screen.queryByText(login)).toBeNull()
 })
 
-test('an account that is corrected on a child’s page stays that of the family', async () => {
+test('an account that is changed on a child’s page is the child’s', async () => {
+  const lottes = person(LOTTE).iban
   await start(LOTTE)
   await open('UpdateIban', { userId: NOOR })
-  expect(texts().join()).toMatch(/into this account for: Lotte, Noor, Elias/)
+  expect(texts().join()).toMatch(/into this account for: Noor\./)
   fireEvent.changeText(await screen.findByDisplayValue(/BE68/, {}, slowly), 'BE62510007547061')
   await press(/^Save/)
-  expect([person(LOTTE).iban, person(NOOR).iban]).toEqual(['BE62510007547061', null])
+  expect([person(LOTTE).iban, person(NOOR).iban]).toEqual([lottes, 'BE62510007547061'])
 })
 
 test('a member in Lille keeps a postal code of five digits', async () => {

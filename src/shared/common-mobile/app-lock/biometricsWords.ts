@@ -5,7 +5,7 @@ import type { AppLockT } from './typed'
 
 export const platformKey = device.os === 'ios' ? 'ios' : 'default'
 
-/** As it stands inside a sentence: "Face ID", "your fingerprint". */
+/** As it stands inside a sentence: "Face ID", "facial recognition". */
 export const biometricsName = (t: AppLockT, type: BiometricsType) =>
   t(`auth:biometricsType.${type}.${platformKey}`)
 

@@ -7,7 +7,6 @@ import {
   type DocumentUploadButtonProps,
 } from '../../documents/upload/DocumentUploadButton'
 import { usePickDocument } from '../../documents/upload/usePickDocument'
-import { useReusablePrescriptions } from './useReusablePrescriptions'
 import { SelectPrescriptionActionModal, type PrescriptionAction } from './SelectPrescriptionActionModal'
 
 /** One prescription often serves many sessions, so this slot also takes one that was sent before. */
@@ -17,8 +16,6 @@ export function PrescriptionUploadButton(slot: DocumentUploadButtonProps) {
   const navigation = useBeNavigation()
   const pickDocument = usePickDocument()
   const [isChoosing, setIsChoosing] = useState(false)
-  const mayPick = useReusablePrescriptions().list?.length !== 0
-  const isFilled = documentState.status !== 'empty'
 
   function perform(action: PrescriptionAction) {
     setIsChoosing(false)
@@ -35,12 +32,11 @@ export function PrescriptionUploadButton(slot: DocumentUploadButtonProps) {
       <DocumentUploadButton
         {...slot}
         subtitle={documentState.userDocument && documentTitle(documentState.userDocument, t)}
-        onPress={() => (mayPick || isFilled ? setIsChoosing(true) : perform('upload'))}
+        onPress={() => setIsChoosing(true)}
       />
       <SelectPrescriptionActionModal
         isVisible={isChoosing}
-        withPick={mayPick}
-        withRemove={isFilled}
+        withRemove={documentState.status !== 'empty'}
         onSelect={perform}
         onDismiss={() => setIsChoosing(false)}
       />

@@ -5,20 +5,12 @@ export type PrescriptionAction = 'upload' | 'pick' | 'remove'
 
 interface Props {
   isVisible: boolean
-  /** There is an earlier one to use again, as far as anybody knows. */
-  withPick: boolean
   withRemove: boolean
   onSelect(action: PrescriptionAction): void
   onDismiss(): void
 }
 
-export function SelectPrescriptionActionModal({
-  isVisible,
-  withPick,
-  withRemove,
-  onSelect,
-  onDismiss,
-}: Props) {
+export function SelectPrescriptionActionModal({ isVisible, withRemove, onSelect, onDismiss }: Props) {
   const t = useT()
   const row = (action: PrescriptionAction) => ({
     title: t(`app:postCare.selectPrescriptionAction.${action}`),
@@ -37,13 +29,11 @@ export function SelectPrescriptionActionModal({
         variant="action"
         decorProps={{ type: 'icon', visual: 'RoundedPlus', size: 'size32', variant: 'action' }}
       />
-      {withPick && (
-        <ListItem
-          {...row('pick')}
-          variant="action"
-          decorProps={{ type: 'icon', visual: 'Document', size: 'size32', variant: 'action' }}
-        />
-      )}
+      <ListItem
+        {...row('pick')}
+        variant="action"
+        decorProps={{ type: 'icon', visual: 'Document', size: 'size32', variant: 'action' }}
+      />
       {withRemove && (
         <ListItem
           {...row('remove')}

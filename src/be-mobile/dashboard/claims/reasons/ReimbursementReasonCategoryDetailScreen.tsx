@@ -3,9 +3,10 @@ import { listedSoFar } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { listedUnder } from '../../coverage/categories'
+import { CoverageCategoryEnum, listedUnder } from '../../coverage/categories'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../../coverage/delays/delays'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { OpticsLimitsDisclaimer } from '../../coverage/item/OpticsLimitsDisclaimer'
 import { useBeneficiary } from '../useBeneficiary'
 import { withFallback } from './ownReasons'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
@@ -23,6 +24,7 @@ export default function ReimbursementReasonCategoryDetailScreen({
   return (
     <ScreenContainer navProps={{ title: t(`app:coverage.category.${category}.title`) }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        {category === CoverageCategoryEnum.Optics && <OpticsLimitsDisclaimer withCoverageLink />}
         {coverageContext === 'waiting_period' && isCoverageCategoryConcernedByWaitingPeriod(category) && (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
         )}

@@ -5,7 +5,7 @@ import { EMPTY_SLOT } from '../../documents/upload/documentState'
 import { DocumentUploadButton } from '../../documents/upload/DocumentUploadButton'
 import { useClaim } from '../context'
 import { PrescriptionUploadButton } from '../prescription/PrescriptionUploadButton'
-import type { Slot } from '../slots'
+import { mayDoWithoutInvoice, type Slot } from '../slots'
 import { DentalFormDownloadButton } from './DentalFormDownloadButton'
 
 interface Props {
@@ -26,12 +26,6 @@ export function SlotCards({ slots, isUploading }: Props) {
     return t(`app:postCare.getReimbursed.${slot}Button`)
   }
 
-  // A claim takes either, and many patients have no invoice.
-  const mayDoWithoutInvoice =
-    claim.requestType === RequestType.Claim &&
-    !claim.papers.invoice?.localFile &&
-    slots.some(({ slot, required }) => slot === 'mutualityDocument' && !required)
-
   return slots.map(({ slot, required }) => {
     const Card = slot === 'prescription' ? PrescriptionUploadButton : DocumentUploadButton
     return (
@@ -39,7 +33,7 @@ export function SlotCards({ slots, isUploading }: Props) {
         <Card
           title={titleOf(slot)}
           subtitle={
-            slot === 'invoice' && mayDoWithoutInvoice
+            slot === 'invoice' && mayDoWithoutInvoice(claim.item) && !claim.papers.invoice?.localFile
               ? t('app:postCare.getReimbursed.orStatement')
               : undefined
           }

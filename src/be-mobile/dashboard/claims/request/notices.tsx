@@ -24,7 +24,8 @@ export function ReminderToUploadAllPages() {
       <Alert
         variant="warning"
         icon={<Emoji visual="📑" />}
-        description={t('app:postCare.getReimbursed.wholeDocuments')}
+        title={t('app:postCare.getReimbursed.reminderToUploadAllPages.title')}
+        description={t('app:postCare.getReimbursed.reminderToUploadAllPages.subtitle')}
       />
       <OtherCase
         question={t('app:postCare.getReimbursed.twoOfAKind.question')}
@@ -41,6 +42,7 @@ export function ReminderForMedicalCareInHospital({ onPress }: { onPress(): void 
       variant="informative"
       icon={<Emoji visual="🏥" />}
       title={t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.title')}
+      description={t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.subtitle')}
     >
       <Button size="sm" variant="secondary" onPress={onPress}>
         {t('app:postCare.getReimbursed.reminderForMedicalCareInHospital.cta')}

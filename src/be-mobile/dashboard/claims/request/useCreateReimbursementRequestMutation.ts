@@ -13,9 +13,7 @@ export function useCreateReimbursementRequestMutation() {
   const { slot, claim } = useClaim()
   const { beneficiaryId, requestType, item, selectedHospitalizationDeclarationId } = claim
   const isHidden = useIsCareHidden(beneficiaryId)
-  const { documents, existingDocumentsIds } = papersToSend(
-    withStatementForInvoice(item.documentsToUpload, claim.papers),
-  )
+  const { documents, existingDocumentsIds } = papersToSend(withStatementForInvoice(item, claim.papers))
 
   return (comment: string, onQueued: () => void) => {
     const request = {

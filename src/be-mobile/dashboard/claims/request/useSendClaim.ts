@@ -18,8 +18,7 @@ export function useSendClaim(comment: string) {
   const [tried, setTried] = useState<Papers>()
   const [kept, setKept] = useState<Papers>()
   const { item, papers } = claim
-  const asked = item.documentsToUpload
-  const lacksPapers = lacksRequired(asked, withStatementForInvoice(asked, papers))
+  const lacksPapers = lacksRequired(item.documentsToUpload, withStatementForInvoice(item, papers))
 
   async function send() {
     setTried(papers)

@@ -9,6 +9,7 @@ import { useT, type BeScreen } from '../../../typed'
 import type { CoverageItemBlock } from '../catalogue/coverageItem'
 import { getCoverageItemBlocks } from '../catalogue/getCoverageItemBlocks'
 import { useCatalogueLanguage, useCoverageItem } from '../catalogue/useCoverageItems'
+import { CoverageCategoryEnum } from '../categories'
 import { CoverNote } from '../delays/CoverNote'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
 import { FlexbenOnHoldBanner } from '../delays/FlexbenOnHoldBanner'
@@ -22,6 +23,7 @@ import { CoverageParagraphBlock } from './CoverageParagraphBlock'
 import { CoveragePsychology } from './CoveragePsychology'
 import { CoverageReimbursementFlowBlock } from './CoverageReimbursementFlowBlock'
 import { ItemOutsideCover } from './ItemOutsideCover'
+import { OpticsLimitsDisclaimer } from './OpticsLimitsDisclaimer'
 import { ReimbursementExplanation } from './ReimbursementExplanation'
 
 /** They hold the rates, limits and requests of the present cover, which say nothing about an option. */
@@ -112,6 +114,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
           <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
         )}
         {!isOption && person && <ContextualCoverage person={person} category={category} />}
+        {category === CoverageCategoryEnum.Optics && <OpticsLimitsDisclaimer />}
         {!isOption && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
         ) : null}

@@ -20,12 +20,13 @@ test.each([
   expect(placeOf(document, [], today)).toBe(place),
 )
 
-test('a blocked request stands for its papers, refused or not', () => {
+test('a blocked request stands for its papers, but not for a refused one, which may be another claim’s', () => {
   const invoice = paper('generic_invoice', 'in_progress')
   expect([placeOf(invoice, [blocked], today), placeOf(invoice, undefined, today)]).toEqual([
     undefined,
     undefined,
   ])
   expect(placeOf({ ...invoice, userId: 2101 }, [blocked], today)).toBe('now')
-  expect(placeOf({ ...invoice, status: 'rejected' }, [blocked], today)).toBe('past')
+  expect(placeOf(invoice, [{ ...blocked, isArchived: true }], today)).toBe('now')
+  expect(placeOf({ ...invoice, status: 'rejected' }, [blocked], today)).toBe('actionRequired')
 })

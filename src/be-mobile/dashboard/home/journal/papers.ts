@@ -17,15 +17,14 @@ const ENCLOSED = [
 
 /**
  * Where a paper stands in the journal. Once it is processed, a care's row takes its place; but a refused one never becomes a
- * care, nor does a quote or a declared illness. Without a row, the member would go on waiting. What a blocked request asks
- * for is asked on its own row alone.
+ * care, nor does a quote or a declared illness. Without a row, the member would go on waiting.
  */
 export function placeOf(paper: UserDocument, blocked: ReimbursementRequest[] | undefined, today: string) {
   const status = documentStatusOf(paper)
-  const isBlocked = blocked?.some((request) => cameWith(paper, request))
-  if (status === 'rejected') return isRecent(paper.createdAt, today) && !isBlocked ? 'actionRequired' : 'past'
+  if (status === 'rejected') return isRecent(paper.createdAt, today) ? 'actionRequired' : 'past'
   if (ENCLOSED.includes(paper.type)) return undefined
   if (status === 'examined') return 'past'
   // While the blocked requests aren't known, their papers would seem to need nothing.
-  return status === 'in_progress' && blocked && !isBlocked ? 'now' : undefined
+  if (status !== 'in_progress' || !blocked) return undefined
+  return blocked.some((request) => cameWith(paper, request)) ? undefined : 'now'
 }

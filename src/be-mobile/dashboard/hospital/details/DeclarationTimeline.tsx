@@ -3,10 +3,10 @@ import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitaliz
 import { Alert, Text, Timeline, VStack, type TimelineStatus } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { hasEnded, parseDate } from '@/foundation/dates'
+import { hasEnded, hasStarted, parseDate } from '@/foundation/dates'
 import { formatAssurCardNumber, formatNumericDay, joinDetails } from '../../../formats/formats'
 import type { StayStatus } from '../../../formats/statuses'
-import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
+import { coverageHasEnded, firstDayOfCover, isCoveredOn } from '../../../member/coverageStatus'
 import { usePatient } from '../../../member/forWhom'
 import { isTooLongAgo } from '../../../member/stays'
 import { useCoverEnd } from '../../../member/useCoverEnd'
@@ -15,7 +15,6 @@ import { useLaterStart } from '../../../member/useLaterStart'
 import { useMayBeCovered } from '../../../member/useMayBeCovered'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useOpen, useT } from '../../../typed'
-import { isFutureDependent } from '../../coverage/delays/delays'
 import { isPressing, isThreeMonthsAway } from './rules'
 
 const DECISIONS = {
@@ -72,9 +71,6 @@ function HospitalInformedStep({
   const hasLeft = useHasLeftPolicy()({ plannedAt, insuranceProfileId })
   const patient = usePatient(insuranceProfileId)
   const { displayIntercomComposer } = useDisplayIntercom()
-  const isOver = !!plannedAt && isTooLongAgo(plannedAt, today)
-  if (hospitalInformed && isOver)
-    return <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')} />
   if (hospitalInformed) {
     const cardNumber = patient?.insuranceProfile?.assurCardNumber
     return (
@@ -94,6 +90,7 @@ function HospitalInformedStep({
       </Timeline.Step>
     )
   }
+  const isOver = !!plannedAt && isTooLongAgo(plannedAt, today)
   if (isOver || mayEndBefore(plannedAt) || laterStart || hasLeft) return null
   if (isPressing(plannedAt, today)) {
     const message = t('app:hospitalization.timeline.notInformed.message', {
@@ -139,7 +136,8 @@ function PrePostHospiHint({
         description={t('app:hospitalization.afterCareAfterCover', { date: info?.coverageEndDate })}
       />
     )
-  if (!isCoveredOn(info, start) || (patient && isFutureDependent(patient, start))) return null
+  const firstDay = firstDayOfCover(patient, info)
+  if (!isCoveredOn(info, end) || !firstDay || !hasStarted(firstDay, end)) return null
   // Nothing is promised before that is known.
   if (isOnHold || !mayBeCovered) return null
   return (
@@ -148,7 +146,7 @@ function PrePostHospiHint({
       icon={null}
       title={t('app:hospitalization.timeline.covered.title')}
       description={t('app:hospitalization.timeline.covered.hint', {
-        startDate: parseDate(start),
+        startDate: parseDate(hasStarted(firstDay, start) ? start : firstDay),
         endDate: parseDate(end),
       })}
     />

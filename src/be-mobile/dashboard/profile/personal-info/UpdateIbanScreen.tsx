@@ -6,7 +6,7 @@ import { formatIban } from '../../../formats/formats'
 import { useT, type BeScreen } from '../../../typed'
 import { useFamily } from '../useFamily'
 import { WithDependent } from '../WithDependent'
-import { accountOwner, ibanOf, paidTo } from './ibanOf'
+import { ibanOf, paidTo } from './ibanOf'
 
 export default function UpdateIbanScreen({ route }: BeScreen<'UpdateIban'>) {
   const { userId } = route.params
@@ -26,8 +26,7 @@ export default function UpdateIbanScreen({ route }: BeScreen<'UpdateIban'>) {
   return (
     <WithDependent userId={userId}>
       {(people) => {
-        const owner = accountOwner(people)
-        const names = paidTo(owner, dependents).map(({ user }) => user.firstName)
+        const names = paidTo(people.dependent, dependents).map(({ user }) => user.firstName)
         return (
           <UpdateIban
             iban={formatIban(ibanOf(people))}
@@ -36,7 +35,7 @@ export default function UpdateIbanScreen({ route }: BeScreen<'UpdateIban'>) {
               dependents.length > 1 ? t('app:profile.iban.paidTo', { names: names.join(', ') }) : undefined
             }
             placeholder={t('userProfile:profile.personalInfo.update.iban.placeholder')}
-            apiUpdateIban={(iban) => updateIban({ userId: owner.user.id, iban })}
+            apiUpdateIban={(iban) => updateIban({ userId, iban })}
             onSaved={onSaved}
           />
         )
