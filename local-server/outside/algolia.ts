@@ -30,6 +30,7 @@ const searches = z.object({
     z.object({
       indexName: z.string(),
       query: z.string().default(''),
+      /** All words of the query, of which then any will do. */
       optionalWords: z.string().optional(),
       page: z.number().default(0),
       hitsPerPage: z.number().min(1).default(20),
@@ -79,11 +80,10 @@ function search(request: Search) {
   const textOf = ({ objectID: _id, ...record }: SearchRecord) =>
     (only ?? Object.keys(record)).map((name) => record[name]).join(' ')
   const fitsFilters = parseFilters(request.filters)
+  const anyOf = request.optionalWords?.split(' ') ?? [query]
   const matching = records.filter(
     (record) =>
-      (request.optionalWords
-        ? request.optionalWords.split(' ').some((word) => matchesWords(word, textOf(record)))
-        : matchesWords(query, textOf(record))) &&
+      anyOf.some((words) => matchesWords(words, textOf(record))) &&
       fitsFacets(record, facetFilters) &&
       fitsFilters?.(record) &&
       isNear(record, request) &&

@@ -34,10 +34,8 @@ const progressBody = z.strictObject({
 function knownTasks(slug: string) {
   const content = contentIn('fr', new URL('http://local'))
   const items = [
-    ...(content.allHealthPrograms.find((program) => program.slug === slug)?.tasks ?? []),
-    ...content.allCustomHealthPrograms.flatMap(({ programSlug, tasks }) =>
-      programSlug === slug ? tasks : [],
-    ),
+    ...(content.healthProgram.find((program) => program.slug === slug)?.tasks ?? []),
+    ...content.customHealthProgram.flatMap(({ programSlug, tasks }) => (programSlug === slug ? tasks : [])),
   ]
   return new Set(items.flatMap((item) => ('slug' in item ? item.tasks : [item])).map(({ id }) => id))
 }

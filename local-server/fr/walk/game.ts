@@ -7,7 +7,7 @@ import { contributions, newPlayer, samplePlayers, stores, type Player } from './
 export const content = () => contentIn('fr', new URL('http://local'))
 
 const berriesOf = (code: string) =>
-  content().allGamificationAchievements.find((achievement) => achievement.code === code)?.points ?? 0
+  content().gamificationAchievement.find((achievement) => achievement.code === code)?.points ?? 0
 
 const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0)
 
@@ -41,7 +41,7 @@ export function frGame(world: World) {
     },
     /** The free avatars, and those that were bought. */
     owns: (player: Player, avatar: string) =>
-      content().allGamificationAvatars.some(({ code, points }) => code === avatar && points === 0) ||
+      content().gamificationAvatar.some(({ code, points }) => code === avatar && points === 0) ||
       player.spent.some(({ code }) => code === avatar),
     item: (id: string) =>
       stores

@@ -11,10 +11,10 @@ const nothing = z.strictObject({})
 
 /** What the app itself may declare. Every other achievement is the server's to give. */
 function isDeclared(code: string) {
-  const { allHealthPrograms } = content()
+  const { healthProgram } = content()
   return (
     code === 'walk_activation_challenge' ||
-    allHealthPrograms.some(({ achievementCode }) => achievementCode === code)
+    healthProgram.some(({ achievementCode }) => achievementCode === code)
   )
 }
 

@@ -81,7 +81,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     ...(didYouKnow && { didYouKnow: say(didYouKnow) }),
   })
 
-  const allGamificationAchievements: GamificationAchievement[] = [
+  const gamificationAchievement: GamificationAchievement[] = [
     achievement(
       'walking_challenge_started',
       50,
@@ -110,7 +110,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     ...brisk(20, '', [20, 30, 40]),
   ]
 
-  const allGamificationAvatars: GamificationAvatar[] = [
+  const gamificationAvatar: GamificationAvatar[] = [
     avatar(
       'loutre',
       0,
@@ -140,7 +140,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     ),
   ]
 
-  const allGamificationBadges: GamificationBadge[] = [
+  const gamificationBadge: GamificationBadge[] = [
     steps(10),
     steps(20),
     steps(30),
@@ -167,7 +167,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     ),
   ]
 
-  const allGamificationCharities: GamificationCharity[] = [
+  const gamificationCharity: GamificationCharity[] = [
     {
       id: 'ch-plages',
       code: 'plages',
@@ -196,7 +196,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     },
   ]
 
-  const allGamificationVouchers: GamificationVoucher[] = [
+  const gamificationVoucher: GamificationVoucher[] = [
     {
       id: 'v-bon-10',
       code: 'bon-10',
@@ -243,11 +243,11 @@ export function gamification({ say, picture, color, rich }: Pen) {
   ]
 
   return {
-    allGamificationAchievements,
-    allGamificationAvatars,
-    allGamificationBadges,
-    allGamificationCharities,
-    allGamificationVouchers,
+    gamificationAchievement,
+    gamificationAvatar,
+    gamificationBadge,
+    gamificationCharity,
+    gamificationVoucher,
     walkCollectiveChallenge,
   }
 }

@@ -20,12 +20,14 @@ const tags = {
 }
 export type Tag = keyof typeof tags
 
-/** What every sample record needs to write itself in one language. */
-export function writeIn(language: ContentLanguage, page: URL) {
+/** What every sample record needs to write itself in the first of the languages that it knows. */
+export function writeIn(languages: readonly ContentLanguage[], page: URL) {
+  const [language = 'fr'] = languages
   const media = new URL('/outside/media/', page).href
   const say = (texts: Texts) => {
-    const text = texts[language] ?? texts.en
-    return language === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text
+    const known = languages.find((one) => texts[one] !== undefined)
+    const text = (known && texts[known]) ?? ''
+    return known === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text
   }
 
   const picture = (name: string, width = 720, height = 480): ContentImage => ({

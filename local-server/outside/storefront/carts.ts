@@ -40,6 +40,7 @@ export class CartError extends Error {
   constructor(
     readonly field: string,
     message: string,
+    readonly code = 'INVALID',
   ) {
     super(message)
   }
@@ -99,7 +100,7 @@ export function storefrontCarts(world: World) {
     /** What is sold out is no error: the cart gets a line of nothing. */
     add(cart: Cart, variantId: number, quantity: number) {
       if (!stock.variant(variantId) || quantity < 1)
-        throw new CartError('lines', 'The merchandise does not exist.')
+        throw new CartError('lines', 'The merchandise does not exist.', 'MERCHANDISE_NOT_APPLICABLE')
       const added = isForSale(variantId) ? quantity : 0
       const same = cart.lines.find((line) => line.variantId === variantId)
       if (same) same.quantity += added

@@ -71,7 +71,8 @@ export const storefront: Area = (world) => {
         return { cart: show(carts.change(cart, how)), userErrors: [] }
       } catch (error) {
         if (!(error instanceof CartError)) throw error
-        return { cart: null, userErrors: [{ code: 'INVALID', field: [error.field], message: error.message }] }
+        const { code, field, message } = error
+        return { cart: null, userErrors: [{ code, field: [field], message }] }
       }
     }
     const change = ({ cartId }: OfCart, how: (cart: Cart) => void) => write(carts.find(cartId), how)

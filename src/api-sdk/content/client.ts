@@ -5,8 +5,8 @@ import { decodeAnswer, send } from '../core/http/executeHttpRequest'
 /** The editors' content service. Without settings the local server plays it. */
 const config = {
   DATO_CONTENT_URL: setting('DATO_CONTENT_URL') ?? `${localOrigin}/outside/content`,
-  /** Sent as it is. */
-  DATO_API_KEY: setting('DATO_API_KEY') ?? 'local',
+  /** Sent as it is, with the "Bearer " before the token. */
+  DATO_API_KEY: setting('DATO_API_KEY') ?? 'Bearer local',
   /** The preview also gives what isn't published yet. */
   DATO_PREVIEW_CLIENT_ENABLED: setting('DATO_PREVIEW_CLIENT_ENABLED') === '1',
 }

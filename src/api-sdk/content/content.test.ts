@@ -61,6 +61,8 @@ test.each([
   ['en-FR', 'Sleep better', useEverything],
   ['nl-BE', 'Loslaten', useExercises],
   ['es-ES', 'Soltar', useExercises],
+  // What isn't translated yet is there in French.
+  ['es-ES', 'Se rendormir la nuit', useEverything],
 ])('every question is answered by records that fit (%s)', async (locale, words, useContents) => {
   await startTexts(locale, [])
   const { result } = renderApiHook(server, useContents)
@@ -103,8 +105,12 @@ test('a record that is not there, and a refused key, fail the query', async () =
 })
 
 test.each([
-  ['query getSpaces { allSpaces { id } }', "No operation 'getSpace'"],
-  ['query getSpace { everySpace { id } }', "Field 'everySpace' doesn't exist"],
+  ['query getSpaces { allSpaces { id } }', 'Unknown operation named'],
+  ['query getSpace { everySpace { id } }', 'Cannot query field'],
+  ['query getSpace { space { programs { slug name } } }', 'Cannot query field'],
+  ['query getSpace { space { contentLibrary { id } } }', 'Cannot query field'],
+  ['query getSpace { healthSurvey { items } }', 'must have a selection'],
+  ['query getSpace { gamificationCharity { trustParagraph { links { id } } } }', 'must not have a selection'],
 ])('a refusal with the status of a success is one all the same: %s', async (query, message) => {
   const answer = askContent({ operationName: 'getSpace', query, variables: { locale: 'fr' } })
   await expect(answer).rejects.toThrow(message)

@@ -42,10 +42,8 @@ interface Declaration<Types extends VariableTypes, Value, Out> {
   variables: Types
   /** The condition that picks the records, such as "slug: {eq: $slug}". */
   where?: string
-  /** The answer's only field. */
+  /** What the service calls it, and the answer's only field: "space" for one, "allSpaces" for a list. */
   root: string
-  /** The service's name for it: "all" and the plural of a kind, or one kind. */
-  from?: string
   field: Field<Value>
   isList?: boolean
   /** Checks the answer, and may give it another form. */
@@ -59,7 +57,6 @@ function writeQuery<Types extends VariableTypes>({
   variables,
   where,
   root,
-  from = root,
   field,
   isList,
 }: Declaration<Types, unknown, unknown>) {
@@ -67,6 +64,7 @@ function writeQuery<Types extends VariableTypes>({
     '$locale: SiteLocale',
     ...Object.entries(variables).map(([name, type]) => `$${name}: ${type}`),
   ]
+  // What isn't translated is empty unless another language may take its place, and the editors write in French first.
   // The service gives twenty rows unless it is asked for more.
   const asked = [
     'locale: $locale',
@@ -74,7 +72,7 @@ function writeQuery<Types extends VariableTypes>({
     where && `filter: {${where}}`,
     isList && 'first: 100',
   ].filter(Boolean)
-  return `query ${operation}(${given.join(', ')}) { ${root}: ${from}(${asked.join(', ')}) ${field.selection()} }`
+  return `query ${operation}(${given.join(', ')}) { ${root}(${asked.join(', ')}) ${field.selection()} }`
 }
 
 const isReady = (variable: Variable, runsWhen: 'set' | 'defined') =>

@@ -13,6 +13,7 @@ import {
   record,
   text,
   wholeList,
+  type Field,
   type ValueOf,
 } from './fields'
 import { articleAuthor } from './prevention'
@@ -51,7 +52,6 @@ const gradient = { backgroundGradientColorTop: contentColor, backgroundGradientC
 
 const videoExercise = kind('StandaloneVideoRecord', {
   ...common,
-  thumbnail: optional(contentImage),
   duration: nullable(text),
   contentType: nullable(typeLabel),
   filterTags,
@@ -64,7 +64,6 @@ const videoExercise = kind('StandaloneVideoRecord', {
 
 const articleExercise = kind('PreventionArticleRecord', {
   ...common,
-  thumbnail: optional(contentImage),
   duration: optional(text),
   filterTags,
   content: structuredText,
@@ -187,7 +186,7 @@ const writtenExercise = kind('HealthProgramWrittenExerciseRecord', {
 })
 export type HealthProgramWrittenExerciseRecord = ValueOf<typeof writtenExercise>
 
-export const exercise = either(
+const kinds = [
   videoExercise,
   articleExercise,
   infographicExercise,
@@ -197,5 +196,12 @@ export const exercise = either(
   programVideoExercise,
   educationExercise,
   writtenExercise,
-)
+] as const
+export const exercise = either(...kinds)
 export type ExerciseRecord = ValueOf<typeof exercise>
+
+/** The service gives even a title only kind by kind. */
+export const exerciseTitle: Field<{ title: string }> = {
+  ...record({ title: text }),
+  selection: () => `{ ${kinds.map(({ kind }) => `... on ${kind} { title }`).join(' ')} }`,
+}

@@ -14,9 +14,10 @@ import {
   record,
   single,
   text,
+  wholeList,
   type ValueOf,
 } from './fields'
-import { exercise, programVideoExercise } from './programExercises'
+import { exercise, exerciseTitle, programVideoExercise } from './programExercises'
 import {
   bookingFlow,
   offBoardingFlow,
@@ -93,7 +94,7 @@ const taskSummary = kind('HealthProgramTaskRecord', {
   id: text,
   title: text,
   condition,
-  exercises: list(record({ condition, exercise: record({ title: text }) })),
+  exercises: list(record({ condition, exercise: exerciseTitle })),
 })
 export type HealthProgramTaskSummary = ValueOf<typeof taskSummary>
 
@@ -207,7 +208,8 @@ export type HealthProgramNotifications = ValueOf<typeof notifications>
 
 const program = record({
   ...lightFields,
-  surveyItems: list(surveyItem),
+  /** Without one of them, exercises would come that its answer keeps away. */
+  surveyItems: wholeList(surveyItem),
   surveyDiagnosis: nullable(surveyDiagnosis),
   postSurveyVideos: list(postSurveyVideo),
   postSurveyFlow: nullable(postSurveyFlow),
@@ -246,8 +248,7 @@ export const useAllLightHealthPrograms = contentQuery({
   operation: 'getAllLightHealthPrograms',
   key: 'healthPrograms',
   variables: {},
-  root: 'allLightHealthPrograms',
-  from: 'allHealthPrograms',
+  root: 'allHealthPrograms',
   field: lightProgram,
   isList: true,
   validate: validateLightHealthPrograms,
@@ -279,8 +280,7 @@ export const useLightCustomHealthPrograms = contentQuery({
   key: 'healthProgramCustoms',
   variables: { ids: '[ItemId]' },
   where: 'id: {in: $ids}',
-  root: 'customHealthPrograms',
-  from: 'allCustomHealthPrograms',
+  root: 'allCustomHealthPrograms',
   field: customProgram,
   isList: true,
   validate: validateCustomHealthPrograms,
@@ -291,8 +291,7 @@ export const useHealthProgramVideoExercise = contentQuery({
   key: 'healthProgramExercise',
   variables: { id: 'ItemId' },
   where: 'id: {eq: $id}',
-  root: 'healthProgramVideoExercise',
-  from: 'healthProgramExercise',
+  root: 'healthProgramExercise',
   field: programVideoExercise,
   validate: validateHealthProgramVideoExercise,
   runsWhen: 'defined',

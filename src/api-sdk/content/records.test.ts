@@ -24,7 +24,7 @@ const [program] = samples.healthProgram
 const [space] = samples.space
 const [article] = samples.preventionArticle
 const [survey] = samples.healthSurvey
-const exercises = programExercises(writeIn('en', new URL('http://local/')))
+const exercises = programExercises(writeIn(['en'], new URL('http://local/')))
 
 /** A copy in which one field is another, or is gone. */
 function change(record: unknown, place: string, value: unknown) {
@@ -39,9 +39,9 @@ function change(record: unknown, place: string, value: unknown) {
 
 const exerciseOf = (kind: string) => `${exercises.findIndex((one) => one.__typename === kind)}`
 const written = exerciseOf('HealthProgramWrittenExerciseRecord')
-const filmed = exerciseOf('StandaloneVideoRecord')
 const guided = exerciseOf('StandaloneMeditationExerciseRecord')
 const talk = exerciseOf('StandaloneAiExerciseRecord')
+const choice = program!.surveyItems.findIndex((item) => 'answers' in item)
 const GONE = undefined
 
 type Case = [validate: (value: unknown) => unknown, record: unknown, place: string, ...values: unknown[]]
@@ -60,7 +60,6 @@ const fitting: Case[] = [
   [validateHealthProgramTaskSegments, segments, '0.somethingNew', 'kept'],
   [validateLightCustomHealthPrograms, custom, '0.somethingNew', 'kept'],
   [validateHealthProgramExercises, exercises, `${written}.filterTags`, GONE],
-  [validateHealthProgramExercises, exercises, `${filmed}.thumbnail`, GONE],
   [validateHealthProgramExercises, exercises, `${talk}.description`, null],
   [validateHealthSurvey, survey, 'items.2.buttonLabel', null],
 ]
@@ -71,7 +70,6 @@ const unfinished: Case[] = [
   [validateHealthProgram, program, 'presentation.video', { id: 'v' }],
   [validateHealthProgram, program, 'notifications.startsOnDay', -1, 1.5, 4294967296],
   [validateHealthProgram, program, 'coaches.0.gender', 'Male'],
-  [validateHealthProgram, program, 'surveyItems.0.title', null],
   [validateHealthProgram, program, 'tasks.0.exercises.0.exercise.title', null],
   [validateHealthProgram, program, 'tasks.0.completion', [], [{ doneCta: 'a' }, { doneCta: 'b' }]],
   [validateHealthProgram, program, 'tasks.0.__typename', 'BookRecord'],
@@ -89,6 +87,8 @@ const unfinished: Case[] = [
 const failing: Case[] = [
   [validateHealthProgram, program, 'title', null],
   [validateHealthProgram, program, 'surveyItems', GONE],
+  [validateHealthProgram, program, 'surveyItems.0.__typename', 'NewQuestionRecord'],
+  [validateHealthProgram, program, `surveyItems.${choice}.answers.0.title`, null],
   [validatePreventionArticle, article, 'coverPicture.focalPoint', null],
   [validateLightCustomHealthPrograms, custom, '0.programSlug', GONE],
   [validateStandaloneVideo, null, ''],
@@ -123,7 +123,7 @@ test.each(cases(unfinished))(
   },
 )
 
-test('a question whose last answer is lost goes as a whole, and a slip is logged once, by its place', () => {
+test('a question that lacks an answer goes as a whole, and a slip is logged once, by its place', () => {
   const log = jest.spyOn(Logger, 'error').mockImplementation(() => {})
   const isChoice = (item: object) => 'answers' in item && (item.answers as unknown[]).length > 0
   const index = survey!.items.findIndex(isChoice)

@@ -34,9 +34,11 @@ const shapes: Record<NodeType, Field<unknown>> = {
 
 const topNodes = nodes('paragraph', 'heading', 'list', 'code', 'blockquote', 'block', 'thematicBreak')
 
-/** A record that stands in a text, or that one links to. Its further fields depend on its kind. */
-export const blockRef = record({ __typename: text, id: text })
-export type ContentBlockRef = ValueOf<typeof blockRef>
+/** A record that stands in a text. Its further fields depend on its kind. */
+export interface ContentBlockRef {
+  __typename: string
+  id: string
+}
 
 const value = whole(
   record({
@@ -49,7 +51,7 @@ const value = whole(
 export const structuredTextWith = <Block>(block: Field<Block>) =>
   record({ value, blocks: optional(list(block)) })
 
-/** Without its records: the service refuses a selection in a text that may hold none, or several kinds. */
+/** Without the records in it: where a text may hold none, the service refuses to be asked for them. */
 export const structuredText = record({ value })
 export type StructuredTextValue<Block = ContentBlockRef> = ValueOf<
   ReturnType<typeof structuredTextWith<Block>>

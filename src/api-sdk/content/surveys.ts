@@ -2,7 +2,6 @@
 import { contentQuery, makeValidateFunc } from './contentQuery'
 import {
   either,
-  filledList,
   flag,
   kind,
   list,
@@ -45,7 +44,7 @@ const choiceQuestion = kind('HealthProgramSurveyChoiceQuestionRecord', {
   condition,
   allowsMultipleAnswers: nullable(flag),
   displayAsPills: nullable(flag),
-  answers: filledList(answerOption),
+  answers: wholeList(answerOption),
   buttonLabel,
 })
 export type HealthProgramSurveyChoiceQuestionRecord = ValueOf<typeof choiceQuestion>

@@ -1,11 +1,14 @@
-// What the app asks the storefront. Its editors' own fields lie in the namespace "kivo", under their names in
-// snake_case; aliases give them the names of `nodes.ts`. The local storefront refuses a field that doesn't exist.
+import { setting } from '@/platform/settings'
 
+// What the app asks the storefront. Its editors' own fields lie in one namespace, under their names in snake_case;
+// aliases give them the names of `nodes.ts`. The local storefront refuses a field that doesn't exist.
+
+const NAMESPACE = setting('SHOPIFY_METAFIELD_NAMESPACE') ?? 'kivo'
 const toSnakeCase = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`)
 
 /** An editors' field of a product, a collection or the shop. */
 const metafield = (name: string, selection = 'value') =>
-  `${name}: metafield(namespace: "kivo", key: "${toSnakeCase(name)}") { ${selection} }`
+  `${name}: metafield(namespace: "${NAMESPACE}", key: "${toSnakeCase(name)}") { ${selection} }`
 /** A field of one of their entries. */
 const field = (name: string, selection = 'value') =>
   `${name}: field(key: "${toSnakeCase(name)}") { ${selection} }`
@@ -125,7 +128,7 @@ const write = (name: string, root: string, variables: Record<string, string>) =>
   const declared = Object.entries(variables).map(([variable, type]) => `$${variable}: ${type}`)
   const given = Object.keys(variables).map((variable) => `${variable}: $${variable}`)
   return `mutation ${name}(${[...declared, '$languageCode: LanguageCode!'].join(', ')}) @inContext(language: $languageCode) {
-  written: ${root}(${given.join(', ')}) { cart { ...Cart } userErrors { field message } }
+  written: ${root}(${given.join(', ')}) { cart { ...Cart } userErrors { code field message } }
 }
 ${CART}`
 }

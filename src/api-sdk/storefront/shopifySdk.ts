@@ -44,8 +44,15 @@ const getDraftCollections = (asked: InLanguage) => askStorefront<Collections>(CO
 interface Written {
   written?: {
     cart?: ShopCart | null
-    userErrors: { field?: string[] | null; message: string }[]
+    userErrors: { code?: string | null; field?: string[] | null; message: string }[]
   } | null
+}
+
+/** What was asked for is sold out, or there is less of it. The cart then holds what there is. */
+export class OutOfStockError extends ApiError {
+  constructor() {
+    super(400, 'The storefront has less than was asked for')
+  }
 }
 
 /** What has sold out can stay in the storefront's cart as a line of nothing. */
@@ -56,6 +63,7 @@ const withoutEmptyLines = (cart: ShopCart | null | undefined): ShopCart | null =
 async function write(document: string, variables: InLanguage & Record<string, unknown>) {
   const { written } = await askStorefront<Written>(document, variables)
   const errors = written?.userErrors ?? []
+  if (errors.some(({ code }) => code === 'MERCHANDISE_NOT_APPLICABLE')) throw new OutOfStockError()
   if (errors.some(({ field }) => !field?.includes('cartId'))) throw new ApiError(400, errors)
   return errors.length ? null : withoutEmptyLines(written?.cart)
 }

@@ -68,7 +68,7 @@ test.each([
   ['/health/doctors', 'healthDoctorsSubTabLink', 'KivoMapSearch', undefined],
   ['/health/doctor?doctor_id=6001', 'healthDoctorLink', 'DoctorDetails', { healthProfessionalId: 6001 }],
   ['/map?tag=', 'mapLink', 'KivoMapSearch', undefined],
-  ['/map?tag=Dentiste', 'mapLink', 'KivoMap', { tag: 'Dentiste' }],
+  ['/map?tag=Dentiste', 'mapLink', 'KivoMap', { tag: 'Dentiste', isFromLink: true }],
   ['/eyecare/acuity', 'eyecareAcuityLink', 'EyecareAcuity', undefined],
   ['/walking_challenge?referral=CAMILLE7', 'walkingChallengeLink', 'WalkingChallengeSplashScreen', { referralCode: 'CAMILLE7' }],
   ['/walk/invite', 'walkingChallengeInviteLink', 'WalkingChallengeGuidedInviteScreen', undefined],

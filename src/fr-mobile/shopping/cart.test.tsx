@@ -3,9 +3,10 @@ import { storefrontCarts } from '@local-server/outside/storefront/carts'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { authHelpers, SessionEndedError } from '@/api-sdk/core'
+import { OutOfStockError } from '@/api-sdk/storefront/shopifySdk'
 import { storage } from '@/foundation/storage'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
-import { countProducts, OutOfStockError, useAddCartLine, useCart, useUpdateCartLineQuantity } from './cart'
+import { countProducts, useAddCartLine, useCart, useUpdateCartLineQuantity } from './cart'
 
 const server = withLocalServer()
 const STOREFRONT = '/outside/storefront/graphql'

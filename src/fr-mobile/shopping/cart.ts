@@ -1,6 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
 import {
-  ApiError,
   isRefusal,
   mutation,
   SessionEndedError,
@@ -12,7 +11,12 @@ import {
 import type { IfLost } from '@/api-sdk/core/mutation'
 import { orUnconfirmed, sendOrFind } from '@/api-sdk/core/sendAndCheck'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
-import { languageCodeOf, shopifySdk, type NewCartLine } from '@/api-sdk/storefront/shopifySdk'
+import {
+  languageCodeOf,
+  OutOfStockError,
+  shopifySdk,
+  type NewCartLine,
+} from '@/api-sdk/storefront/shopifySdk'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import { useStoredString } from '@/foundation/stored'
@@ -107,14 +111,7 @@ export const cartChange = <Variables>(change: (asked: Asked & Variables) => Prom
     return (await change({ ...variables, cartId, ...inLanguage() })) ?? lose(userId, cartId)
   })
 
-/** What was asked for is sold out, or there is less of it. The cart then holds what there is. */
-export class OutOfStockError extends ApiError {
-  constructor() {
-    super(400, 'The storefront has less than was asked for')
-  }
-}
-
-/** The storefront refuses nothing for want of stock: it puts less into the cart. */
+/** For want of stock the storefront may also put less into the cart than was asked for. */
 function inFull(cart: ShopCart | null, merchandiseId: string, quantity: number) {
   if (cart && quantityOf(cart, merchandiseId) < quantity) throw new OutOfStockError()
   return cart

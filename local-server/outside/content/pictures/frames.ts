@@ -208,9 +208,9 @@ const views: Record<string, (frame: EyewearFrame, tint: string) => string[]> = {
 /** Each frame's pictures, by the names that it gives them. */
 export const framePictures: Record<string, Drawing> = Object.fromEntries(
   [...frames, formerFrame].flatMap((frame) =>
-    frame.images.map(({ type, isClipOn, largeUri }): [string, Drawing] => {
+    frame.images.map(({ type, isClipOn, smallUri }): [string, Drawing] => {
       const [ground = c.transparent, ...shapes] = views[type]?.(frame, isClipOn ? TINTED : CLEAR) ?? []
-      return [largeUri, [700, 600, ground, ...shapes]]
+      return [smallUri, [700, 600, ground, ...shapes]]
     }),
   ),
 )

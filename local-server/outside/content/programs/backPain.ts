@@ -126,7 +126,6 @@ export function backPain(pen: Pen): HealthProgramRecord {
             fr: 'Un tapis, un peu de place, et c’est parti.',
             en: 'A mat, a little room, and off you go.',
           },
-          encouragement: { fr: 'Allez-y doucement.', en: 'Take it gently.' },
           skip,
         },
         ['px-1'],
@@ -148,7 +147,15 @@ export function backPain(pen: Pen): HealthProgramRecord {
         condition: "pain_area == 'neck'",
         tasks: [task('t-4', { title: { fr: 'Dénouer', en: 'Untie the knots' }, skip }, ['px-3'])],
       },
-      task('t-5', { title: { fr: 'Comprendre', en: 'Understand' }, skip }, ['a-4']),
+      task(
+        't-5',
+        {
+          title: { fr: 'Comprendre', en: 'Understand' },
+          encouragement: { fr: 'Prenez votre temps.', en: 'Take your time.' },
+          skip,
+        },
+        ['a-4'],
+      ),
       task('t-6', { title: { fr: 'Faire le point', en: 'Take stock' }, skip }, ['w-1']),
     ],
 

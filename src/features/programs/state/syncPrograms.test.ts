@@ -17,7 +17,7 @@ import { syncPrograms } from './syncPrograms'
 import { getTaskStatus } from './taskRules'
 
 const local = withLocalServer()
-const programs = contentIn('fr', new URL('http://local')).allHealthPrograms.map((program) =>
+const programs = contentIn('fr', new URL('http://local')).healthProgram.map((program) =>
   personalizeProgram(program, {}),
 )
 const programSlug = 'back-pain'

@@ -16,7 +16,7 @@ import { progressToShow } from './ContentCardProgressBar'
 import { iconOf } from './ContentThumbnail'
 import { useContentProps } from './contentTypes'
 
-const library = contentIn('en', new URL('http://local')).allSpaces.flatMap((space) => space.contentLibrary)
+const library = contentIn('en', new URL('http://local')).space.flatMap((space) => space.contentLibrary)
 const item = (id: string) => library.find((one) => one.id === id)!
 
 const video = { contentId: 'v-1', contentType: 'StandaloneVideoRecord', progressPct: 0.4 }

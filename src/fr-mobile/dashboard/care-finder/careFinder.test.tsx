@@ -68,6 +68,21 @@ test('the map’s results can lead to an estimate', async () => {
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ placeOfPracticeId: expect.any(String) })
 })
 
+test('the map of the partner opticians shows them, and nobody else', async () => {
+  await open('KivoMap', { searchOpticalNetwork: true })
+  const results = await screen.findByLabelText('Results', {}, slowly)
+  await within(results).findByText('Krys Bellecour', {}, slowly)
+  expect(within(results).getAllByRole('button')).toHaveLength(1)
+})
+
+test('a speciality without a text of ours heads its map by the server’s word, unless a link made it up', async () => {
+  const tag = 'Opticien partenaire'
+  await open('KivoMap', { tag })
+  await screen.findByText(tag, {}, slowly)
+  act(() => rootNavigation.navigate('KivoMap', { tag, isFromLink: true }))
+  await screen.findByText('Health professionals', {}, slowly)
+})
+
 test('whoever asks for a place gets it, and without known places it isn’t kept', async () => {
   const onChange = jest.fn()
   const callbacks = keepCallbacks({ onChange })

@@ -8,11 +8,12 @@ import { MapLocationPicker } from './MapLocationPicker'
 
 export default function KivoMapScreen({ navigation, route }: FrScreen<'KivoMap'>) {
   const t = useT()
-  const { place: chosen, ...search } = route.params ?? {}
+  const { place: chosen, isFromLink, ...search } = route.params ?? {}
   const { tag, searchOpticalNetwork } = search
   const first = useFirstPlace()
   const place = chosen ?? first.place
-  const title = (tag && findLabel('specialityTag', tag, t)) || t('app:kivoMap.title')
+  const speciality = tag && (findLabel('specialityTag', tag, t) ?? (isFromLink ? undefined : tag))
+  const title = speciality || t('app:kivoMap.title')
   if (!place && first.isLoading) return <LoadingScreenContainer title={title} />
 
   return (

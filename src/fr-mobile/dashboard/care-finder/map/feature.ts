@@ -8,6 +8,8 @@ interface Routes {
     | {
         /** A speciality, as the search index words it. */
         tag?: string
+        /** Anybody may have written the tag: it is shown only if we know it. */
+        isFromLink?: boolean
         /** The stores of the optical network, whatever the tag. */
         searchOpticalNetwork?: boolean
         /** The answer of "LocationSearch". */

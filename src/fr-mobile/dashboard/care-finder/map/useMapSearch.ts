@@ -8,8 +8,9 @@ import { useOpticalNetwork } from '../useOpticalNetwork'
 import { useHealthProfessionalSearchClient } from './searchClient'
 import { orderForMap, searchSubmitted, type HealthProfessionalSearchResult } from './searchResults'
 
-/** A word of each brand. The index finds whoever has any of them. */
-const PARTNERS = 'krys lynx lunetiers'
+/** The index doesn't know the partners. Any word of a brand finds them, and only as it is written: not a Kris. */
+const PARTNERS = 'krys lynx collectif'
+const ANY_PARTNER = { optionalWords: PARTNERS, typoTolerance: false }
 
 export interface MapQuestion {
   tag?: string
@@ -31,17 +32,16 @@ export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQues
   async function send(where: SearchParameters) {
     const asked = (last.current = { key: JSON.stringify(where) })
     const query = searchOpticalNetwork ? PARTNERS : tag
-    const optionalWords = searchOpticalNetwork && PARTNERS
     setStatus('searching')
-    const found = await client
-      .searchIndex(query, { hitsPerPage: 40, ...(optionalWords && { optionalWords }), ...where })
+    const hits = await client
+      .searchIndex(query, { hitsPerPage: 40, ...(searchOpticalNetwork && ANY_PARTNER), ...where })
       .catch((error: unknown) => void Logger.info('The search of the map failed', { error }))
     if (asked !== last.current) return undefined
-    if (!found) return void setStatus('failed')
-    const wanted = searchOpticalNetwork
-      ? found.filter(({ displayName }) => isPartOfOpticalNetwork(displayName))
-      : found
-    const ordered = orderForMap(wanted, center)
+    if (!hits) return void setStatus('failed')
+    const found = searchOpticalNetwork
+      ? hits.filter(({ displayName }) => isPartOfOpticalNetwork(displayName))
+      : hits
+    const ordered = orderForMap(found, center)
     trackEvent(searchSubmitted('map', query, found, ordered))
     return ordered
   }

@@ -12,7 +12,7 @@ export const doctorSearch: Feature<Routes, keyof typeof import('./texts/fr.json'
     memberLink('healthDoctorsSubTabLink', '/health/doctors', { name: 'KivoMapSearch' }),
     memberLink('mapLink', '/map', ({ query }) => {
       const tag = query.get('tag')
-      return tag ? { name: 'KivoMap', params: { tag } } : { name: 'KivoMapSearch' }
+      return tag ? { name: 'KivoMap', params: { tag, isFromLink: true } } : { name: 'KivoMapSearch' }
     }),
   ],
 }

@@ -1,5 +1,5 @@
+import { OutOfStockError } from '@/api-sdk/storefront/shopifySdk'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
-import { OutOfStockError } from '../../../shopping/cart'
 import { useT } from '../../../typed'
 
 /** For a change of the cart, or its payment, that didn't arrive. */

@@ -49,3 +49,17 @@ test('while nobody knows who may buy, the way to buy isn’t missing without a w
   await screen.findByRole('button', { name: 'Add to cart' })
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
+
+test.each([
+  ['MERCHANDISE_NOT_APPLICABLE', 'Out of stock for now'],
+  ['INVALID', 'The product may not have been added. Check your cart, then try again.'],
+])('a product that the storefront refuses as %s: "%s"', async (code, words) => {
+  server.signIn(101)
+  openLater('ShopProductScreen', { productId: 'gid://shopify/Product/12' })
+  await renderApp(testApp([shop, shopProducts, shopProductPage]))
+  const add = await screen.findByRole('button', { name: 'Add to cart' })
+  const written = { cart: null, userErrors: [{ code, field: ['lines'], message: '' }] }
+  server.fault({ path: '/outside/storefront/graphql', times: 1, body: { data: { written } } })
+  fireEvent.press(add)
+  await screen.findByText(words)
+})

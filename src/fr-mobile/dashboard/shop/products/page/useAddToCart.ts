@@ -1,5 +1,5 @@
-import { isApiError, SessionEndedError, useInvalidateQueryResource } from '@/api-sdk/core'
-import type { NewCartLine } from '@/api-sdk/storefront/shopifySdk'
+import { SessionEndedError, useInvalidateQueryResource } from '@/api-sdk/core'
+import { OutOfStockError, type NewCartLine } from '@/api-sdk/storefront/shopifySdk'
 import { showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -33,8 +33,7 @@ export function useAddToCart() {
   }
 
   function tell(failure: unknown) {
-    // The storefront answers so when the last one has just been sold.
-    const isSoldOut = isApiError(failure) && failure.status === 400
+    const isSoldOut = failure instanceof OutOfStockError
     if (isSoldOut) void refresh('shopify')
     const ownWords = isSoldOut
       ? 'shop:shopProductScreen.soldOut'
