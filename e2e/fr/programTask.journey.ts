@@ -37,6 +37,7 @@ test('who skips a day goes on with the next one at once', async ({ app, page }) 
 
   await button(page, /^Comprendre Article/).click()
   await expect(shown(page, /Un dos qui fait mal/)).toBeVisible()
+  await start(page).click()
   await complete(page).dblclick()
   await expect(endOfDay(page)).toBeVisible()
 
@@ -80,6 +81,7 @@ test('a finished day opens the next one at midnight, and testers go to any day',
         .map(({ properties }) => properties?.carousel_position),
     )
     .toEqual([1, 0])
+  await start(page).click()
   await complete(page).click()
 
   await expect(endOfDay(page)).toBeVisible()

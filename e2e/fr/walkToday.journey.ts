@@ -29,7 +29,7 @@ test('a walker’s card leads to her steps of today and of every period, which g
   await release()
 
   await healthTab(page, fr).click()
-  await button(page, fr('walkingChallenge:widgetCard.invitation')).click()
+  await button(page, fr('walkingChallenge:widgetCard.progressionInaccessible')).click()
   await button(page, fr('walkingChallenge:authorizationScreen.cta')).click()
   const allow = fr('walkingChallenge:authorizationRationale.buttonPositive')
   await page.getByRole('alertdialog').getByRole('button', { name: allow }).click()

@@ -8,10 +8,7 @@ import { Logger } from '@/foundation/logger'
 import { useLatest } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import {
-  useDatoContentProgressState,
-  useStartPctForDatoContent,
-} from '@/shared/health-content/progress/contentProgress'
+import { useDatoContentProgressState } from '@/shared/health-content/progress/contentProgress'
 import { FullScreenVideo } from '@/shared/health-content/video/FullScreenVideo'
 import { PendingVideo } from '@/shared/health-content/video/PendingVideo'
 import { getExerciseSubtitle } from '../programs/program/descriptions'
@@ -45,9 +42,7 @@ interface Props {
 function SpaceVideo({ video, space, onClose }: Props) {
   const programT = useProgramT()
   const { id, title, source, subtitles } = video
-  const userId = useCurrentUserId()
-  const startPct = useStartPctForDatoContent(userId, video)
-  const [, updateProgressState] = useDatoContentProgressState(userId)
+  const [, updateProgressState] = useDatoContentProgressState(useCurrentUserId())
   const { trackEvent } = useTracking()
   const trackView = useLatest(() =>
     trackEvent({
@@ -65,7 +60,6 @@ function SpaceVideo({ video, space, onClose }: Props) {
         title={title}
         subtitle={getExerciseSubtitle(video, programT)}
         subtitlesUri={subtitles?.url}
-        startPct={startPct}
         trackingData={{ id, type: 'SpaceVideo', ...space }}
         onMaxProgress={(progressPct) =>
           updateProgressState({ contentId: id, contentType: video.__typename, progressPct })

@@ -14,10 +14,13 @@ export interface HttpRequest {
   onUploadProgress?: (progress: UploadProgress) => void
   /** For a form that is answered bit by bit: each piece of the answer, as soon as it is there. */
   onText?: (piece: string) => void
+  /** How long the line may stay silent, in milliseconds, where that isn't as usual. */
+  patience?: number
 }
 
 /** How long a line may stay silent. A write gets longer: once given up, nobody knows whether it was done. */
-function patience({ method, onText }: Pick<HttpRequest, 'method' | 'onText'>) {
+function patienceFor({ method, onText, patience }: Omit<HttpRequest, 'signal'>) {
+  if (patience) return patience
   if (onText) return 60_000
   return method === 'GET' ? 30_000 : 90_000
 }
@@ -38,10 +41,10 @@ export async function transport<Content>(
   if (signal?.aborted) throw new AbortError()
   const line = new AbortController()
   const hangUp = () => line.abort()
-  let timer = setTimeout(hangUp, patience(request))
+  let timer = setTimeout(hangUp, patienceFor(request))
   const waitAnew = () => {
     clearTimeout(timer)
-    timer = setTimeout(hangUp, patience(request))
+    timer = setTimeout(hangUp, patienceFor(request))
   }
   signal?.addEventListener('abort', hangUp)
   // Not every platform tells whoever reads a body that the line was hung up.

@@ -1,7 +1,6 @@
 import { getAvailableSteps, getStepAfter, type PostExerciseStep } from './steps'
 
 const all = {
-  isRated: true,
   isEffective: true,
   hasExercisesToKeep: true,
   asksForReminders: true,
@@ -19,9 +18,4 @@ test.each<[string, PostExerciseStep, Partial<typeof all>, PostExerciseStep]>([
   ['the programme’s last event', 'event', { hasNextDay: false }, 'reveal-done'],
 ])('after %s', (_, step, changes, expected) => {
   expect(getStepAfter(step, getAvailableSteps({ ...all, ...changes }))).toBe(expected)
-})
-
-test('a day is rated once, and begins with that', () => {
-  expect(getAvailableSteps({ ...all, isRated: false, isEffective: undefined })[0]).toBe('effectiveness')
-  expect(getAvailableSteps({ ...all, isEffective: undefined })[0]).toBe('favorite')
 })

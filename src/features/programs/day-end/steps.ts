@@ -11,9 +11,7 @@ const ORDER = [
 export type PostExerciseStep = (typeof ORDER)[number]
 
 interface Facts {
-  /** The member has said how the day was, now or when they did it before. */
-  isRated: boolean
-  /** Absent when they weren't asked now. */
+  /** Absent until the member has said how the day was. */
   isEffective?: boolean
   hasExercisesToKeep: boolean
   asksForReminders: boolean
@@ -24,7 +22,7 @@ interface Facts {
 export function getAvailableSteps(facts: Facts): PostExerciseStep[] {
   const { isEffective, hasExercisesToKeep } = facts
   const applies: Record<PostExerciseStep, boolean> = {
-    effectiveness: !facts.isRated,
+    effectiveness: true,
     favorite: isEffective !== false && hasExercisesToKeep,
     'talk-to-hp': isEffective === false,
     'reminder-time': facts.asksForReminders && facts.hasNextDay,

@@ -14,14 +14,12 @@ const HIDE_MS = 200
 /** Leads through what follows a finished day. Each step is chosen when the one before is left. */
 export function useDayEnd({ program, task }: ProgramTask) {
   const coach = useAssignedCoach(program)
-  const { getEventForDay, isEventCompleted, completeEvent } = usePostExerciseEvent(program)
+  const { getEventForDay, isEventCompleted } = usePostExerciseEvent(program)
   const { favoriteExercises } = useExerciseStatus()
   const { shouldConfigurePreferredReminderTime } = usePreferredReminderTime(program)
   const hasNextDay = useActiveTask(program).task !== undefined
   const [isEffective, setIsEffective] = useState<boolean>()
 
-  // Kept with the day's events, so that a day that is done again isn't rated again.
-  const rating = { slug: `rating-${task.id}` }
   const event = getEventForDay(task.day)
   const exercises = task.exercises
     .map(({ exercise }) => exercise)
@@ -29,7 +27,6 @@ export function useDayEnd({ program, task }: ProgramTask) {
   const hasEvent = event !== undefined && coach !== undefined && !isEventCompleted(event)
 
   const available = getAvailableSteps({
-    isRated: isEventCompleted(rating),
     isEffective,
     hasExercisesToKeep: exercises.length > 0,
     asksForReminders: shouldConfigurePreferredReminderTime,
@@ -66,7 +63,6 @@ export function useDayEnd({ program, task }: ProgramTask) {
     /** Leaves the present step. */
     goOn: () => setIsSettled(true),
     rate(wasEffective: boolean) {
-      completeEvent(rating)
       setIsEffective(wasEffective)
       setIsSettled(true)
     },

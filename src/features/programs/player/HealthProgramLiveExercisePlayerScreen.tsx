@@ -35,13 +35,9 @@ function Player({ navigation, program, task, exerciseId }: PlayerProps) {
   const { id: taskId, title, day } = task
   const close = useCloseScreen()
 
-  // Going back leads to the day's own page, and from there to the space.
+  // Going back leads to the day's own page.
   const [name, params] = toTask(program, task)
-  useUpdatePreviousScreens({
-    removeRoutesMatching: (route) =>
-      route.name !== name || (route.params as { taskId?: string } | undefined)?.taskId !== taskId,
-    insertMissingRoutes: [{ name, params }],
-  })
+  useUpdatePreviousScreens({ insertMissingRoutes: [{ name, params }] })
 
   const trackView = useLatest(() =>
     trackProgramEvent({ name: 'health_program_task_viewed', properties: { taskId, title, day } }),

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useHealthProgramVideoExercise } from '@/api-sdk/content/programs'
+import { useSpaceWithSlug } from '@/api-sdk/content/spaces'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Screen } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
@@ -14,22 +15,29 @@ import { HealthProgramExercisePlayer } from './session/HealthProgramExercisePlay
 export default function SpaceProgramExercisePlayerScreen({
   route: { params },
 }: ProgramScreen<'SpaceProgramExercisePlayer'>) {
-  const exercise = useHealthProgramVideoExercise({ id: params.exerciseId })
-  if (!exercise.data) return <PendingPage queries={[exercise]} mayBeGone />
-  return <SpaceExercise exercise={exercise.data} spaceSlug={params.spaceSlug} />
+  const { exerciseId, spaceSlug } = params
+  const exercise = useHealthProgramVideoExercise({ id: exerciseId })
+  const space = useSpaceWithSlug({ slug: spaceSlug })
+  // The exercise plays without its space, which only an event names.
+  if (!exercise.data || space.isLoading) return <PendingPage queries={[exercise]} mayBeGone />
+  return <SpaceExercise exercise={exercise.data} spaceId={space.data?.id} spaceSlug={spaceSlug} />
 }
 
 interface Props {
   exercise: HealthProgramExerciseRecord
+  spaceId?: string
   spaceSlug?: string
 }
 
-function SpaceExercise({ exercise, spaceSlug }: Props) {
+function SpaceExercise({ exercise, spaceId, spaceSlug }: Props) {
   const setHasEnded = useCloseAtEnd(useCloseScreen())
   const { trackEvent } = useTracking()
   const item = { exerciseId: exercise.id, exerciseTitle: exercise.title, spaceSlug }
   const trackView = useLatest(() =>
-    trackEvent({ name: 'screen_viewed', properties: { content: 'SpaceProgramExercisePlayer', item } }),
+    trackEvent({
+      name: 'screen_viewed',
+      properties: { content: 'SpaceProgramExercisePlayer', item: { ...item, spaceId } },
+    }),
   )
   useFocusEffect(useCallback(() => trackView.current(), [trackView]))
 

@@ -5,7 +5,6 @@ import type {
   HealthProgramRecord,
   LightHealthProgramRecord,
 } from '@/api-sdk/content/programs'
-import type { CollectedTrait } from '@/api-sdk/fr/medicalProfile'
 import { onSignOut } from '@/foundation/signOut'
 import { useLanguage } from '@/foundation/texts'
 import type { Member } from '../conditions/medicalProfile'
@@ -74,10 +73,8 @@ export function useBuildPersonalizedProgram(): Build | undefined {
         language,
       })
       const options = { user, aliases: program.conditionAliases }
-      // What another survey has asked since would exchange the days of a programme that is under way.
-      const isOwn = ({ sourceType }: CollectedTrait) => sourceType === program.surveyMedicalProfileSourceType
-      const profile = [...(traits ?? [])].sort((one, other) => Number(isOwn(one)) - Number(isOwn(other)))
-      const isMet = (condition: string) => evaluators?.isConditionMet(condition, profile, options) ?? false
+      const isMet = (condition: string) =>
+        evaluators?.isConditionMet(condition, traits ?? [], options) ?? false
       const result =
         built.get(key) ??
         personalizeProgram(program, { customProgram, state, exercises, ...(hasDoneSurvey && { isMet }) })

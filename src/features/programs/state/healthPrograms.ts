@@ -163,9 +163,8 @@ const slice = createSlice({
     /** The status stays, so nobody has to enrol again. */
     resetProgress: change<object>((state) => ({ ...state, currentDay: 1, taskStates: {}, eventStates: {} })),
     /** The server may know the programme, also when its answer was lost: the return to the start is sent too. */
-    reset: change<object>(({ syncedAt, syncedDay, updatedAt, unansweredPushes, ...state }) => ({
+    reset: change<object>(({ syncedAt, syncedDay, updatedAt, unansweredPushes }) => ({
       ...defaultProgramState,
-      hasDismissedRecommendation: state.hasDismissedRecommendation,
       syncedAt: syncedAt ?? updatedAt,
       syncedDay,
       unansweredPushes,

@@ -261,12 +261,12 @@ test('a phone that doesn’t know the weekdays proposes none, and a day that is 
   expect(events().filter((name) => name.startsWith('reminders'))).toEqual(['reminders_cancelled'])
 })
 
-test('who quits can begin anew, and keeps the exercises that were done', async () => {
+test('who quits can begin anew, is recommended it again, and keeps the exercises that were done', async () => {
   act(() => now.updateTaskStatus(task(3), 'done'))
   act(() => now.quitProgram('No time', 'no_time'))
   expect(now).toMatchObject({
     status: 'not-started',
-    state: { currentDay: 1, taskStates: {}, hasDismissedRecommendation: true },
+    state: { currentDay: 1, taskStates: {}, hasDismissedRecommendation: false },
   })
   expect(now.doneExercises).toEqual(['b-1'])
   expect(events().slice(-2)).toEqual(['reminders_cancelled', 'quit'])

@@ -60,6 +60,18 @@ test.each<[string, object, Partial<HealthProgramState> | undefined, string[]]>([
     { currentDay: 3, taskStates: { t2: done(), t3: on(TODAY, 'pending') } },
     ['t3', 'pending', '', 't2'],
   ],
+  [
+    'is open when a day was added before one that is over',
+    {},
+    { currentDay: 2, taskStates: { t2: done('2026-03-08') } },
+    ['t3', 'not-started', '', 't2'],
+  ],
+  [
+    'waits for tomorrow when a day was added today',
+    {},
+    { currentDay: 2, taskStates: { t2: done() } },
+    ['t2', 'done', 't3', 't2'],
+  ],
   ['follows one without a trace', {}, { currentDay: 3 }, ['t3', 'not-started', '', 't2']],
   [
     'waits for the enrolment',

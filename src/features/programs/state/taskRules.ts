@@ -1,7 +1,11 @@
 import { formatDate } from '@/foundation/dates'
 import type { HealthProgram } from '../program/HealthProgram'
 import { defaultProgramState } from './healthPrograms'
-import type { HealthProgramState, HealthProgramTaskStatus } from './HealthProgramState'
+import {
+  DONE_TASK_STATUSES,
+  type HealthProgramState,
+  type HealthProgramTaskStatus,
+} from './HealthProgramState'
 
 type TaskOf<Program extends HealthProgram> = Program['tasks'][number]
 
@@ -42,11 +46,14 @@ export function findActiveTask<Program extends HealthProgram>({
   const { currentDay, taskStates, areAllTasksUnlocked } = state ?? defaultProgramState
   if (state?.status === 'not-started') return { taskStatus: 'not-started' }
 
-  const task = tasks[currentDay - 1]
+  // A day that was added before the member's own puts one that is over in its place.
+  const task = tasks.find(
+    (one) => one.day >= currentDay && !DONE_TASK_STATUSES.includes(getTaskStatus(one, state)),
+  )
   if (!task) return { taskStatus: 'not-started', lastCompletedTask: tasks.at(-1) }
 
   // On the first day, that day's own task.
-  const lastCompletedTask = tasks[Math.max(currentDay - 2, 0)] ?? task
+  const lastCompletedTask = tasks[Math.max(task.day - 2, 0)] ?? task
   const { taskStatus, firstTaskActivityDate } = taskStates[lastCompletedTask.id] ?? {}
   // With a coach, the first day is short: the second may follow at once.
   const countsForToday = !program.coaches.length || lastCompletedTask.day > 1

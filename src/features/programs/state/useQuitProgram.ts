@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux'
 import type { HealthProgram } from '../program/HealthProgram'
-import { useDismissRecommendedProgram } from '../program/useRecommendedPrograms'
 import { useCancelReminders } from '../reminders/useCancelReminders'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { healthProgramActions } from './healthPrograms'
@@ -8,14 +7,11 @@ import { healthProgramActions } from './healthPrograms'
 /** The answers to the survey and the exercises that were done stay. */
 export function useQuitProgram(program: HealthProgram) {
   const dispatch = useDispatch()
-  const dismissRecommendation = useDismissRecommendedProgram()
   const { trackProgramEvent } = useProgramTracking(program)
   const { cancelReminders } = useCancelReminders(program)
   return {
     quitProgram(feedbackTitle: string, feedbackId: string) {
       dispatch(healthProgramActions.reset({ programSlug: program.slug }))
-      // It may have hurt, so nothing proposes it again. It stays in its space.
-      dismissRecommendation(program)
       cancelReminders()
       trackProgramEvent({ name: 'health_program_quit', properties: { feedbackId, feedbackTitle } })
     },

@@ -78,6 +78,7 @@ test.each([
   ['are given up', 400, 4, undefined],
   // Only a refusal says that they aren't wanted.
   ['wait for the next start', 502, 8, '{"pain_level":3}'],
+  ['wait for a server that is busy', 429, 4, '{"pain_level":3}'],
 ])(
   'after three more failures they %s, and the survey can be answered again',
   async (_, status, sent, noted) => {

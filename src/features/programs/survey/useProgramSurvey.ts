@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 import type { LightHealthProgramRecord } from '@/api-sdk/content/programs'
-import { isNetworkError, isRefusal, SessionEndedError } from '@/api-sdk/core'
+import { isNetworkError, isRateLimited, isRefusal, SessionEndedError } from '@/api-sdk/core'
 import { useMedicalProfileMedicalTraitsMutation } from '@/api-sdk/fr/medicalProfile'
 import { unconfirmed } from '@/foundation/unconfirmed'
 import { toMedicalProfileObject, type MedicalProfile } from '../conditions/medicalProfile'
@@ -54,8 +54,8 @@ export function useProgramSurvey() {
           await send({ medicalProfile: answers, sourceType, isForgotten: () => readNote() === undefined })
         } catch (error) {
           logger.error('Failed to submit survey answers for program', { error })
-          // A server that is out of order has refused nothing: the next start tries again.
-          if (isRefusal(error)) settle()
+          // A server that is out of order or busy has refused nothing: the next start tries again.
+          if (isRefusal(error) && !isRateLimited(error)) settle()
           throw error
         }
         settle()

@@ -55,12 +55,16 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     return step && (() => navigation.navigate(...step))
   }
 
+  function startReading() {
+    updateTaskStatus(task, 'pending')
+    haptics.play('light')
+    const { encouragementMessage } = task.completion[0]
+    if (encouragementMessage) showToast({ message: format(encouragementMessage) })
+  }
+
   function complete() {
     updateTaskStatus(task, 'done')
     haptics.play('light')
-    const { encouragementMessage } = task.completion[0]
-    // Clear of the next page's buttons.
-    if (encouragementMessage) showToast({ message: format(encouragementMessage), position: 'top' })
     navigation.navigate(...afterTask(program, task))
   }
 
@@ -70,6 +74,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     task,
     currentExercise,
     navigateToExercise: pageOf(currentExercise),
+    onStartReading: startReading,
     onComplete: complete,
     onSkip: () =>
       navigation.navigate('HealthProgramTaskSkipModal', { programSlug: program.slug, taskId: task.id }),

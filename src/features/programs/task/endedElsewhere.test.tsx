@@ -52,9 +52,26 @@ test('a day that was ended on another phone gives way to the present one', async
   expect(rootNavigation.getCurrentRoute()?.name).toBe('SpaceScreen')
 })
 
-test('a day that ends here leads to what follows it, and whoever feels worse to the emergency numbers', async () => {
+test('the way back from an exercise leads to its day, and on to where that was opened', async () => {
   await openDay('t-5')
-  await screen.findByText('I’m done')
+  act(() => rootNavigation.navigate('HealthProgramSummary', { programSlug }))
+  act(() => rootNavigation.navigate('HealthProgramTask', { programSlug, taskId: 't-3' }))
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Start'))
+    expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthProgramLiveExercisePlayer')
+  })
+  for (const name of ['HealthProgramTask', 'HealthProgramSummary']) {
+    act(() => rootNavigation.goBack())
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
+  }
+})
+
+test('a day that is read begins with a word of encouragement, and whoever feels worse after it finds emergency numbers', async () => {
+  await openDay('t-5')
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Start'))
+    screen.getByText('Take your time.')
+  })
   await waitFor(() => {
     // For a moment, the buttons take no second tap.
     fireEvent.press(screen.getByText('I’m done'))
@@ -75,7 +92,7 @@ test('a day can’t be done while the consent is withdrawn, and is the same afte
   await screen.findByText('Day 4 of 5')
   await act(() => changeConsent(false))
   expect(await screen.findByText('“My back” needs your consent')).toBeOnTheScreen()
-  expect(screen.queryByText('I’m done')).toBeNull()
+  expect(screen.queryByText('Start')).toBeNull()
   await act(() => changeConsent(true))
   expect(await screen.findByText('Day 4 of 5')).toBeOnTheScreen()
 })

@@ -24,17 +24,17 @@ interface Props extends Pick<CardProps, 'shadow'> {
 
 /** Invites a member to the walking challenge, in one of three ways. */
 export function WalkingChallengeShowcaseCard(props: Props) {
-  const { data: info } = useGetWalkUserInfoQuery()
-  return info && <Showcase {...props} info={info} />
+  const { data: info, isPending } = useGetWalkUserInfoQuery()
+  return !isPending && <Showcase {...props} info={info} />
 }
 
-function Showcase(props: Props & { info: WalkUserInfo }) {
+function Showcase(props: Props & { info?: WalkUserInfo }) {
   const { dismissable, onDismiss, onTrackPress, shadow, open, info } = props
   const t = useT()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
   // Kept, since chance may have a part in it.
-  const variant = useMemo(() => getVariantForUser(userId, info.accountName), [userId, info.accountName])
+  const variant = useMemo(() => getVariantForUser(userId, info?.accountName), [userId, info?.accountName])
   const title = useTitle(variant, info)
 
   useEffect(() => {
@@ -82,7 +82,7 @@ function Showcase(props: Props & { info: WalkUserInfo }) {
   )
 }
 
-function useTitle(variant: ShowcaseVariant, { accountName, firstName }: WalkUserInfo) {
+function useTitle(variant: ShowcaseVariant, { accountName, firstName }: WalkUserInfo = {}) {
   const t = useT()
   if (variant === 'team' && accountName)
     return t('walkingChallenge:availableHomeCard.teamFocus.title', { accountName })

@@ -4,6 +4,7 @@ import { Box, Card, type CardProps } from '@/design-system'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useNewAchievements } from '../progress/newAchievements'
+import { useWalkStartDate } from '../progress/useWalkStartDate'
 import { useTodaySteps } from '../steps/liveSteps'
 import { useHealthAuthorization } from '../steps/useHealthAuthorization'
 import { useStepsCountDataAccessStatus } from '../steps/useStepsCountDataAccessStatus'
@@ -35,13 +36,25 @@ export function WalkingChallengeWidgetCard(card: Props) {
     )
   if (eligibility?.canAccessJourney)
     return authorizationStatus === 'unknown' ? (
-      <WalkingChallengeWidgetCardBase steps={null} withoutAccess="notAsked" {...card} />
+      <WalkingChallengeWidgetCardWithoutPerm {...card} />
     ) : (
       <WalkingChallengeWidgetCardWithPerm {...card} />
     )
   if (eligibility?.canAccessPrelaunch)
     return <WalkingChallengeWidgetPrelaunchCard eligibility={eligibility} {...card} />
   return null
+}
+
+/** Some phones forget a refusal, but whoever walks has been asked. */
+function WalkingChallengeWidgetCardWithoutPerm(card: Props) {
+  const { startDate } = useWalkStartDate()
+  return (
+    <WalkingChallengeWidgetCardBase
+      steps={null}
+      withoutAccess={startDate ? 'refused' : 'notAsked'}
+      {...card}
+    />
+  )
 }
 
 function WalkingChallengeWidgetCardWithPerm(card: Props) {

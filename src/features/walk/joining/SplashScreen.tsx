@@ -36,7 +36,7 @@ export default function SplashScreen({ navigation }: WalkScreen<'WalkSplash'>) {
       <PrelaunchXP
         companyName={companyName}
         launchDay={launchDay}
-        onJoinWaitingList={canAccessPrelaunch || !companyName ? undefined : joinWaitingList}
+        onJoinWaitingList={canAccessPrelaunch ? undefined : joinWaitingList}
       />
     )
   }

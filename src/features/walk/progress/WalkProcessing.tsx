@@ -10,7 +10,10 @@ import { activateWalkProcessing, deactivateWalkProcessing } from './processing'
 import { useStepsCountHistoryAutoPublish } from './useStepsCountHistoryAutoPublish'
 import { useWalkStartDate } from './useWalkStartDate'
 
-/** With what the phone counts for this member. Null when it mustn't, and nothing while an answer is missing. */
+/**
+ * With what the phone counts for this member. Null when it mustn't, and nothing while an answer is missing or the member
+ * has withdrawn the access to their steps: what was counted stays.
+ */
 function useProcessingConfig() {
   const { apiHost } = useApiSdk().rawApi
   const isImpersonating = useWalkingChallengeContext().isImpersonating === true
@@ -26,9 +29,8 @@ function useProcessingConfig() {
   return useMemo(() => {
     if (isRefused) return null
     if (isUnknown) return undefined
-    return startDate && token && mayRead
-      ? { apiHost, startDate: formatDate(startDate, 'yyyy-mm-dd'), token }
-      : null
+    if (!startDate || !token) return null
+    return mayRead ? { apiHost, startDate: formatDate(startDate, 'yyyy-mm-dd'), token } : undefined
   }, [isRefused, isUnknown, mayRead, apiHost, startDate, token])
 }
 

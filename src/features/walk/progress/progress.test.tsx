@@ -109,7 +109,8 @@ test('a walk begins without readable steps, is known at once, and can be left', 
 })
 
 test('the phone’s service follows the walk, and the sign-out stops it', async () => {
-  const { sdk } = renderApiHook(server, useWalkProcessing, { as: 101 })
+  const watchApp = jest.spyOn(appState, 'onChange')
+  const { sdk, result } = renderApiHook(server, useWalkProcessing, { as: 101 })
   await waitFor(() => expect(service.startStepCounterService).toHaveBeenCalledTimes(1))
   expect(service.configureStepCounterService).toHaveBeenLastCalledWith({
     apiHost: 'http://local/api',
@@ -125,6 +126,12 @@ test('the phone’s service follows the walk, and the sign-out stops it', async 
     ),
   )
   expect(service.startStepCounterService).toHaveBeenCalledTimes(1)
+  expect(service.stopStepCounterService).not.toHaveBeenCalled()
+
+  // Whoever takes the access away keeps what was counted, until they leave the walk.
+  jest.mocked(stepCounter.authorizationStatus).mockResolvedValueOnce('unknown')
+  watchApp.mock.calls.forEach(([tell]) => tell('active'))
+  await waitFor(() => expect(result.current).toBe(false))
   expect(service.stopStepCounterService).not.toHaveBeenCalled()
 
   player(101).walkStartDate = null

@@ -78,8 +78,13 @@ test('an article stands where its last begun lesson does', () => {
   expect(result.current?.contentId).toBe('L3')
 })
 
-test("an older version's numbers move to the member; what can't be read stays", () => {
+test("what older versions kept moves to the member; what can't be read stays", () => {
   const old = (id: string) => `SPACE/CONTENT_PROGRESS/${id}`
+  const oldMap = 'DATO/CONTENT_PROGRESS/1'
+  storage.setObject(oldMap, {
+    [`${VIDEO}/earlier`]: video('earlier', 0.6),
+    [`${VIDEO}/seen`]: video('seen', 0.1),
+  })
   const { result } = renderHook(() => useDatoContentProgressState(1))
   act(() => {
     result.current[1](video('seen', 0.4))
@@ -90,9 +95,11 @@ test("an older version's numbers move to the member; what can't be read stays", 
   expect(storage.keys(old(''))).toHaveLength(4)
   act(() => migrateOldDatoContentStorage(1))
   expect(Object.values(result.current[0] ?? {})).toEqual([
+    video('earlier', 0.6),
     video('seen', 0.4),
     video('abc', 0.3),
     { ...video('def', 0.97), firstCompletedAt: NOW },
   ])
+  expect(storage.getString(oldMap)).toBeNull()
   expect(storage.keys(old('')).sort()).toEqual([old('a/b'), old('ghi')])
 })

@@ -18,6 +18,8 @@ export type ProgressMap = Record<string, DatoContentProgress | undefined>
 const COMPLETE_FROM = 0.95
 /** An older version of the app kept one number for each video, and didn't say whose. */
 const FORMER_KEY = 'SPACE/CONTENT_PROGRESS'
+/** A later one kept each member's map under it. */
+const FORMER_MAP_KEY = 'DATO/CONTENT_PROGRESS'
 
 export const isCompleted = (progressPct: number) => progressPct >= COMPLETE_FROM
 export const getProgressKey = (contentType: string, contentId: string) => `${contentType}/${contentId}`
@@ -42,6 +44,13 @@ export function storeProgress(userId: Id | null | undefined, update: ProgressUpd
 /** Gives the member what an older version kept. What can't be read stays where it is. */
 export function migrateOldDatoContentStorage(userId: Id | null | undefined) {
   if (userId === null || userId === undefined) return
+  const formerKey = `${FORMER_MAP_KEY}/${userId}`
+  const former = storage.getObject<ProgressMap>(formerKey)
+  if (former) {
+    const ownKey = progressStorageKey(userId)
+    storage.setObject(ownKey, { ...former, ...storage.getObject<ProgressMap>(ownKey) })
+    storage.remove(formerKey)
+  }
   for (const key of storage.keys(FORMER_KEY)) {
     const progressPct = Number.parseFloat(storage.getString(key) ?? '')
     const [, contentId, ...more] = key.replace(FORMER_KEY, '').split('/')

@@ -19,7 +19,7 @@ export function StartSurveyButton({ program, openConsentSheet, onPress }: Props)
   const t = useT()
   const { isRefused, services, terms, give } = useConsentsByTheWay({ includesClinic: true })
   const { guard, isSending } = useSendGuard()
-  const label = program.startSurveyCta ?? t('healthProgram:presentation.startCta')
+  const label = program.startSurveyCta || t('healthProgram:presentation.startCta')
 
   const callerId = useConsentCaller(
     ({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress(),

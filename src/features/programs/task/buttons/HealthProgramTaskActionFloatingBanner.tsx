@@ -22,8 +22,8 @@ export function HealthProgramTaskActionFloatingBanner({ cardBottom, ...actions }
     ({ scrollOffset, scrollViewHeight }) =>
       scrollViewHeight > 0 && scrollOffset + scrollViewHeight < firstBottom,
   )
-  // What is read on this very page has nothing to open: its button would end the day unread.
-  if (!first?.isMain || first.leadsTo !== 'exercise' || !isBelow) return null
+  // The button that ends a day that is read on this very page would end it unread.
+  if (!first?.isMain || first.leadsTo === 'done' || !isBelow) return null
   const isThemed = Boolean(program.theme)
   return (
     <Screen.FixedActionArea backgroundColor={isThemed ? 'transparent' : 'white'} noShadow={isThemed}>

@@ -49,7 +49,7 @@ function draw(day: string, status: 'not-started' | 'pending' | 'done' | 'skipped
 const skip = '(skip skipping)'
 test.each([
   ['session', 'not-started', '', `start ▶ exercise, ${skip}`],
-  ['article', 'not-started', '', `complete done, ${skip}`],
+  ['article', 'not-started', '', `start reading, ${skip}`],
   ['session', 'pending', '', `start ▶ exercise, (complete done), ${skip}`],
   ['session', 'pending', 'session', `continue ▶ exercise, (complete done), ${skip}`],
   ['article', 'pending', '', `complete done, ${skip}`],

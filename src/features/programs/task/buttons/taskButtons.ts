@@ -11,8 +11,8 @@ export interface TaskButton {
   words: string | null
   isMain: boolean
   hasPlayIcon: boolean
-  /** Opens the exercise, ends the day, or asks before it is skipped. */
-  leadsTo: 'exercise' | 'done' | 'skipping'
+  /** Opens the exercise, begins a day that is read on its own page, ends the day, or asks before it is skipped. */
+  leadsTo: 'exercise' | 'reading' | 'done' | 'skipping'
 }
 
 interface Situation {
@@ -40,13 +40,12 @@ export function buttonsOf({ task, status, currentExercise, hasPage, isStarted }:
   const endsByItself = ENDS_THE_DAY.includes(getMainExercise(task).__typename)
 
   const canContinue = isPending && hasPage && isStarted
-  const canStart = hasPage && (status === 'not-started' || (isPending && !isStarted))
+  const canStart = status === 'not-started' || (isPending && hasPage && !isStarted)
   const canRestart = isOver && (isSessionTask(task) || (isAlone && hasPage))
-  // A day that is only read has begun once it is open.
-  const canComplete = (isPending || (!isOver && !hasPage)) && (canMarkTaskAsDone(task) || !endsByItself)
+  const canComplete = isPending && (canMarkTaskAsDone(task) || !endsByItself)
 
   const hasPlayIcon = hasPage && Boolean(isLiveExercise(currentExercise))
-  const begin = { isMain: true, leadsTo: 'exercise' } as const
+  const begin = { isMain: true, leadsTo: hasPage ? 'exercise' : 'reading' } as const
   const quiet = { isMain: false, hasPlayIcon: false } as const
   const buttons: (TaskButton | false)[] = [
     canContinue && { name: 'continue', words: continueCta, hasPlayIcon, ...begin },

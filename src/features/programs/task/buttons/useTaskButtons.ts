@@ -10,13 +10,15 @@ export interface TaskActions extends ProgramTask {
   currentExercise: ExerciseRecord
   /** Opens it, if it has a page of its own. */
   navigateToExercise?(): void
+  /** The member begins a day that is read on its own page. */
+  onStartReading(): void
   onComplete(): void
   /** Asks whether to skip the day. */
   onSkip(): void
 }
 
 export function useTaskButtons(actions: TaskActions) {
-  const { program, task, currentExercise, navigateToExercise, onComplete, onSkip } = actions
+  const { program, task, currentExercise, navigateToExercise, onStartReading, onComplete, onSkip } = actions
   const t = useT()
   const { doneExercises } = useExerciseStatus()
   const buttons = buttonsOf({
@@ -29,6 +31,7 @@ export function useTaskButtons(actions: TaskActions) {
 
   function press({ leadsTo }: TaskButton) {
     if (leadsTo === 'exercise') navigateToExercise?.()
+    else if (leadsTo === 'reading') onStartReading()
     else if (leadsTo === 'skipping') onSkip()
     else onComplete()
   }

@@ -10,27 +10,19 @@ const config = {
   authToken: setting('AI_EXERCISE_TOKEN', { env: 'prod' }) ?? 'local',
 }
 
-/** Longer than the assistant needs for any reply. */
-const PATIENCE_MS = 30_000
+/** Longer than the assistant needs for any reply, which may take minutes. */
+const PATIENCE_MS = 300_000
 
 async function query(path: string, body: object, signal: AbortSignal) {
-  const line = new AbortController()
-  const hangUp = () => line.abort()
-  const timer = setTimeout(hangUp, PATIENCE_MS)
-  signal.addEventListener('abort', hangUp)
-  try {
-    const request = {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${config.authToken}` },
-      body: JSON.stringify(convertObjectKeysToSnakeCase(body)),
-      signal: line.signal,
-    }
-    const answer = await transport(config.baseUrl + path, request, decodeAnswer)
-    return convertObjectKeysToCamelCase<{ content?: unknown }>(answer)
-  } finally {
-    clearTimeout(timer)
-    signal.removeEventListener('abort', hangUp)
+  const request = {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${config.authToken}` },
+    body: JSON.stringify(convertObjectKeysToSnakeCase(body)),
+    signal,
+    patience: PATIENCE_MS,
   }
+  const answer = await transport(config.baseUrl + path, request, decodeAnswer)
+  return convertObjectKeysToCamelCase<{ content?: unknown }>(answer)
 }
 
 /** Sends the conversation so far with the member's new message, and gives the assistant's reply. */

@@ -105,9 +105,9 @@ test('after an assistant that doesn’t answer in time, the member can write aga
   globalThis.fetch = (_, init) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject))
   act(() => void sendMessage('My back'))
-  await act(() => jest.advanceTimersByTimeAsync(29_000))
+  await act(() => jest.advanceTimersByTimeAsync(4 * 60_000))
   expect(state().isTyping).toBe(true)
-  await act(() => jest.advanceTimersByTimeAsync(2000))
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
   jest.useRealTimers()
   expect(state()).toMatchObject({ isTyping: false, isUnanswered: true })
 })

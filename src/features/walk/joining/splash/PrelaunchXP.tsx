@@ -7,7 +7,7 @@ import { SplashPage } from './SplashPage'
 interface Props {
   companyName?: string | null
   launchDay?: string | null
-  /** Only for a member whose company may still open the challenge, and has announced no launch. */
+  /** Only for a member whose company has announced no launch. */
   onJoinWaitingList?(): void
 }
 

@@ -23,5 +23,6 @@ export function useHasSessionNews({ enabled }: { enabled: boolean }) {
     { ...UPCOMING, locale: useLanguage() },
     { enabled: enabled && hasNoted },
   )
-  return useChangedAppointments(sessionNotes, query).length > 0
+  // No page draws a session without its professional.
+  return useChangedAppointments(sessionNotes, query).some(({ item }) => item.expert)
 }

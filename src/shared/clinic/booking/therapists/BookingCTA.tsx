@@ -47,7 +47,8 @@ export function BookingCTA({ onContinue, ...offer }: Props) {
   const asksForLength = step[0] === 'SessionDurationChoice'
   const book = () => {
     onContinue(step)
-    if (!asksForLength) trackEvent({ name: 'button_clicked', properties: { name: 'therapist_profile_book' } })
+    if (!asksForLength || !availableSessionDurations)
+      trackEvent({ name: 'button_clicked', properties: { name: 'therapist_profile_book' } })
   }
 
   const offersMultipleSessions = asksForLength || availableSessionDurations !== undefined
