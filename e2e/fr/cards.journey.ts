@@ -29,7 +29,7 @@ function watchPosts(page: Page, end: string) {
 
 test('Camille shows her card and sends it', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'fr' })
-  await button(page, fr('app:insuranceActions.tpCard')).click()
+  await button(page, fr('app:insuranceActions.kivoCard')).click()
   for (const text of ['Almerys 98 532 001', 'Julien Moreau', 'Zoé Moreau', 'Pharmacie'])
     await expect(shown(page, text)).toBeVisible()
   // On the card's face, and among the codes.
@@ -113,7 +113,7 @@ test('the profile tab has a badge until Camille opens her card’s status, also 
   const badge = page.getByRole('tab', { name: fr('app:tabs.profileBadge') })
   await expect(badge).toBeVisible()
   await app.expectAccessible()
-  await button(page, fr('app:insuranceActions.tpCard')).click()
+  await button(page, fr('app:insuranceActions.kivoCard')).click()
   await button(page, fr('app:kivoCardNotification.default.cta')).click()
   await expect(heading(page, fr('app:kivoCardStatusScreen.title'))).toBeVisible()
   await goBack(page)

@@ -99,9 +99,6 @@ export const DOCUMENT_STAGES = {
   no_payment_needed_refund_tp: 'complete',
   no_payment_needed_refund_100_percent_ss: 'complete',
   no_payment_needed_refund_by_ss_up_to_coverage: 'complete',
-  // There is nothing to do about these: we have it already, or need none.
-  rejected_duplicate: 'complete',
-  rejected_unnecessary: 'complete',
   // Kivo pays nothing.
   quote_not_refunded: 'notReimbursed',
   no_payment_needed_limit_reached: 'notReimbursed',
@@ -118,6 +115,8 @@ export const DOCUMENT_STAGES = {
   // The member has something else to do, which its page tells.
   waiting_for_information: 'error',
   rejected_generic: 'error',
+  rejected_duplicate: 'error',
+  rejected_unnecessary: 'error',
   rejected_not_supported: 'error',
   rejected_feuille_de_soins: 'error',
   rejected_prescription: 'error',

@@ -89,6 +89,19 @@ test('once answered, a claim that waited only for “another insurer?” asks no
   )
 })
 
+test('"Kivo pays first" isn’t told of the years for which another insurer was declared', async () => {
+  const { write } = await render(useClaims, () => ({
+    add: useAddSurcoMutation(),
+    clear: useSurcoClearSuspicionMutation(),
+  }))
+  const period = { insuranceProfileId: 201, startDate: day(-900), endDate: day(-400) }
+  await settle(write().add.mutateAsync({ ...period, commit: true }))
+  const sent = jest.spyOn(globalThis, 'fetch')
+  await settle(write().clear.mutateAsync({ ...period, endDate: null, kivoAlwaysPrimary: true }))
+  const body = sent.mock.calls.find(([address]) => String(address).endsWith('/clear_suspicion'))![1]!.body
+  expect(JSON.parse(body as string)).toMatchObject({ start_date: day(-399) })
+})
+
 test.each([
   ['before the care', -30, 'surco_mutuelle_decompte'],
   ['after it', 0, undefined],

@@ -1,4 +1,6 @@
 // "Surco": another insurer pays first, and Kivo second.
+import { addDays } from 'date-fns/addDays'
+import { formatDate, hasEnded, parseDate, readToday } from '@/foundation/dates'
 import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { sendAndCheck } from '../../core/sendAndCheck'
@@ -57,6 +59,15 @@ export const useAddSurcoMutation = mutation({
   refresh: refreshPeople,
 })
 
+/** From this day on, none of the periods that are over says that another insurer came first. */
+function firstDayAfter(periods: readonly SurcoPeriod[]) {
+  const lastDays = periods.flatMap(({ endDate }) =>
+    endDate && hasEnded(endDate, readToday()) ? endDate : [],
+  )
+  const lastDay = lastDays.sort().at(-1)
+  return lastDay && formatDate(addDays(parseDate(lastDay), 1), 'yyyy-mm-dd')
+}
+
 /**
  * `kivoAlwaysPrimary`: Kivo was the first insurer during the whole period. It reaches back to every claim that asks, since
  * one may be from a cover before the present one.
@@ -68,8 +79,10 @@ export const useSurcoClearSuspicionMutation = mutation({
     { api, cache },
   ) {
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`
+    const { periods } = await api.get(periodsOf(insuranceProfileId))
+    const firstDay = [period.startDate, firstDayAfter(periods)].filter(Boolean).sort().at(-1)
     const careDays = findClaimsInDoubt(insuranceProfileId, cache).map(({ careDate }) => careDate.slice(0, 10))
-    const [startDate] = [period.startDate, ...careDays].filter(Boolean).sort()
+    const [startDate] = [firstDay, ...careDays].filter(Boolean).sort()
     await api.post(path, convertObjectKeysToSnakeCase({ ...period, startDate }))
     await setOtherInsurerAnswered(insuranceProfileId, cache)
   },

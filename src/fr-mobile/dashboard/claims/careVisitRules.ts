@@ -41,4 +41,7 @@ export function getCareVisitLabelAndEmoji(careEvents: CareVisit) {
 }
 
 export const getCareEventsRequiringAttention = (careEvents: CareVisit, claimCase: ClaimCase) =>
-  careEvents.filter((careEvent) => !careEvent.isArchived && waitsForMember(getStage(careEvent, claimCase)))
+  careEvents.filter((careEvent) => {
+    const stage = getStage(careEvent, claimCase)
+    return !careEvent.isArchived && (waitsForMember(stage) || stage === 'refused')
+  })

@@ -100,7 +100,7 @@ describe('in progress', () => {
     expect(inProgress).toEqual(expected)
   })
 
-  test('whatever no claim stands for has one row, also once it is answered', () => {
+  test('whatever no claim stands for has one row until it is answered', () => {
     const grouped = aDocument({ id: 12 })
     const claimed = aDocument({ id: 13, careEvents: [aCareEvent()] })
     const done = aDocument({ id: 14, status: 'refunded', isTerminal: true })
@@ -112,26 +112,23 @@ describe('in progress', () => {
       aDocumentGroup({ id: 2, documents: [claimed], careEvents: [aCareEvent()] }),
       aDocumentGroup({ id: 3, documents: [done] }),
       aDocumentGroup({ id: 4 }),
-      aDocumentGroup({ id: 5, documents: [aDocument({ id: 17 })] }),
+      aDocumentGroup({ id: 5, documents: [aDocument({ id: 17 }), done] }),
+      aDocumentGroup({ id: 6, documents: [refused] }),
     ])
-    expect(groups.map(({ id }) => id)).toEqual([1, 3, 5])
+    expect(groups.map(({ id }) => id)).toEqual([1, 5, 6])
 
     // A hospital request may have the id of a document.
-    const stay = {
-      id: 12,
-      createdAt: '2026-03-08T10:00:00',
-      careDate: '2020-01-01',
-      careEndDate: '2020-01-02',
-    }
-    const documents = [grouped, claimed, done, aDocument({ id: 15 }), refused, answered, settled]
-    const entries = prepareInsuranceRequests(documents, [stay])
+    const stay = { id: 12, createdAt: '2026-03-08T10:00:00', careDate: '2020-01-01' }
+    const over = { ...stay, id: 20, careEndDate: '2020-01-02' }
+    const lone = aDocument({ id: 21, status: 'rejected_unreadable', isTerminal: true })
+    const documents = [grouped, claimed, done, aDocument({ id: 15 }), refused, answered, settled, lone]
+    const entries = prepareInsuranceRequests(documents, [{ ...stay, careEndDate: '2999-01-02' }, over])
     const upload = { id: 'upload', createdAt: '2026-03-09 10:00:00.000' }
     expect(getDocumentsWithoutClaim([...entries, upload], groups).map(({ id }) => id)).toEqual([
       'upload',
       12,
       15,
-      16,
-      18,
+      21,
     ])
   })
 
@@ -144,17 +141,19 @@ describe('in progress', () => {
       getDocumentsWithoutClaim([refused, beside, ...newer], []).map(({ id }) => id)
     expect(listed()).toEqual([1])
     expect(listed(aDocument({ id: 3, ...paid, ...sentAt('18:00') }))).toEqual([])
+    expect(
+      listed(aDocument({ id: 3, ...paid, ...sentAt('18:00'), displayableType: 'prescription_pharmacy' })),
+    ).toEqual([1])
     // For the claim, which asked for it.
     expect(listed(aDocument({ id: 3, ...paid, createdAt: '2026-03-09T10:00:00' }))).toEqual([])
   })
 
-  test('an answered request goes to its month, and a refused one thirty days after it was sent', () => {
+  test('a refused request goes to its month thirty days after it was sent', () => {
     function rowDate(status: InsuranceDocumentDetailedStatus, daysAgo: number) {
       const createdAt = subDays(Date.now(), daysAgo).toISOString()
       return getRowDate(createdAt, [aDocument({ status, isTerminal: true, createdAt })])
     }
     expect(rowDate('rejected_unreadable', 30)).toBeUndefined()
     expect(rowDate('rejected_unreadable', 31)).toBeDefined()
-    expect(rowDate('quote_not_refunded', 0)).toBeDefined()
   })
 })

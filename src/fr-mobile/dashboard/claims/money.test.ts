@@ -88,9 +88,9 @@ test.each(Object.entries(rows) as [CareEventStatus, string[]][])(
     const isPaid = end === '€32.26'
     const unpaid = end === 'Cancelled' ? 0 : 1290
     expect([covered, leftover, percents.kivoPercent]).toEqual(isPaid ? [3226, 0, 40] : [1936, unpaid, 0])
-    // A visit calls for the member only where the claim itself does.
+    // A visit is marked where the claim itself calls for the member, or is refused.
     const needsMember = getCareEventsRequiringAttention([careEvent], usual).length > 0
-    expect(needsMember).toBe(end === 'Action needed')
+    expect(needsMember).toBe(end === 'Action needed' || end === 'Refused')
     expect(needsMember && asksForNothing(stage)).toBe(false)
   },
 )

@@ -48,7 +48,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
   const documentRows = useMemo(() => {
     const { onOpenGroup, onDocumentPress } = handlers
     const groupsWithoutClaim = getGroupsWithoutClaim(listedSoFar(groups.data))
-    const entries = [...prepareInsuranceRequests(documents.data, stays), ...uploads]
+    const entries = [...prepareInsuranceRequests(documents.data, stays, groups.data), ...uploads]
     return [
       ...groupsWithoutClaim.map((group): JournalRow => ({
         type: 'document-group-in-progress',
@@ -64,7 +64,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
         type: 'individual-document-in-progress',
         // Hospital requests are numbered apart from documents.
         key: 'careDate' in entry ? `pec-${entry.id}` : entry.id,
-        date: getRowDate('careDate' in entry ? entry.careDate : entry.createdAt, [entry]),
+        date: getRowDate(('careDate' in entry && entry.careDate) || entry.createdAt, [entry]),
         render: () => <IndividualDocumentInProgressItem document={entry} onDocumentPress={onDocumentPress} />,
       })),
     ]

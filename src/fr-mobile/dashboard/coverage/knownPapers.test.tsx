@@ -83,7 +83,7 @@ test('a birth certificate that is on file makes no request, and another photo of
   expect(groupTitles()).toContain('Birth grant')
 })
 
-test('of two prescriptions, both have to be new to us, since the request compares them', async () => {
+test('of two prescriptions, one that is on file counts as sent, and two make no request', async () => {
   await open('SightHasChanged')
   await press('New prescription')
   await choose('new')
@@ -100,20 +100,11 @@ test('of two prescriptions, both have to be new to us, since the request compare
   refuseAsKnown(1)
   server.fault({ path: '/insurance_documents', method: 'POST', delay: 1, times: 1 })
   await press('Send')
-  await screen.findByText('Your request is missing a prescription')
-  expect(screen.queryByText('We have your prescriptions')).toBeNull()
-
-  const remove = screen.getByLabelText(/^Remove: /)
-  const label: string = remove.props['aria-label'] ?? remove.props.accessibilityLabel
-  fireEvent.press(remove)
-  await press(label.replace('Remove: ', ''))
-  await choose('another photo')
-  await press('Send')
   await screen.findByText('We have your prescriptions')
   const { all, groups } = server.world.state(frDocuments)
   const made = [...groups.values()].filter(({ record }) => record.title === 'Renouvellement anticipé')
   const papers = [...all.values()].filter(({ record }) => record.documentGroupId === made[0]?.record.id)
-  expect([made.length, papers.length]).toEqual([1, 2])
+  expect([made.length, papers.length]).toEqual([1, 1])
 })
 
 test('two prescriptions that are on file make no request either when one of them needs a second try', async () => {

@@ -242,7 +242,8 @@ test.each([
   ['Kivo pays first', 'No, Kivo pays first', 'SolveOverlappingOnAmeli'],
 ])('of two insurers that get Julien’s statements, %s: %s leads to %s', async (_, answer, route) => {
   await server.control('/fr/members/102/teletransmission', { status: 'overlapping' })
-  await server.control('/fr/members/102/switches/second-insurer-suspected')
+  // Nobody suspects anything, so the server has nothing to clear.
+  server.fault({ path: '/insurance_profiles/*/surco/clear_suspicion', status: 400, body: {} })
   await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
   await screen.findByText(/the insurer that pays first needs to keep getting the statements/, {}, slowly)
   fireEvent.press(screen.getByText('Answer'))
@@ -467,14 +468,15 @@ test('after a change of job, the profile tells how each relative can join the ne
   const { states } = memberOf(101)
   changeJob(memberOf(101))
   memberOf(101).profile!.currentPolicy!.startDate = day()
+  memberOf(103).profile!.ssn = '291027505678997'
   await open(101, 'UserProfileTab')
-  await screen.findByText(/^On your former cover, but not on this one: Zoé$/, {}, slowly)
+  await screen.findByText(/^On your former cover, but not on this one: Julien$/, {}, slowly)
   expect(screen.getByText(/^To cover them from .*, add them by /)).toBeVisible()
-  // The form would refuse him.
+  // The form would refuse her.
   screen.getByText(/^Write to us by .* for cover from /)
-  fireEvent.press(screen.getByRole('button', { name: /^Cover Julien again/ }))
+  fireEvent.press(screen.getByRole('button', { name: /^Cover Zoé again/ }))
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ContactCare'), slowly)
-  const { firstName, lastName } = memberOf(102).user
+  const { firstName, lastName } = memberOf(103).user
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({
     initialMessage: expect.stringContaining(`${firstName} ${lastName}`),
   })

@@ -11,6 +11,7 @@ import { hasAccessToTpCard } from '../../policy/policyRules'
 import { useNewCover } from '../../policy/useNewCover'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { useT, type Open } from '../../typed'
+import { useIsKivoPayEnabled } from './paymentCard'
 
 const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
 const upright = {
@@ -38,6 +39,7 @@ export function InsuranceActions({ open }: { open: Open }) {
   const userId = useCurrentUserId()
   const { data: profile, isLoading } = useInsuranceProfileQuery(userId)
   const me = useBeneficiariesQuery(userId).data?.find((one) => isMember(one, userId))
+  const hasPaymentCard = useIsKivoPayEnabled()
   const newCover = useNewCover()
   if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
@@ -51,7 +53,7 @@ export function InsuranceActions({ open }: { open: Open }) {
       <Row>
         <ServiceButton
           {...upright}
-          title={t('app:insuranceActions.tpCard')}
+          title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
           icon="Cards"
           iconGradient="yellow-to-orange"
           disabled={!hasAccessToTpCard(profile.currentPolicy, me) && !newCover}

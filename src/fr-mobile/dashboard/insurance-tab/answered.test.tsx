@@ -11,7 +11,7 @@ import FrApp from '../../FrApp'
 
 const server = withLocalServer()
 
-test('an answered request keeps its row: a refusal at the top, an estimate in its month', async () => {
+test('a refused request stands at the top, and an answered one among the documents', async () => {
   const documents = server.world.state(frDocuments)
   const malik = server.world.state(frMembers).byId(140) as Insured
   const send = (title: string, bytes: number, document: NewDocument) => {
@@ -31,9 +31,6 @@ test('an answered request keeps its row: a refusal at the top, an estimate in it
     'In progress',
     'Alternative medicine',
     'Needs checking',
-    'This month',
-    'Quote',
-    'Not reimbursed',
   ])
   // One press leads to what mends it.
   fireEvent.press(screen.getByText('Alternative medicine'))

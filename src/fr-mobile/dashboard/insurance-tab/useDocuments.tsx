@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { datetimeFromString } from '@/foundation/dates'
 import { useVisibleStays } from '../claims/hospital/useVisibleStays'
@@ -13,20 +14,21 @@ import { toSegment } from './segment'
 export function useDocuments() {
   const userId = useCurrentUserId()
   const documents = useVisibleInsuranceDocumentsQuery(userId)
+  const groups = useInsuranceDocumentGroupsQuery()
   const { stays, queries } = useVisibleStays()
   const uploads = usePendingUploads()
   const openDocument = useOpenDocumentDetails()
 
   const rows = useMemo(
     () =>
-      [...uploads, ...prepareInsuranceRequests(documents.data, stays)].map((entry) => ({
+      [...uploads, ...prepareInsuranceRequests(documents.data, stays, groups.data)].map((entry) => ({
         ...(isUpload(entry)
           ? { type: 'upload' }
           : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
         key: entry.id,
         render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
       })),
-    [uploads, documents.data, stays, openDocument],
+    [uploads, documents.data, groups.data, stays, openDocument],
   )
-  return toSegment(rows, [documents], queries)
+  return toSegment(rows, [documents], [groups, ...queries])
 }

@@ -1,10 +1,11 @@
 import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
 import { formatDate } from '@/foundation/dates'
+import { aDocument } from '@test/frClaims'
 import { newPaper } from '../papers/pages/paper'
-import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
-import { getQuoteState } from './older/rules'
+import { HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
+import { getOlderRejection, getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
-import { compareWithOption, splitLine, splitQuote, toShares, type Split } from './page/sums'
+import { compareWithOption, getQuoteTotal, splitLine, splitQuote, toShares, type Split } from './page/sums'
 import { release } from './send/pages'
 
 const SENT_AT = '2026-12-31T12:00:00'
@@ -76,6 +77,7 @@ describe('sums', () => {
 
   test.each(quotes)('quote $id adds up to the cent, as a whole and act by act', (quote) => {
     expect(written(splitQuote(quote))).toBe(quote.totalAmount)
+    expect(getQuoteTotal({ ...quote, totalAmount: null })).toBe(quote.totalAmount)
     for (const line of quote.lines) expect(written(splitLine(line))).toBe(line.totalAmount)
     for (const { reimbursed, leftover } of Object.values(compareWithOption(quote)))
       expect(reimbursed + leftover).toBe(quote.totalAmount)
@@ -109,9 +111,10 @@ test.each([
   expect(getRejection({ status, rejectionReason, rejectionSubreasons })).toMatchObject(expected)
 })
 
-test('the older screen finds every line that links to the uploader', () => {
-  const lines = getExplanationLines(`Illisible\r\n\r\n${MARKER}\n${MARKER}`)
-  expect(lines.map(({ text, isUploadLink }) => isUploadLink || text)).toEqual(['Illisible', true, true])
+test('on the older screen, every line that links to the uploader gives way to its button', () => {
+  const rejectionReason = `Illisible\r\n\r\nVoir ${HEALTH_DOCUMENT_UPLOAD_URL}\nSans date`
+  const quote = aDocument({ status: 'rejected_generic', rejectionReason })
+  expect(getOlderRejection(quote)).toMatchObject({ text: 'Illisible\nSans date', canResend: true })
 })
 
 test.each([

@@ -60,7 +60,6 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
         )}
         {/* Links lead straight here, and nobody has to pay at once what later reimbursements settle. */}
         {isOwing && <Text>{t(`app:overpayment.modal.details.paragraph2.${cover}`)}</Text>}
-        {/* Beside what somebody owes, only who has owed something is named too: they may look for their payment. */}
         {blocks.map(({ entry, firstName }) =>
           entry.balance < 0 ? (
             <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />
@@ -68,11 +67,7 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
             <NothingOwed
               key={entry.userId}
               userId={entry.userId}
-              text={
-                isOwing && !entry.overpaidAmount
-                  ? undefined
-                  : t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })
-              }
+              text={t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })}
             />
           ),
         )}
@@ -84,7 +79,7 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   )
 }
 
-function NothingOwed({ userId, text }: { userId: number; text: string | undefined }) {
+function NothingOwed({ userId, text }: { userId: number; text: string }) {
   useIsAwaited({ purpose: overpaymentOf(userId), owed: 0 })
-  return text ? <Alert isAnswer variant="positive" icon={null} description={text} /> : null
+  return <Alert isAnswer variant="positive" icon={null} description={text} />
 }

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
@@ -12,6 +13,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type Open } from '../../../typed'
 import { DocumentListItem, tagOption } from '../../papers/sent/DocumentListItem'
+import { prepareSingleDocument } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
 import { getDocumentListItemTagInfo, wasRefused } from '../../papers/sent/documentTags'
 import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'
@@ -32,8 +34,11 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
   const { isEnabled } = useFeatureFlags()
   const [isUploading, setIsUploading] = useState(false)
   const all = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
+  const groups = useInsuranceDocumentGroupsQuery().data
   const ids = careEvent.relatedInsuranceDocumentIds
-  const documents = listedSoFar(all.data).filter(({ id }) => ids.includes(id))
+  const documents = listedSoFar(all.data)
+    .filter(({ id }) => ids.includes(id))
+    .map((document) => prepareSingleDocument(document, groups))
 
   const handlePressUploadDocument = open(
     'UploadDocument',

@@ -56,16 +56,12 @@ test.each<[MissingInfo[], string, string]>([
   await waitFor(() => expect(routeName()).toBe(route), slowly)
 })
 
-test('where no statement comes by itself, the member can send it at once, and nobody waits for ever', async () => {
+test('where no statement comes by itself, the member can send it at once', async () => {
   const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
   claim.careDate = day(-2)
   await server.control('/fr/members/158/teletransmission', { status: 'no_teletransmission' })
   await open('missing_info_notification_held', ['secu_decompte'])
   expect(await screen.findByText('Send the statement', {}, slowly)).toBeVisible()
-
-  Object.assign(claim, { careDate: day(-120), publicStatus: 'stuck_on_payment' })
-  await act(() => queryClient.invalidateQueries())
-  expect(await screen.findByText('It’s taking longer than usual', {}, slowly)).toBeVisible()
 })
 
 const [blocked, outside] = ['reimbursement_blocked_for_user', 'no_kivo_refund_outside_of_covered_dates']

@@ -1,10 +1,8 @@
 import { newCareEvent, type Story } from '@local-server/fr/claims/careEvent'
 import { sampleCareEvents } from '@local-server/fr/claims/sampleCareEvents'
-import { day } from '@local-server/http'
 import type { ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import { getMoney } from '../../../policy/claim/money'
-import { getStage, type Stage } from '../../../policy/claim/stage'
-import { isOverdue } from './alerts/alertRules'
+import { getStage } from '../../../policy/claim/stage'
 import { getKivoRows, getSecuPayment, isFlatRateChargeAlone } from './breakdown/shares'
 
 const claim = (story: Partial<Story> = {}, codeActe = 'G') =>
@@ -48,22 +46,6 @@ test.each(sampleCareEvents())('the rows of claim $id add up to what it cost', (c
   const others = careEvent.totalReimbursedBySecu + (careEvent.totalReimbursedByOtherInsurer ?? 0) + leftover
   expect(owed.reduce((sum, { amount }) => sum + amount, others)).toBe(careEvent.totalSpentAmount)
 })
-
-test.each<[Stage, on: number, newestPaper: number, boolean]>([
-  ['computing', -31, -31, true],
-  ['computing', -30, -40, false],
-  ['checkedPayment', -120, -10, false],
-  ['missing', -120, -120, false],
-  // These have a day of their own.
-  ['portabilityCheck', -120, -120, false],
-])(
-  '%s, %i days after the care and %i after its newest paper, is overdue: %s',
-  (stage, on, paper, expected) => {
-    const papers = [-130, paper].map((days, id) => ({ id, createdAt: `${day(days)}T10:00:00` }))
-    const other = { id: 9, createdAt: `${day(0)}T10:00:00` }
-    expect(isOverdue(claim({ on, documents: [0, 1] }), stage, [...papers, other])).toBe(expected)
-  },
-)
 
 test('the public scheme’s payment is what didn’t go to the practitioner', () => {
   expect(getSecuPayment(claim({ secu: [3000, 70], direct: 'secu' }))).toBeUndefined()

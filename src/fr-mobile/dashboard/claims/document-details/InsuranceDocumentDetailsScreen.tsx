@@ -77,7 +77,7 @@ function Details({ given }: { given: ServerDocument }) {
   const listed = onFile.data?.find(({ id }) => id === given.id)
   const latest = listed ?? given
   const [wasListed] = useState(listed !== undefined)
-  const document = 'responses' in latest ? latest : prepareSingleDocument(latest)
+  const document = 'responses' in latest ? latest : prepareSingleDocument(latest, groups)
   const group = groups?.find(({ id }) => id === document.documentGroupId)
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(document, group?.title)
   const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'

@@ -32,6 +32,7 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
   const isWithdrawn = stage === 'rejected' || stage === 'cancelled' || coverEnd !== undefined
   const publicUri = isWithdrawn ? undefined : pecRequest.publicUri
   const title = t('app:pecRequest.title')
+  const days = describeStay(pecRequest, t)
   const agreement = t('app:pecRequestDetail.document.title')
 
   return (
@@ -82,11 +83,13 @@ export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'
                 decorProps={icon('Hospital')}
               />
             ) : null}
-            <ListItem
-              title={describeStay(pecRequest, t)}
-              subtitle={t('app:pecRequestDetail.stay.label')}
-              decorProps={icon('Calendar')}
-            />
+            {days ? (
+              <ListItem
+                title={days}
+                subtitle={t('app:pecRequestDetail.stay.label')}
+                decorProps={icon('Calendar')}
+              />
+            ) : null}
           </Box>
           <ContactUsLink page="document_details" display="list" />
         </VStack>

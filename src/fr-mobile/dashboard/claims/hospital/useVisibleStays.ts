@@ -58,7 +58,7 @@ export function useVisibleStays() {
     if (!family || !settings.data) return undefined
     const mayBeHidden = (stay: PecRequest) => {
       // A stay to come may also be the member's own, as long as they are covered.
-      const day = stay.careDate < today ? stay.careDate : today
+      const day = stay.careDate && stay.careDate < today ? stay.careDate : today
       const seen = beneficiariesToShow(family, userId, settings.data, day)
       return family.some((person) => !seen.includes(person) && mayBeOf(person, stay))
     }

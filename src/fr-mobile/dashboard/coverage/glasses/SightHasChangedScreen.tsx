@@ -5,7 +5,7 @@ import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBac
 import { KnownDocumentNotice } from '../../papers/pages/KnownDocumentNotice'
 import { PaperCard } from '../../papers/pages/PaperCard'
 import { KnownPapersError } from '../../papers/pages/useGroupRequest'
-import { LeftOutError, useEarlyRenewal } from './useEarlyRenewal'
+import { useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const
 
@@ -14,19 +14,6 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const { papers, pagesOnlyHere, choosePages, send, isSending, isDone, failure } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
-
-  function notice() {
-    if (failure instanceof KnownPapersError) return <KnownDocumentNotice failure={failure} />
-    if (!(failure instanceof LeftOutError))
-      return <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
-    return (
-      <Alert
-        variant="negative"
-        title={t('frShared:sightHasChanged.leftOut.title')}
-        description={t('frShared:sightHasChanged.leftOut.text')}
-      />
-    )
-  }
 
   return (
     <Screen.Container backgroundColor="white">
@@ -47,14 +34,18 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           ) : (
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
-          {notice()}
+          {failure instanceof KnownPapersError ? (
+            <KnownDocumentNotice failure={failure} />
+          ) : (
+            <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
+          )}
           {PRESCRIPTIONS.map((name) => (
             <PaperCard
               key={name}
               title={t(`frShared:sightHasChanged.prescription.${name}.title`)}
               subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
               paper={papers[name]}
-              isSending={isSending}
+              isSending={isSending || isDone}
               onPages={(pages) => choosePages(name, pages)}
               onRemove={() => choosePages(name)}
             />

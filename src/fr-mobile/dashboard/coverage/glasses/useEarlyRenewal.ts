@@ -8,9 +8,6 @@ import { useGroupRequest } from '../../papers/pages/useGroupRequest'
 
 const GROUP = { title: 'Renouvellement anticipé', emoji: '👓', context: DocumentGroupContext.GlassesRenewal }
 
-/** The two are compared, and the request holds only one. */
-export class LeftOutError extends Error {}
-
 /** The prescriptions of an early renewal, and their sending. */
 export function useEarlyRenewal() {
   const { papers, all, pagesOnlyHere, choose, ...request } = useGroupRequest<'new' | 'old'>(GROUP)
@@ -19,7 +16,7 @@ export function useEarlyRenewal() {
 
   const send = () =>
     guard(async () => {
-      if ((await request.send()).length) throw new LeftOutError()
+      await request.send()
       return DONE
     })
 

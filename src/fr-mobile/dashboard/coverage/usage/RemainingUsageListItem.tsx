@@ -18,7 +18,8 @@ function useCareTypeTitle(title: string) {
 }
 
 export function RemainingUsageListItem({ remainingUsage }: { remainingUsage: RemainingUsage }) {
-  const { shortCode, emoji, subtitle, value, subvalue, resetWording, isLimitReached } = remainingUsage
+  const { shortCode, emoji, subtitle, value, coverageValue, subvalue, resetWording, isLimitReached } =
+    remainingUsage
   const open = useOpen()
   return (
     <>
@@ -35,7 +36,7 @@ export function RemainingUsageListItem({ remainingUsage }: { remainingUsage: Rem
             ) : null}
             <Text size="size12" color="grey700">
               <Text weight="bold" color={isLimitReached ? 'negative700' : 'positive700'}>
-                {value}
+                {value ?? coverageValue}
               </Text>
               {subvalue ? ` ${subvalue.toLowerCase()}` : null}
               {resetWording ? `\n${resetWording}` : null}

@@ -9,10 +9,13 @@ import { getRemainingUsageUniqueKey } from './usageRules'
 export default function RemainingUsagesScreen({ route }: FrScreen<'RemainingUsages'>) {
   const { firstName, insuranceProfileId } = route.params.beneficiary
   const t = useT()
-  const { data: usages, isError, isIncomplete, refetch } = useRemainingUsageQuery(insuranceProfileId)
+  const { data, isError, isIncomplete, refetch } = useRemainingUsageQuery(insuranceProfileId)
+  const usages = data?.filter(({ title }) => title)
 
   function body() {
     if (!usages) return isError ? <CoverageError onRetry={refetch} /> : <CoveragePlaceholder />
+    // Those without a name show under their guarantee.
+    if (data?.length && !usages.length) return <CoverageError onRetry={refetch} />
     if (!usages.length) return <CoverageNotice emoji="🗓️" text={t('app:remainingUsages.empty')} />
     return usages.map((usage) => (
       <RemainingUsageListItem key={getRemainingUsageUniqueKey(usage)} remainingUsage={usage} />

@@ -1,4 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { ListItem } from '@/design-system'
 import { useT } from '../../../typed'
@@ -13,11 +14,15 @@ import { PickForHelpPage } from './PickForHelpPage'
 export function DocumentsSection({ content }: { content: string }) {
   const t = useT()
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
+  const groups = useInsuranceDocumentGroupsQuery().data
   return (
     <PickForHelpPage
       content={content}
       title={t('app:documentsSection.title')}
-      items={documents.data && sortByCreation(documents.data.map(prepareSingleDocument))}
+      items={
+        documents.data &&
+        sortByCreation(documents.data.map((document) => prepareSingleDocument(document, groups)))
+      }
       queries={[documents]}
       emptyText={t('app:documentsSection.noDocuments')}
       renderItem={(document) => <DocumentItem document={document} />}

@@ -31,7 +31,7 @@ export function useGroupRequest<Name extends string>(
   const { unsent, note, ...chosen } = useChosenPapers(initial)
   const { sendTogether } = useSendPapers()
 
-  /** Gives the papers that we had from elsewhere, and that the request does without. */
+  /** It does without the papers that we had from elsewhere, unless these are all. */
   async function send() {
     const waiting = unsent()
     note(waiting, [])
@@ -45,7 +45,6 @@ export function useGroupRequest<Name extends string>(
       )
     const failure = refusals.find((error) => error && !isDuplicate(error))
     if (failure) throw failure
-    return waiting.filter((_, index) => refusals[index])
   }
 
   return { ...chosen, send }

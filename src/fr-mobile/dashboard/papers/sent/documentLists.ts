@@ -1,9 +1,14 @@
 import { convertObjectKeysToCamelCase } from '@/api-sdk/core'
-import { InsuranceDocumentTypes, type InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
-import type { InsuranceDocumentPublic, QuoteResultGroup } from '@/api-sdk/fr/records/document'
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type {
+  InsuranceDocumentGroup,
+  InsuranceDocumentPublic,
+  QuoteResultGroup,
+} from '@/api-sdk/fr/records/document'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { hasEnded, newestFirst, readToday, type DateValue } from '@/foundation/dates'
-import { isAnswered } from './documentTags'
+import { isAnswered, type Sent } from './documentTags'
+import { isDocumentGroupTitleUnneededDoc } from './unneededDocuments'
 
 /** An estimate that was e-mailed for a quote. */
 export interface QuoteInfoItem {
@@ -41,9 +46,30 @@ function getResponses({ quotesCoverageComputationResultGroups, quoteInfoItems }:
   }))
 }
 
-export const prepareSingleDocument = (document: InsuranceDocumentPublic): PreparedDocument => ({
+const REFUSED_AS_UNNEEDED: readonly string[] = ['rejected_duplicate', 'rejected_unnecessary']
+
+/** Nobody needs the invoices of laboratories and radiologists, so there is nothing to do about a refused one. */
+function getStatus(
+  { status, documentGroupId }: InsuranceDocumentPublic,
+  groups: List<InsuranceDocumentGroup>,
+) {
+  const title = groups?.find(({ id }) => id === documentGroupId)?.title
+  const isSettled = REFUSED_AS_UNNEEDED.includes(status) && isDocumentGroupTitleUnneededDoc(title)
+  return isSettled ? 'health_document_processed' : status
+}
+
+export const prepareSingleDocument = (
+  document: InsuranceDocumentPublic,
+  groups?: List<InsuranceDocumentGroup>,
+): PreparedDocument => ({
   ...document,
+  status: getStatus(document, groups),
   responses: getResponses(document),
+})
+
+export const prepareGroup = (group: InsuranceDocumentGroup) => ({
+  ...group,
+  documents: group.documents.map((document) => prepareSingleDocument(document, [group])),
 })
 
 const toPecRequestItem = (request: PecRequest): PecRequestItem => ({
@@ -58,21 +84,16 @@ const toPecRequestItem = (request: PecRequest): PecRequestItem => ({
 export const prepareInsuranceRequests = (
   documents?: List<InsuranceDocumentPublic>,
   pecRequests?: List<PecRequest>,
+  groups?: List<InsuranceDocumentGroup>,
 ) =>
   sortByCreation([
-    ...(documents ?? []).map(prepareSingleDocument),
+    ...(documents ?? []).map((document) => prepareSingleDocument(document, groups)),
     ...(pecRequests ?? []).map(toPecRequestItem),
   ])
 
 /** A document, a hospital request or an upload. */
-export interface Treatable {
-  createdAt: DateValue
+export interface Treatable extends Sent {
   type?: string
-  status?: string
-  displayableType?: InsuranceDocumentCategory | null
-  documentGroupId?: number | null
-  isTerminal?: boolean
-  careEvents?: readonly { id: number }[]
   isTreated?: boolean
   careDate?: string
   careEndDate?: string | null

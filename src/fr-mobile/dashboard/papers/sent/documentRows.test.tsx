@@ -24,6 +24,8 @@ test.each([
   ['pec_pending', 1, 2, 'unanswered'],
   ['pec_delayed', 2, null, 'delayed'],
   ['pec_delayed', -2, null, 'unanswered'],
+  ['pec_delayed', -2, 0, 'unanswered'],
+  ['pec_pending', -2, -1, undefined],
   ['pec_acknowledged', 5, null, 'hospitalInformed'],
   ['pec_acknowledged', -1, 0, 'hospitalInformed'],
   ['pec_acknowledged', -2, -1, 'processing'],

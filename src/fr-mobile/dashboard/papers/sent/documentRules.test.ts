@@ -5,7 +5,7 @@ import { startTexts } from '@/foundation/texts/i18n'
 import { aDocument, aDocumentGroup } from '@test/frClaims'
 import type { FrTextKey } from '../../../typed'
 import { claims } from '../../claims/feature'
-import { isTreated, prepareSingleDocument, type Treatable } from './documentLists'
+import { isTreated, prepareGroup, prepareSingleDocument, type Treatable } from './documentLists'
 import { getDocumentDisplayInfo } from './documentNames'
 import { getDocumentListItemTagInfo, getDocumentsGroupDisplayInfo } from './documentTags'
 import { documents as sent } from './feature'
@@ -25,7 +25,7 @@ test.each<[Changes, string | undefined]>([
   [{ status: 'refunded', displayableType: 'feuille_de_soins' }, 'À vérifier'],
   [{ status: 'document_under_review', displayableType: 'feuille_de_soins' }, 'À l’étude'],
   [{ status: 'rejected_generic', displayableType: 'non_claims_prescription' }, 'Traité'],
-  [{ status: 'rejected_duplicate', isTerminal: true }, 'Traité'],
+  [{ status: 'rejected_duplicate', isTerminal: true }, 'À vérifier'],
   [{ status: 'quote_not_refunded', isTerminal: true }, 'Non remboursé'],
   [{ status: 'quote_validated', isTerminal: true }, 'Estimé'],
   [{ status: 'no_payment_needed_not_covered', isTerminal: true }, 'Non couvert'],
@@ -44,6 +44,28 @@ test.each<[InsuranceDocumentDetailedStatus[], string]>([
 ])('a group of %j is %s', (statuses, expected) => {
   const documents = statuses.map((status) => aDocument({ status }))
   expect(getDocumentsGroupDisplayInfo(aDocumentGroup({ documents })).status).toBe(expected)
+})
+
+test('a refused bill doesn’t speak for its group once its new version has come', () => {
+  const refused = aDocument({ status: 'rejected_unreadable', documentGroupId: 1 })
+  const statusWith = (changes: Changes) =>
+    getDocumentsGroupDisplayInfo(
+      aDocumentGroup({ documents: [refused, aDocument({ id: 2, documentGroupId: 1, ...changes })] }),
+    ).status
+  expect(statusWith({ createdAt: '2026-03-07T10:30:00' })).toBe('resend')
+  expect(statusWith({ createdAt: '2026-03-07T11:00:00' })).toBe('received')
+  expect(statusWith({ createdAt: '2026-03-07T11:00:00', displayableType: null })).toBe('received')
+  expect(statusWith({ createdAt: '2026-03-07T11:00:00', displayableType: 'prescription' })).toBe('resend')
+})
+
+test.each([
+  ['Radiology', 'complete'],
+  ['Analyses', 'complete'],
+  ['Ostéopathie', 'error'],
+])('a second bill that was refused in the request "%s" is %s', (title, expected) => {
+  const documents = [aDocument({ status: 'rejected_duplicate', documentGroupId: 1 })]
+  const group = prepareGroup(aDocumentGroup({ title, documents }))
+  expect(getDocumentsGroupDisplayInfo(group).status).toBe(expected)
 })
 
 test.each<[Changes, string]>([

@@ -1,19 +1,18 @@
+import { differenceInHours } from 'date-fns/differenceInHours'
 import { DOCUMENT_STAGES, InsuranceDocumentCategory, type DocumentStage } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import { createDate, type DateValue } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
 import type { FrT, FrTextKey } from '../../../typed'
 
-/**
- * Orange asks the member for something, as it does of a claim. Green is a yes and red a no. The most pressing come first:
- * one document is enough to give its group the tag.
- */
+/** The most pressing come first: one document is enough to give its group the tag. */
 const TAG_COLORS = {
-  error: 'warning',
-  resend: 'warning',
+  error: 'negative',
+  resend: 'negative',
   inReview: 'lightgrey',
   received: 'lightgrey',
   refused: 'negative',
-  notCovered: 'negative',
+  notCovered: 'warning',
   notReimbursed: 'negative',
   estimated: 'positive',
   complete: 'positive',
@@ -30,6 +29,13 @@ interface Tagged {
   status?: string
   displayableType?: InsuranceDocumentCategory | null
   isTerminal?: boolean
+}
+
+/** A document among others. */
+export interface Sent extends Tagged {
+  createdAt: DateValue
+  documentGroupId?: number | null
+  careEvents?: readonly { id: number }[]
 }
 
 /** A status may be newer than the app, and a rejection must not pass for "processed". */
@@ -55,6 +61,30 @@ export const isAnswered = (document: Tagged) =>
 export const wasRefused = (document: Tagged) =>
   isRejected(document) && getDocumentStage(document) !== 'complete'
 
+const KINDS = [/invoice|receipt/, /prescription/, /decompte/]
+const kindOf = ({ displayableType }: Tagged) => KINDS.find((kind) => kind.test(displayableType ?? ''))
+
+/**
+ * Papers of one request arrive together. What has come an hour after a refused one, to the request or to a claim that was
+ * made from it, is taken for the new version, unless it is known to be of another kind.
+ */
+export function wasSentAgain(document: Sent, entries: readonly Sent[]) {
+  if (!wasRefused(document)) return false
+  const { documentGroupId, createdAt } = document
+  const kind = kindOf(document)
+  const isOfOtherKind = (one: Sent) => !!kind && !!kindOf(one) && kindOf(one) !== kind
+  const isOfRequest = (one: Sent) => !!documentGroupId && one.documentGroupId === documentGroupId
+  const claimIds = entries
+    .filter(isOfRequest)
+    .flatMap(({ careEvents = [] }) => careEvents.map(({ id }) => id))
+  return entries.some(
+    (one) =>
+      differenceInHours(createDate(one.createdAt), createDate(createdAt)) >= 1 &&
+      !isOfOtherKind(one) &&
+      (isOfRequest(one) || one.careEvents?.some(({ id }) => claimIds.includes(id))),
+  )
+}
+
 function toTag(stage: DocumentStage | undefined, t: FrT = translator<FrTextKey>()): DocumentTag {
   if (!stage) return { tagColor: 'grey' }
   // "Send again" would still stand there after the member has done so.
@@ -65,7 +95,8 @@ function toTag(stage: DocumentStage | undefined, t: FrT = translator<FrTextKey>(
 export const getDocumentListItemTagInfo = (document: Tagged, t?: FrT) => toTag(getDocumentStage(document), t)
 
 export function getDocumentsGroupDisplayInfo({ documents }: InsuranceDocumentGroup, t?: FrT) {
-  const stage = STAGES.find((one) => documents.some((document) => getDocumentStage(document) === one))
+  const stages = documents.filter((one) => !wasSentAgain(one, documents)).map(getDocumentStage)
+  const stage = STAGES.find((one) => stages.includes(one))
   return {
     ...toTag(stage, t),
     status: stage ?? 'unknown',

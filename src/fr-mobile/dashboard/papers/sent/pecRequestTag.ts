@@ -34,11 +34,12 @@ type Stay = Pick<PecRequest, 'careDate' | 'careEndDate'>
 
 /** Who doesn't know the day of departure leaves it out. */
 export function describeStay({ careDate, careEndDate }: Stay, t: FrT) {
+  if (!careDate) return ''
   if (!careEndDate) return t('frShared:pec.stay.from', { careDate })
   return t(`frShared:pec.stay.${careEndDate === careDate ? 'day' : 'period'}`, { careDate, careEndDate })
 }
 
-/** Where a request stands for the member. Nothing for a status that is newer than the app. */
+/** Where a request stands for the member. Nothing for a status that is newer than the app, or that a stay has outlived. */
 export function getPecStage(
   { careDate, careEndDate }: Stay,
   status: PecStatusType | undefined,
@@ -50,10 +51,12 @@ export function getPecStage(
   // Known without the status, which may be newer than the app or have failed to load.
   if (coverEnd) return 'coverToCheck'
   const daysSince = (day: string) => getNumberOfDaysBetweenDates(day, readToday())
+  const isOver = !!careEndDate && daysSince(careEndDate) > 0
   // Whoever arrives without our agreement may have to pay in advance. From the eve on, a person has to see to it.
-  if (stage === 'received' || stage === 'delayed') return daysSince(careDate) >= -1 ? 'unanswered' : stage
+  if (stage === 'received' || stage === 'delayed')
+    return isOver ? undefined : daysSince(careDate) >= -1 ? 'unanswered' : stage
   // The hospital has our agreement until the stay is over. Its bill comes afterwards.
-  return stage === 'hospitalInformed' && careEndDate && daysSince(careEndDate) > 0 ? 'processing' : stage
+  return stage === 'hospitalInformed' && isOver ? 'processing' : stage
 }
 
 /** A month after the stay, only how it ended is still worth a tag. The request's page tells the rest. */

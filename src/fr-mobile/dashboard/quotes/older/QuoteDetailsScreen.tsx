@@ -1,6 +1,7 @@
 import { RatedFeature } from '@/api-sdk/fr/profile/feedback'
 import { Alert, Button, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { usePostFeedback } from '../../help/feedback/usePostFeedback'
 import { UserFeedbackIsPageClear } from '../../help/feedback/UserFeedbackIsPageClear'
 import { useAppSelector } from '../../../store/hooks'
@@ -15,7 +16,7 @@ import { QuoteFrame } from '../QuoteFrame'
 import { useQuoteDocument } from '../useQuoteDocument'
 import { QuoteNotRefundedAlert, QuoteRejectionReason } from '../page/alerts'
 import { isQuoteNotRefunded } from '../page/rules'
-import { getQuoteState, TALKING_POINTS } from './rules'
+import { getOlderRejection, getQuoteState, TALKING_POINTS } from './rules'
 
 export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) {
   const open = useOpen()
@@ -26,6 +27,7 @@ export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) 
 
 function Details({ document, open }: QuoteProps) {
   const t = useT()
+  const { trackEvent } = useTracking()
   const state = getQuoteState(document)
   const removalType = state === 'unseen' ? 'cancel' : 'delete'
   const { confirmation, isDeleting } = useDeleteDocument(document, {
@@ -53,7 +55,18 @@ function Details({ document, open }: QuoteProps) {
           ) : (
             <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
           ))}
-        {state === 'rejected' && <QuoteRejectionReason document={document} open={open} />}
+        {state === 'rejected' && (
+          <QuoteRejectionReason
+            rejection={getOlderRejection(document)}
+            open={open}
+            onResend={() =>
+              trackEvent({
+                name: 'link_clicked',
+                properties: { name: 'open_document_uploader', page: 'document_details' },
+              })
+            }
+          />
+        )}
         {state === 'unseen' && !document.isTerminal && (
           <Alert variant="informative">{t('app:quoteDetailsScreen.unseen')}</Alert>
         )}

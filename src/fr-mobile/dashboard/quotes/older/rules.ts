@@ -1,9 +1,22 @@
-import { isQuoteNotRefunded, isQuoteRejected, isQuoteValidated } from '../page/rules'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { getExplanationLines } from '../../papers/sent/uploadLinks'
+import { getRejection, isQuoteNotRefunded, isQuoteRejected, isQuoteValidated } from '../page/rules'
 
 /** A quote of which nothing will be refunded has its estimate too. */
 export function getQuoteState(document: { status: string }) {
   if (isQuoteValidated(document) || isQuoteNotRefunded(document)) return 'validated'
   return isQuoteRejected(document) ? 'rejected' : 'unseen'
+}
+
+/** Any line that links to our uploader gives way to the button. */
+export function getOlderRejection(document: InsuranceDocumentPublic) {
+  const lines = getExplanationLines(document.rejectionReason)
+  const rejection = getRejection(document)
+  return {
+    ...rejection,
+    text: lines.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n'),
+    canResend: rejection.canResend || lines.some((line) => line.isUploadLink),
+  }
 }
 
 export const TALKING_POINTS = {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useReprocessStatusForInsuranceDocumentQuery } from '@/api-sdk/fr/insurance/documents'
 import {
   useQuotesCoverageComputationResultGroupsQuotesQuery,
   type Quote,
@@ -8,13 +7,11 @@ import {
 import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString, parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
-import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOtherCovers } from '../../../policy/otherCovers'
 import { getHeldOption, useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useMyCoverPeriod } from '../../../policy/useMyCoverPeriod'
 import { useOpen, useT, type FrScreen } from '../../../typed'
-import { isLongAgo } from '../../claims/detail/alerts/alertRules'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
 import { QuoteFrame } from '../QuoteFrame'
 import { QuoteReprocessing } from '../reprocess/QuoteReprocessing'
@@ -22,7 +19,14 @@ import { useQuoteDocument } from '../useQuoteDocument'
 import { QuoteNotRefundedAlert, QuoteOptionComparison, QuoteRejectionReason } from './alerts'
 import { QuoteCareActs, QuoteReimbursementBreakdown } from './figures'
 import { QuoteFooter } from './QuoteFooter'
-import { getResultGroup, getValidity, isQuoteInProgress, isQuoteRejected, isQuoteValidated } from './rules'
+import {
+  getRejection,
+  getResultGroup,
+  getValidity,
+  isQuoteInProgress,
+  isQuoteRejected,
+  isQuoteValidated,
+} from './rules'
 
 export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const t = useT()
@@ -30,7 +34,7 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
   const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(useCurrentUserId())
   const cover = useMyCoverPeriod(policy)
-  const otherCovers = useOtherCovers()
+  const otherCovers = useOtherCovers() ?? []
   const today = parseDate(useToday())
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,
@@ -39,10 +43,8 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   if (!document) return <PendingPage queries={[documents]} mayBeGone />
   if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
-  // A cover or an option that isn't known yet may end the estimate sooner.
-  const isCoverKnown = policy === null || settings !== undefined
-  const option = settings && getHeldOption(settings)
-  const validity = isCoverKnown && otherCovers && getValidity(document, cover, otherCovers, option)
+  // Whatever isn't known of the covers can't end the estimate sooner than usual.
+  const validity = getValidity(document, cover, otherCovers, settings && getHeldOption(settings))
   const isExpired = validity && validity.validUntil < today
   const Block = isQuoteInProgress(document)
     ? QuoteInProgress
@@ -124,7 +126,7 @@ function QuoteRejected({ document, open }: QuoteProps) {
   return (
     <>
       <VStack gap="$px8">
-        <QuoteRejectionReason document={document} open={open} />
+        <QuoteRejectionReason rejection={getRejection(document)} open={open} />
         <QuoteDocuments document={document} open={open} />
       </VStack>
       <QuoteFooter document={document} />
@@ -134,11 +136,6 @@ function QuoteRejected({ document, open }: QuoteProps) {
 
 function QuoteInProgress({ document, open }: QuoteProps) {
   const t = useT()
-  const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
-  const requests = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
-  // Whoever asks for a new estimate waits from that day on.
-  const askedAt = requests.data?.[0]?.createdAt ?? document.createdAt
-  const isOverdue = !requests.isLoading && isLongAgo(askedAt)
   return (
     <>
       <Timeline.Container>
@@ -149,15 +146,11 @@ function QuoteInProgress({ document, open }: QuoteProps) {
             quoteDate: datetimeFromString(document.createdAt),
           })}
         >
-          {!isOverdue && (
-            <BaseText color="grey700">
-              {t('frShared:quotePage.inProgressTimeline.step.first.message')}
-            </BaseText>
-          )}
+          <BaseText color="grey700">{t('frShared:quotePage.inProgressTimeline.step.first.message')}</BaseText>
           <DocumentWrapper document={document} open={open} />
         </Timeline.Step>
         <Timeline.Step status="nextUp" title={t('frShared:quotePage.inProgressTimeline.step.second.title')}>
-          {t(`frShared:quotePage.inProgressTimeline.step.second.${isOverdue ? 'overdue' : 'message'}`)}
+          {t('frShared:quotePage.inProgressTimeline.step.second.message')}
         </Timeline.Step>
       </Timeline.Container>
       <QuoteReprocessing document={document} open={open} />

@@ -6,8 +6,7 @@ import { useCanAddOption } from '../../../policy/useCanAddOption'
 import { useT, type FrTextKey, type Open } from '../../../typed'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import type { QuoteProps } from '../QuoteDocuments'
-import { getRejection } from './rules'
+import type { Rejection } from './rules'
 
 /** Without an estimate in figures, nobody says here who covers what. */
 export function QuoteNotRefundedAlert({ quote }: { quote?: Quote }) {
@@ -45,12 +44,19 @@ export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Ope
   )
 }
 
-export function QuoteRejectionReason({ document, open }: QuoteProps) {
+interface RejectionProps {
+  rejection: Rejection
+  open: Open
+  onResend?(): void
+}
+
+export function QuoteRejectionReason({ rejection, open, onResend }: RejectionProps) {
   const t = useT()
   const leave = open('InsuranceTab')
-  const { subreasons, text, canResend } = getRejection(document)
+  const { subreasons, text, canResend } = rejection
 
   function resend() {
+    onResend?.()
     leave()
     open('QuoteDocuments')()
   }

@@ -6,7 +6,7 @@ import { ReimbursementsRepartitionChart } from '../../coverage/repartition/Reimb
 import { useT } from '../../../typed'
 import type { QuoteProps } from '../QuoteDocuments'
 import { getResultGroup } from './rules'
-import { splitQuote, toShares, type Split } from './sums'
+import { getQuoteTotal, splitQuote, toShares, type Split } from './sums'
 
 interface SumProps {
   refund: string
@@ -35,6 +35,7 @@ const PAYERS = ['ss', 'otherInsurer', 'kivo', 'leftover'] as const
 export function QuoteReimbursementBreakdown({ quote }: { quote: Quote }) {
   const t = useT()
   const split = splitQuote(quote)
+  const total = getQuoteTotal(quote)
   return (
     <Box>
       <Sum
@@ -43,10 +44,10 @@ export function QuoteReimbursementBreakdown({ quote }: { quote: Quote }) {
           count: quote.totalReimbursement / 100,
         })}
         rest={t('frShared:quotePage.reimbursementBreakdown.title.total', {
-          total: formatCentsAmountWithCurrency(quote.totalAmount),
+          total: formatCentsAmountWithCurrency(total),
         })}
         split={split}
-        total={quote.totalAmount}
+        total={total}
       />
       {PAYERS.filter((payer) => payer !== 'otherInsurer' || split.otherInsurer !== 0).map((payer) => {
         const name = payer === 'leftover' ? 'member' : payer

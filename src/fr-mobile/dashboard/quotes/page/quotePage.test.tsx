@@ -61,18 +61,11 @@ test.each([
   20_000,
 )
 
-test.each([
-  ['whose new estimate was asked for yesterday', true, /^We’re working out/],
-  ['that nobody has answered', false, /^It’s taking longer than usual/],
-])(
-  'an old quote %s says how long it takes',
-  async (_, isAskedAgain, words) => {
-    local.signIn(101)
-    const { record, reprocessRequests } = local.world.state(frDocuments).all.get(1202)!
-    Object.assign(record, { status: 'quote_under_review', createdAt: `${day(-70)}T10:00:00` })
-    if (isAskedAgain) reprocessRequests.push({ status: 'pending', createdAt: `${day(-1)}T10:00:00` })
-    await open(record.id)
-    expect(await screen.findByText(words, {}, { timeout: 10_000 })).toBeVisible()
-  },
-  20_000,
-)
+test('an estimate keeps its dates and the offer of a new one while nothing else can be loaded', async () => {
+  local.signIn(101)
+  for (const path of ['/policies/*/option-settings', '/users/*/states', '/insurance_documents/*/reprocess'])
+    local.fault({ path, status: 400 })
+  await open(1202)
+  expect(await screen.findByText(/, valid until/, {}, { timeout: 10_000 })).toBeVisible()
+  expect(await screen.findByText('Ask for a review', {}, { timeout: 10_000 })).toBeVisible()
+}, 20_000)

@@ -78,3 +78,4 @@ export function getRejection(document: Pick<Document, 'status' | 'rejectionReaso
       DOCUMENT_STAGES[document.status] === 'resend',
   }
 }
+export type Rejection = ReturnType<typeof getRejection>

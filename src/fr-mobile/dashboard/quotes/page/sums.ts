@@ -8,11 +8,14 @@ export interface Split {
   leftover: number
 }
 
+export const getQuoteTotal = ({ totalAmount, lines }: Quote) =>
+  totalAmount ?? lines.reduce((sum, line) => sum + line.totalAmount, 0)
+
 export const splitQuote = (quote: Quote): Split => ({
   ss: quote.ssAmount,
   otherInsurer: quote.otherInsurerAmount,
   kivo: quote.coveredAmount,
-  leftover: quote.userAmount ?? quote.totalAmount - quote.totalReimbursement,
+  leftover: quote.userAmount ?? getQuoteTotal(quote) - quote.totalReimbursement,
 })
 
 /** The public share may hold a fraction of a cent: it is rounded only when it is written. */
@@ -35,8 +38,9 @@ export function toShares({ ss, otherInsurer, kivo, leftover }: Split, total: num
   }
 }
 
-export function compareWithOption({ totalAmount, totalReimbursement, totalReimbursementWithOption }: Quote) {
-  const outcome = (reimbursed: number) => ({ reimbursed, leftover: totalAmount - reimbursed })
+export function compareWithOption(quote: Quote) {
+  const { totalReimbursement, totalReimbursementWithOption } = quote
+  const outcome = (reimbursed: number) => ({ reimbursed, leftover: getQuoteTotal(quote) - reimbursed })
   return {
     without: outcome(totalReimbursement),
     with: outcome(totalReimbursementWithOption ?? totalReimbursement),

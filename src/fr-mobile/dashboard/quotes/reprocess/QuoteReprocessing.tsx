@@ -20,25 +20,24 @@ export function QuoteReprocessing({ document, open, showReprocessCTA, isExpired 
   const t = useT()
   const contactUs = useContactUs()
   const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
-  const { data } = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
-  // While nobody knows of an earlier request, a new one could be taken for it.
-  if (!enabled || !data) return null
-  const last = data[0]
+  const { data, isError } = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
+  if (!enabled || !(data || isError)) return null
+  const last = data?.[0]
   const isAnswered = last?.status === 'done' || last?.status === 'rejected'
 
   if (showReprocessCTA && (!last || (isExpired && isAnswered))) {
     const form = { quoteID: document.id, quoteEstimationDate: getEstimationDate(document) }
     return (
-      <Alert
+      <StatusAlert
         color="informative"
         icon={<Icon visual="Refresh" />}
         title={t('frShared:quotePage.reprocessing.reprocess.title')}
-        description={
-          <AlertButton variant="secondary" onPress={open('QuoteReprocessFlowReprocess', form)}>
-            {t('frShared:quotePage.reprocessing.reprocess.button')}
-          </AlertButton>
-        }
-      />
+        text={t('frShared:quotePage.reprocessing.reprocess.content')}
+      >
+        <AlertButton variant="secondary" onPress={open('QuoteReprocessFlowReprocess', form)}>
+          {t('frShared:quotePage.reprocessing.reprocess.button')}
+        </AlertButton>
+      </StatusAlert>
     )
   }
 

@@ -13,7 +13,7 @@ import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
 import { asksForNothing, isBeforeBabyWasAdded } from './alertRules'
 import { CareEventInProgress } from './CareEventInProgress'
 import { HeldAlert, MissingIbanAlert } from './HeldAlert'
-import { ContactButton, StatusAlert, type ClaimProps } from './StatusAlert'
+import { StatusAlert, type ClaimProps } from './StatusAlert'
 import { UnsentPapersAlert } from './UnsentPapersAlert'
 import { useSolveIssue } from './useSolveIssue'
 import { useToldStage } from './useToldStage'
@@ -38,7 +38,6 @@ export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpl
 /** Explains a claim that isn't simply paid. */
 function AlertOfStage({ stage: standing, ...claim }: Props) {
   const stage = useToldStage(claim.careEvent, standing)
-  if (stage === 'overdue') return <OverdueAlert {...claim} />
   if (stage === 'closed' && claim.careEvent.publicStatus === 'member_said_no_payment') return <ToldUnpaid />
   if (isSettled(stage)) return <UnpaidForItsDate {...claim} stage={stage} />
   if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
@@ -56,15 +55,6 @@ function AlertOfStage({ stage: standing, ...claim }: Props) {
     default:
       return <HeldAlert hold={stage} {...claim} />
   }
-}
-
-function OverdueAlert({ careEvent, beneficiaryFirstName }: ClaimProps) {
-  const t = useT()
-  return (
-    <StatusAlert color="warning" title={t('app:overdueClaim.title')} text={t('app:overdueClaim.text')}>
-      <ContactButton page="care_event_details" {...{ careEvent, beneficiaryFirstName }} />
-    </StatusAlert>
-  )
 }
 
 /** Whoever pays for several sessions at the end may have said so before. */

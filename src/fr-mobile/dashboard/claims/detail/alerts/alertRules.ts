@@ -1,8 +1,7 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { getAge, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
+import { getAge } from '@/foundation/dates'
 import { canBeSent, getMissingInfoItems, paperFor } from '../../../../policy/claim/missingInfo'
 import type { Stage } from '../../../../policy/claim/stage'
 import { isCoveredOn } from '../../../../policy/coverPeriod'
@@ -20,24 +19,6 @@ const FOR_OTHERS: readonly Stage[] = [
 
 /** The claim's alert says that the member has nothing to do. */
 export const asksForNothing = (stage: Stage) => FOR_OTHERS.includes(stage)
-
-/** What it waits for has a day of its own: that of the care, or of the proofs. */
-const WITH_OWN_DAY: readonly Stage[] = ['careToCome', 'portabilityCheck']
-
-const DAYS_TO_WAIT = 30
-
-/** Whoever is told that they have nothing to do is told so for a month. */
-export const isLongAgo = (day: DateValue) => getNumberOfDaysBetweenDates(day, Date.now()) > DAYS_TO_WAIT
-
-/** The month begins with the care, or with the newest of its papers. */
-export function isOverdue(
-  { careDate, relatedInsuranceDocumentIds: ids }: CareEventPublic,
-  stage: Stage,
-  documents: readonly Pick<InsuranceDocumentPublic, 'id' | 'createdAt'>[],
-) {
-  const days = [careDate, ...documents.filter(({ id }) => ids.includes(id)).map(({ createdAt }) => createdAt)]
-  return asksForNothing(stage) && !WITH_OWN_DAY.includes(stage) && days.every(isLongAgo)
-}
 
 /** The one paper that is missing. With several, or a choice between some, the next screen lists them. */
 export function getMissingPaper(careEvent: CareEventPublic) {

@@ -74,6 +74,7 @@ function LeftoverRow(props: RowProps) {
     explain?.()
   }
 
+  const isKivoShare = isPending && !getMoney(careEvent, stage).isOpen
   // What Kivo has worked out and won't pay is left over too.
   const mayHoldShare = stage === 'closed' || stage === 'refused'
   const isCharge = !isPending && !mayHoldShare && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
@@ -83,7 +84,11 @@ function LeftoverRow(props: RowProps) {
       <ReimbursementListItem
         source="leftover"
         title={t(`frShared:careEventReimbursements.${isPending ? 'waiting' : 'pocket'}`, { amount })}
-        subtitle={isCharge ? t('frShared:careEventReimbursements.oop.deductible') : undefined}
+        subtitle={
+          isKivoShare
+            ? undefined
+            : t(`frShared:careEventReimbursements.oop.${isCharge ? 'deductible' : 'excludingDeductible'}`)
+        }
         subtitle2={label && <BaseText color="warning700HighContrast">{label}</BaseText>}
         onPress={explain && explainFrom('reimbursement_list_item')}
       />

@@ -22,10 +22,8 @@ export default function SelectCareTypeScreen({
   const facts = useCareFacts()
   const { request, update } = usePostCareActionsV2Context()
   const [query, setQuery] = useState('')
-  // It has a button of its own below the list.
   const otherCare = facts.hubs.find(isOtherCareType)
-  const listed = facts.hubs.filter((hub) => hub !== otherCare)
-  const found = searchHubs(listed, useDeferredValue(query), facts.guarantees)
+  const found = searchHubs(facts.hubs, useDeferredValue(query), facts.guarantees)
 
   function handleOnPressOnCareType(hub: CareTypeHub) {
     trackButton('select_document_subcategory', { content: hub.key })

@@ -13,7 +13,7 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
   const { send, isSending, problem } = useSendRequest(navigation)
   return (
     <StepSheet
-      emoji="📄"
+      emoji="👍"
       title={t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.title')}
       message={t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.text', {
         care: hub?.title,

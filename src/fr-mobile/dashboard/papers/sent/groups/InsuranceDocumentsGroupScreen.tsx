@@ -14,8 +14,8 @@ import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
 import { labelToKey } from '../../../../policy/careLabels'
 import { DocumentListItem } from '../DocumentListItem'
-import { isTreated, prepareSingleDocument } from '../documentLists'
-import { getDocumentsGroupDisplayInfo } from '../documentTags'
+import { isTreated, prepareGroup } from '../documentLists'
+import { getDocumentsGroupDisplayInfo, wasSentAgain } from '../documentTags'
 import { recencyLine } from '../recency'
 import { Refusal } from '../Refusal'
 import { StatusTag } from '../StatusTag'
@@ -37,9 +37,11 @@ export default function InsuranceDocumentsGroupScreen({
   const [isAdding, setIsAdding] = useState(false)
 
   const given = route.params.documentGroup
-  const documentGroup = useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given
+  const documentGroup = prepareGroup(
+    useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given,
+  )
   const uploads = usePendingUploads().filter((entry) => isForGroup(entry, given.id))
-  const documents = documentGroup.documents.map(prepareSingleDocument)
+  const { documents } = documentGroup
   const patientIds = [...new Set(documents.flatMap((one) => one.beneficiariesInsuranceProfileIds))]
   const patients = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
     .filter(({ insuranceProfileId }) => patientIds.includes(insuranceProfileId))
@@ -115,7 +117,7 @@ export default function InsuranceDocumentsGroupScreen({
           {documents.map((document) => (
             <Fragment key={document.id}>
               <DocumentListItem document={document} showThumbnail onDocumentPress={openDocument} />
-              <Refusal document={document} />
+              {!wasSentAgain(document, documents) && <Refusal document={document} />}
             </Fragment>
           ))}
         </Screen.Wrapper>
