@@ -12,7 +12,7 @@ interface Server {
 type CreateServer = () => Server
 
 const MAX_WORLDS = 100
-const OWN_PATHS = /^\/($|\?|(api|outside|local)\/|login(\?|$))/
+const OWN_PATHS = /^\/($|\?|(api|services|outside|local)\/|(login|ping)(\?|$))/
 
 /**
  * The local server as Node middleware. Each value of the cookie `world` has a server of its own, so browsers

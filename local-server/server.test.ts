@@ -8,7 +8,7 @@ function start(locale = 'en-CA') {
     const headers = { authorization, 'X-APP-LOCALE': locale }
     const init = { method: body ? 'POST' : 'GET', body: JSON.stringify(body), headers }
     const response = await server.fetch(new Request(`http://local${path}`, init))
-    return { status: response.status, ...(await response.json()) }
+    return { status: response.status, ...(response.status === 204 ? {} : await response.json()) }
   }
   const signIn = (password = PASSWORD) =>
     send('/api/login', {
@@ -103,4 +103,15 @@ test('a hold keeps its requests until it is released, and none after that', asyn
   await Promise.all(waiting)
   expect(answered.mock.calls).toMatchObject([[{ status: 503 }], [{ status: 503 }]])
   expect(await signIn()).toMatchObject({ status: 200 })
+})
+
+test('with other habits, ids and numbers are texts and only promised codes stay', async () => {
+  const { send, signIn } = start()
+  await send('/local/habits', { texts: true, codes: true, keyAlgorithm: 'argon2id' })
+  expect(await signIn('wrong')).toMatchObject({ status: 401, kivocode: 205 })
+  const { token, token_payload } = await signIn()
+  expect(token_payload).toEqual({ id: '601' })
+  expect(await send('/api/encryption/keys')).toMatchObject({ status: 401, kivocode: 206 })
+  const algorithm = await send('/api/encryption/key/algorithm', undefined, `Bearer ${token}`)
+  expect(algorithm).toMatchObject({ algorithm: 'argon2id', iterations: '600000' })
 })

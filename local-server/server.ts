@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { countryAreas } from './areas'
 import { commonAreas } from './common/areas'
 import { applyFaults, faultSchema, release, type Fault, type Line } from './faults'
+import { habitsAtFirst, habitsSchema, withHabits } from './habits'
 import { body, errorBody } from './http'
 import { outsideAreas } from './outside/areas'
 import { liveService } from './outside/liveService'
@@ -24,6 +25,7 @@ function runAreas(world: World, moreAreas: Area[]) {
 function begin(reset: () => void, moreAreas: Area[]) {
   const world = new World()
   const faults: Fault[] = []
+  const habits = habitsAtFirst()
   const api = runAreas(world, moreAreas)
 
   world.local
@@ -38,12 +40,15 @@ function begin(reset: () => void, moreAreas: Area[]) {
     .post('/faults', async (c) => c.json(faults.push(await body(c, faultSchema))))
     .post('/release/:name', (c) => c.json(release(faults, c.req.param('name'))))
     .delete('/faults', (c) => c.json(faults.splice(0).length))
+    .post('/habits', async (c) => c.json(Object.assign(habits, await body(c, habitsSchema))))
 
   const app = new Hono()
-    .use('/api/*', applyFaults(faults))
+    .use('/api/*', withHabits(habits), applyFaults(faults))
     .use('/outside/*', applyFaults(faults))
+    .use('/services/*', applyFaults(faults))
     .get('/', (c) => c.html(startPage()))
     .get('/login', (c) => c.html(loginPage(c.req.query('nextLocation'))))
+    .route('/', world.host)
     .route('/api', api)
     .route('/outside', world.outside)
     .route('/local', world.local)

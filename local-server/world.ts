@@ -35,6 +35,8 @@ const samplePassword = prehash(PASSWORD)
 export class World {
   /** The insurer's API, under /api: the part of it that the areas now being run add to. */
   api = new Hono()
+  /** What its host answers beside it. */
+  readonly host = new Hono()
   /** The outside services, under /outside. */
   readonly outside = new Hono()
   /** Controls for tests and for people, under /local. */

@@ -178,7 +178,7 @@ for (const failure of [
     if (failure.cut) await button(page, /^Retirer/).click()
     await goBack(page)
     await expect(page.getByRole('tab', { name: 'Documents' })).toBeVisible()
-    expect((await deletion).status()).toBe(200)
+    expect((await deletion).ok()).toBe(true)
   })
 }
 

@@ -43,5 +43,5 @@ test('an itsme code serves once, and only the member who asked for it', async ()
   )!
   const link = async (memberId: number) =>
     (await as(memberId)('/openid_itsme/link_itsme_user', { state, code })).status
-  expect([await link(2110), await link(2101), await link(2101)]).toEqual([400, 200, 400])
+  expect([await link(2110), await link(2101), await link(2101)]).toEqual([400, 204, 400])
 })

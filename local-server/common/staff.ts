@@ -9,10 +9,10 @@ const ADMIN_TOKEN_MS = 30 * 60_000
  * `POST /local/admin-tokens` with `{ user_id }` plays the staff's tool: it gives a token that opens this one
  * member's account for half an hour and can't be renewed, and the link that carries it to the member's app.
  * `POST /local/staff` with `{ user_id }` makes a member one of the staff, to whom a web page shows another's account.
- * `GET /api/ping` tells their preferences that the server answers.
+ * `GET /ping` tells their preferences that the server answers.
  */
-export const staff: Area = ({ api, local, accounts, sessions, staff: employees }) => {
-  api.get('/ping', (c) => c.json({ version: 'local' }))
+export const staff: Area = ({ host, local, accounts, sessions, staff: employees }) => {
+  host.get('/ping', (c) => c.json({ version: 'local' }))
 
   local.post('/staff', async (c) => {
     employees.add((await body(c, z.strictObject({ user_id: z.number() }))).user_id)

@@ -6,10 +6,10 @@ const verdict = z.enum(['none', 'encouraged', 'forced'])
 const version = z.object({ os: z.enum(['ios', 'android']), version: z.string().regex(/^\d+(\.\d+)*$/) })
 
 /** `POST /local/upgrade` with `{ "upgrade": "forced" }`, "encouraged" or "none" says what every version is told. */
-export const upgrade: Area = ({ api, local }) => {
+export const upgrade: Area = ({ host, local }) => {
   let told: z.infer<typeof verdict> = 'none'
 
-  api.get('/services/force_mobile_upgrade/:os/:version/:app', (c) =>
+  host.get('/services/force_mobile_upgrade/:os/:version/:app', (c) =>
     c.json({
       force_upgrade: told === 'forced',
       encourage_upgrade: told !== 'none',

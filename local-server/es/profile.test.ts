@@ -17,7 +17,7 @@ test.each<[number, string, object | undefined, number]>([
   [6102, 'PATCH /users/6102/profile', address, 403],
   [6101, 'PATCH /users/6105/profile', name, 403],
   [6101, 'PATCH /users/6101/profile', { email: 'Irene.Iglesias@example.test' }, 400],
-  [6102, 'POST /users/6102/civil_status', married, 200],
+  [6102, 'POST /users/6102/civil_status', married, 204],
   [6101, 'POST /users/6103/civil_status', married, 400],
   [6101, 'POST /users/6101/dependents', child, 201],
   [6102, 'POST /users/6102/dependents', child, 403],

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
-import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
+import { EMAIL_TAKEN_ERROR_CODE } from '../../src/api-sdk/core/errors'
 import type { User } from '../../src/api-sdk/fr/records/user'
 import { flagChange } from '../common/flags'
 import { answer, body, found, refuse } from '../http'
@@ -85,7 +85,7 @@ export const frUsers: Area = (world) => {
     const change = await body(c, userChange)
     if (change.email) {
       if (world.accounts.some(({ id, email }) => email === change.email && id !== member.user.id))
-        refuse(400, EMAIL_ALREADY_EXISTS_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
+        refuse(400, EMAIL_TAKEN_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
       const account = world.accounts.find(({ id }) => id === member.user.id)
       if (account) account.email = change.email
     }

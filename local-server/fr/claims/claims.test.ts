@@ -89,7 +89,8 @@ test.each([...camilles, ...margauxs])('%s is for its owner alone', async (line) 
   const { send } = start()
   const statusFor = async (id: number | null) =>
     (await send(id, line, line.startsWith('POST') ? {} : undefined)).status
-  expect([await statusFor(null), await statusFor(171), await statusFor(owner)]).toEqual([401, 403, 200])
+  const done = line.startsWith('GET') ? 200 : 204
+  expect([await statusFor(null), await statusFor(171), await statusFor(owner)]).toEqual([401, 403, done])
 })
 
 test('a partner sees their own and the child’s claims, and a member without any sees none', async () => {
@@ -171,7 +172,7 @@ test('balances follow the overpayments, which a partner sees only of himself', a
 test('the primary member gets the overpayments behind a debt, also when the cares are private', async () => {
   const { read, send } = start()
   const privacy = { subject_insurance_profile_id: 202, type: 'hides_insurance_data', value: true }
-  expect((await send(101, 'POST /privacy/101', privacy)).status).toBe(200)
+  expect((await send(101, 'POST /privacy/101', privacy)).status).toBe(204)
   expect(await read('/insurance_profiles/201/overpayment_events_public')).toMatchObject({
     overpaymentEventsPublic: [{ beneficiaryId: 201 }, { beneficiaryId: 202 }, { beneficiaryId: 202 }],
   })
@@ -183,6 +184,6 @@ test('a proof arrives only for the sender’s own policy or exemption', async ()
     upload('%PDF-1', { type: 'last_payslip', policy_id }, '/ani_justifications')
   expect((await prove(472)).status).toBe(403)
   expect((await upload('%PDF-1', {}, '/exemptions/1147/upload-justification')).status).toBe(403)
-  expect((await prove(401)).status).toBe(200)
+  expect((await prove(401)).status).toBe(204)
   expect(await read('/local/uploads')).toMatchObject([{ path: '/ani_justifications' }])
 })

@@ -67,8 +67,9 @@ const personIn = (fields: z.infer<typeof enrollment>['user_params']) => ({
 function toAnswer(person: Insured) {
   const { id, type: kind, startDate, insuranceProfile } = toBeneficiary(person)
   const user = { ...person.user, insuranceProfile: undefined }
+  const profile = { ...insuranceProfile, userId: undefined, user }
   const policy = person.profile.currentPolicy
-  return { id, type: kind, startDate, insuranceProfile: { ...insuranceProfile, user }, policy }
+  return { id, type: kind, startDate, insuranceProfile: profile, policy }
 }
 
 /** Adding a partner or a child, and inviting them to an account. It stands before the area that lists the family. */

@@ -12,7 +12,7 @@ function open(id: number, hasGivenConsentForPrevention: boolean) {
     const response = await server.fetch(
       new Request(`http://local/api${path}`, { method, headers, body: JSON.stringify(body) }),
     )
-    return { status: response.status, json: await response.json() }
+    return { status: response.status, json: response.status === 204 ? undefined : await response.json() }
   }
   return {
     submit: async (values: object, source = 'lifestyle_screening_survey') =>
@@ -34,7 +34,7 @@ function open(id: number, hasGivenConsentForPrevention: boolean) {
 }
 
 test.each([
-  ['an answer', true, { sleep_quality: 'bad', glasses: false, sleep_score: 33 }, 200],
+  ['an answer', true, { sleep_quality: 'bad', glasses: false, sleep_score: 33 }, 204],
   ['an unknown trait', true, { sleep_qualitty: 'bad' }, 400],
   ['an unknown value', true, { sleep_quality: 'awful' }, 400],
   ['a score out of range', true, { sleep_score: 133 }, 400],
@@ -46,7 +46,7 @@ test.each([
 test('the eye test needs no consent, and stores only its own answers', async () => {
   const { submit, answers } = open(101, false)
   const store = (values: object) => submit(values, 'eyecare_acuity_survey')
-  expect(await store({ glasses: true, family_diabetes: false })).toBe(200)
+  expect(await store({ glasses: true, family_diabetes: false })).toBe(204)
   expect(await store({ sleep_quality: 'bad' })).toBe(400)
   expect(await store({ diabetes: 'yes' })).toBe(400)
   expect(await answers()).toBe(2)

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import { z } from 'zod'
+import { EMAIL_TAKEN_ERROR_CODE } from '../../../src/api-sdk/core/errors'
 import * as codes from '../../../src/api-sdk/fr/enums/errorCodes'
 import { prehashed } from '../../common/signIn'
 import { answer, body, day, errorBody, found, refuse } from '../../http'
@@ -60,7 +61,7 @@ export const frInvitations: Area = (world) => {
       const res = Response.json({ ...error, error: 'email address is not valid' }, { status: 400 })
       throw new HTTPException(400, { res })
     }
-    if (world.accountOf(address)) refuse(400, codes.EMAIL_ALREADY_EXISTS_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
+    if (world.accountOf(address)) refuse(400, EMAIL_TAKEN_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
   }
 
   function openAccount(c: Context, member: Member, sent: { email: string; prehashed_password: string }) {

@@ -12,7 +12,7 @@ test('who joins a company gives up the exemption from it, and stays covered unti
     const { token } = world.openSession(world.accounts.find(({ id }) => id === userId)!)
     const init = { method, headers: { Authorization: `Bearer ${token}` }, body: JSON.stringify(body) }
     const answer = await fetch(new Request(`http://local/api${path}`, init))
-    return answer.json()
+    return answer.status === 204 ? undefined : answer.json()
   }
 
   const prehashed = prehashPassword(PASSWORD, new Uint8Array(64), 54)

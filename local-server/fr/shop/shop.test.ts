@@ -21,7 +21,7 @@ async function send(path: string, body?: object, memberId?: number) {
     headers: account && { Authorization: `Bearer ${local.world.openSession(account).token}` },
     body: body && JSON.stringify(body),
   })
-  return { status: response.status, answer: await response.json() }
+  return { status: response.status, answer: response.status === 204 ? undefined : await response.json() }
 }
 const pay = (cartId: string) => send('/outside/storefront/pay', { cartId })
 const record = (shopify_order_id: string, memberId: number) =>
@@ -35,8 +35,8 @@ test('a cart is sold once, and its order is recorded once, for one buyer', async
   expect(await shopifySdk.getCart({ cartId, languageCode })).toBeNull()
 
   expect((await record('gid://shopify/Order/1', 101)).status).toBe(400)
-  expect((await record(orderId, 101)).status).toBe(200)
-  expect((await record(orderId, 101)).status).toBe(200)
+  expect((await record(orderId, 101)).status).toBe(204)
+  expect((await record(orderId, 101)).status).toBe(204)
   expect((await record(orderId, 140)).status).toBe(403)
   const { answer: orders } = await send('/api/shop/shopify_orders', undefined, 101)
   expect(orders.filter(({ id }: { id: string }) => id === orderId)).toEqual([
@@ -50,7 +50,7 @@ test('an order that names its buyer is nobody else’s', async () => {
   await shopifySdk.updateCartBuyerIdentity({ cartId, languageCode, buyerIdentity: { email } })
   const { orderId } = (await pay(cartId)).answer
   expect((await record(orderId, 101)).status).toBe(403)
-  expect((await record(orderId, 140)).status).toBe(200)
+  expect((await record(orderId, 140)).status).toBe(204)
 })
 
 test('a refused change leaves the cart as it was', async () => {
@@ -88,7 +88,7 @@ test('berries pay for an order as far as they go', async () => {
   const buy = async (item_id: string, points?: number) =>
     (await send('/api/gamification/purchases', { item_id, points }, 101)).status
   expect([await buy(shop), await buy(shop, 641), await buy('st-3', 10), await buy(shop, 640)]).toEqual([
-    400, 400, 400, 200,
+    400, 400, 400, 204,
   ])
   const { answer } = await send('/api/gamification/points?only_collected=true', undefined, 101)
   expect(answer).toEqual({ count: 0 })

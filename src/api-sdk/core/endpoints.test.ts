@@ -100,7 +100,7 @@ describe('query', () => {
 
   test.each([
     [403, 1],
-    [429, 1],
+    [429, 3],
     [500, 3],
   ])('status %p is asked %p times', async (status, times) => {
     server.fault({ path: '*', status })

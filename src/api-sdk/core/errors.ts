@@ -1,8 +1,6 @@
 import { isRecord } from './caseConversion'
 
 // Values of `kivocode`.
-export const TOKEN_VERIFICATION_ERROR_CODE = 201
-export const UNAUTHORIZED_ERROR_CODE = 202
 /** Wrong e-mail address or password. */
 export const USER_LOGIN_ERROR_CODE = 205
 /** Another account has this e-mail address. */
@@ -10,7 +8,7 @@ export const EMAIL_TAKEN_ERROR_CODE = 208
 /** The sign-in waits for the member to confirm it. */
 export const MFA_PENDING_ERROR_CODE = 217
 export const MFA_REQUIRED_ERROR_CODE = 218
-export const RATE_LIMITING_ERROR_CODE = 429
+const RATE_LIMITING_ERROR_CODE = 301
 
 /** An answer with a failing status. It carries every field of a JSON body, named as the server names it. */
 export class ApiError extends Error {
@@ -74,6 +72,9 @@ export const isApiError = (error: unknown) => error instanceof ApiError
 export const isNetworkError = (error: unknown) => error instanceof NetworkError
 /** The server has said no. */
 export const isRefusal = (error: unknown) => isApiError(error) && error.status < 500
+/** The member's phone has asked too often. The same request may succeed in a moment. */
+export const isRateLimited = (error: unknown) =>
+  isApiError(error) && (error.status === 429 || error.kivocode === RATE_LIMITING_ERROR_CODE)
 /** What was asked for was never there, is deleted, or isn't for this member: asking again can't help. */
 export const saysGone = (error: unknown) => isApiError(error) && [403, 404, 410].includes(error.status)
 /** Only the answer is missing, so a write may have been made all the same. A gateway, too, can lose an answer. */

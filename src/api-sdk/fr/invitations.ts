@@ -1,5 +1,4 @@
 import { query, type Api } from '../core'
-import { INVALID_TOKEN_ERROR_CODE } from './enums/errorCodes'
 
 type Token = string | null | undefined
 
@@ -13,12 +12,12 @@ export const useEmployeeFromInviteTokenQuery = query((token: Token) => ({
   saved: false,
 }))
 
-/** Why an invitation can't be used. The server gives the reason as a number, written as a text. */
+/** Why an invitation can't be used. The server gives the reason as a number, written as a text; no other refusal has one. */
 export function inviteRefusalOf(error: unknown) {
-  const { kivocode, error_code: reason } = (error ?? {}) as { kivocode?: number; error_code?: unknown }
-  if (kivocode !== INVALID_TOKEN_ERROR_CODE) return undefined
+  const reason = parseInt(String((error as { error_code?: unknown } | null)?.error_code), 10)
+  if (Number.isNaN(reason)) return undefined
   const reasons = { 2: 'expired', 99: 'knownAccount' } as const
-  return reasons[parseInt(String(reason), 10) as keyof typeof reasons] ?? 'cancelled'
+  return reasons[reason as keyof typeof reasons] ?? 'cancelled'
 }
 
 export type InviteRefusal = NonNullable<ReturnType<typeof inviteRefusalOf>>

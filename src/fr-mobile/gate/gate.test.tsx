@@ -4,7 +4,7 @@ import { PASSWORD } from '@local-server/people'
 import { changeJob } from '@test/changeJob'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
-import { queryClient } from '@/api-sdk/core'
+import { authHelpers, queryClient } from '@/api-sdk/core'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { notifications } from '@/platform/notifications'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
@@ -27,7 +27,8 @@ test.each([
   [{ activeExemption: true, endedExemption: true }, false, 'Exempted'],
   [{ endedExemption: true, adminDashboard: true }, false, 'EndedExempted'],
   [{ adminDashboard: true }, false, 'AdminDashboard'],
-  [{}, false, 'InvalidAccount'],
+  [{ dashboard: false }, false, 'InvalidAccount'],
+  [{}, false, undefined],
   [null, false, undefined],
 ])('the capabilities %j (on the web: %s) lead to %s', (capabilities, exemptsOnWeb, route) => {
   expect(capabilityRoute(capabilities, exemptsOnWeb)).toBe(route)
@@ -79,7 +80,7 @@ test.each([
     await settled()
     cleanup()
     changeJob(member)
-    server.fault({ path: `/policies/${former}*`, status: 403, kivocode: 202 })
+    server.fault({ path: `/policies/${former}*`, status: 401, kivocode: 202 })
     if (!isKnown) server.fault({ path: '/users/140/states', status: 400 })
     await queryClient.invalidateQueries({ refetchType: 'none' })
     await renderApp(FrApp)
@@ -120,6 +121,19 @@ test('sign-out takes back the push token, the reworded texts and the history', a
   await waitFor(async () => expect(await phones()).toEqual([]))
   expect(currentTexts()['app:tabs.profile']).toBe('Profile')
   expect(getScreenHistory().map(({ name }) => name)).toEqual(['Landing'])
+})
+
+test('the health tab signs nobody out for a password hash that no sign-in can bring', async () => {
+  server.fault({ path: '/encryption/key/algorithm', body: { algorithm: 'argon2id' } })
+  const { email } = server.world.accounts.find(({ id }) => id === 101)!
+  await renderApp(FrApp)
+  act(() => rootNavigation.navigate('Login', { email, password: PASSWORD }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Log in' }, slowly))
+  await screen.findByText('Profile', { includeHiddenElements: true }, slowly)
+  act(() => rootNavigation.navigate('HealthTab'))
+  await screen.findByText('Write to the medical team in private.', { includeHiddenElements: true }, slowly)
+  await settled()
+  expect([authHelpers.loggedIn(), passwordHashes.get().current]).toEqual([true, undefined])
 })
 
 test('signing in over another member’s session saves the password hash and mixes nothing', async () => {

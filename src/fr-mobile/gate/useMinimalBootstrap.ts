@@ -1,13 +1,5 @@
 import { useEffect, useState } from 'react'
-import {
-  TOKEN_VERIFICATION_ERROR_CODE,
-  UNAUTHORIZED_ERROR_CODE,
-  useApiSdk,
-  useCurrentUserId,
-  USER_LOGIN_ERROR_CODE,
-  type Id,
-  type RequestError,
-} from '@/api-sdk/core'
+import { isApiError, useApiSdk, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { appState } from '@/platform/appState'
 import { monitoring } from '@/platform/monitoring'
@@ -19,14 +11,9 @@ import { helpCenterUpdateAction } from '../store/slices'
 import { useLoadPeopleTrackingData } from '../tracking/useLoadPeopleTrackingData'
 import { loadMember } from './loadMember'
 
-/** "Too many requests" isn't among them: it says nothing of the sign-in. */
-const SIGN_OUT_CODES: unknown[] = [
-  TOKEN_VERIFICATION_ERROR_CODE,
-  UNAUTHORIZED_ERROR_CODE,
-  USER_LOGIN_ERROR_CODE,
-]
+/** The server still refuses the session after its renewal. Without a code, the answer is a gateway's. */
 const endsSession = (error: unknown) =>
-  SIGN_OUT_CODES.includes((error as RequestError | null | undefined)?.kivocode)
+  isApiError(error) && error.status === 401 && error.kivocode !== undefined
 
 /**
  * Runs once the member's state is known, and again when it changes. A refused session signs out.

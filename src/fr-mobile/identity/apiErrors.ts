@@ -1,10 +1,4 @@
-import {
-  EMAIL_TAKEN_ERROR_CODE,
-  isApiError,
-  isLost,
-  RATE_LIMITING_ERROR_CODE,
-  type RequestError,
-} from '@/api-sdk/core'
+import { EMAIL_TAKEN_ERROR_CODE, isApiError, isLost, isRateLimited, type RequestError } from '@/api-sdk/core'
 import * as codes from '@/api-sdk/fr/enums/errorCodes'
 import { Logger } from '@/foundation/logger'
 import { failureText } from '@/shared/common-mobile/forms/failures'
@@ -12,9 +6,7 @@ import type { FrT } from '../typed'
 
 const MESSAGES = {
   [EMAIL_TAKEN_ERROR_CODE]: 'emailAlreadyExists',
-  [RATE_LIMITING_ERROR_CODE]: 'tooManyAttempts',
   [codes.INVALID_TOKEN_ERROR_CODE]: 'invalidToken',
-  [codes.EMAIL_ALREADY_EXISTS_ERROR_CODE]: 'emailAlreadyExists',
   [codes.SSN_ALREADY_EXISTS_ERROR_CODE]: 'ssnAlreadyExists',
   [codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE]: 'alreadyEnrolled',
   [codes.CANNOT_CREATE_ENROLLMENT_USER_ALREADY_COVERED_AS_INDIVIDUAL]: 'alreadyCoveredAsIndividual',
@@ -27,6 +19,7 @@ const MESSAGES = {
 const logged = new WeakSet<object>()
 
 function messageOf(kivocode: number, error: object) {
+  if (isRateLimited(error)) return 'tooManyAttempts'
   if (kivocode in MESSAGES) return MESSAGES[kivocode as keyof typeof MESSAGES]
   if (!logged.has(error)) Logger.error(`Missing error message for kivocode ${kivocode}`)
   logged.add(error)

@@ -1,5 +1,4 @@
-import { useRawApi, type ApiError } from '@/api-sdk/core'
-import { EMAIL_ALREADY_EXISTS_ERROR_CODE, MODEL_VALIDATION_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
+import { EMAIL_TAKEN_ERROR_CODE, useRawApi, type ApiError } from '@/api-sdk/core'
 import { signUpEndpoints, type NewAccount, type SignUpPath } from '@/api-sdk/fr/invitations'
 import { A } from '@/design-system'
 import { OnboardingPassword as PasswordForm } from '@/features/onboarding/OnboardingPassword'
@@ -55,12 +54,11 @@ function useDescribeRefusal(email: string, path: SignUpPath) {
   return function describe(failure: unknown) {
     const { kivocode, error } = failure as Partial<ApiError>
     // Also after an answer that was lost: the account exists by then, and its password is known.
-    if (kivocode === EMAIL_ALREADY_EXISTS_ERROR_CODE)
+    if (kivocode === EMAIL_TAKEN_ERROR_CODE)
       return t.rich(`onboarding:onboardingPasswordScreen.error.${known}`, {
         loginLink: <A onPress={() => navigation.navigate('Login', { email })} />,
       })
-    if (kivocode === MODEL_VALIDATION_ERROR_CODE && /^email address/i.test(String(error)))
-      return t('commonMobile:asyncContactForm.emailInputInvalid')
+    if (/^email address/i.test(String(error))) return t('commonMobile:asyncContactForm.emailInputInvalid')
     return getErrorMessage(failure, t)
   }
 }

@@ -1,3 +1,4 @@
+import { hostOf } from '@/api-sdk/core/http/hosts'
 import { isAdmin } from '@/api-sdk/fr/company/isAdmin'
 import { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import type { Company } from '@/api-sdk/fr/records/company'
@@ -62,7 +63,7 @@ export function getUserTrackingData(inputs: Inputs): Record<string, unknown> {
     plan: plan?.product,
     has_unpaid_invoices: individualContract?.hasUnpaidInvoices,
     referralLink: user.referralLink ?? null,
-    admin_link_to_user: user.id ? `${apiHost.replace(/\/api$/, '')}/admin/user/details/?id=${user.id}` : null,
+    admin_link_to_user: user.id ? `${hostOf(apiHost)}/admin/user/details/?id=${user.id}` : null,
     tumbit: staffPage('user', user.id),
     company_tumbit: staffPage('company', company?.id),
     health_table: plan && policy ? `${frontEndHost}/${healthTableURL(plan, policy.hasOption ? 1 : 0)}` : null,

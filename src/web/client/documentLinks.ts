@@ -2,10 +2,11 @@ import {
   contractVersionedDocLink,
   versionedDocLinkFromPrevoyanceContract,
 } from '@/api-sdk/fr/insurance/contractDocumentLinks'
+import { hostOf } from '@/api-sdk/core/http/hosts'
 import { pageGlobals } from '@/platform/pageGlobals'
 
 /** The links add the API's own path. */
-const webApiHost = () => (pageGlobals()?.apiHost ?? '').replace(/\/api$/, '')
+const webApiHost = () => hostOf(pageGlobals()?.apiHost ?? '')
 
 type Contract = Parameters<typeof contractVersionedDocLink>[2]
 type PrevoyanceContract = Parameters<typeof versionedDocLinkFromPrevoyanceContract>[2]

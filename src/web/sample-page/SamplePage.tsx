@@ -21,7 +21,7 @@ const header: Sx = {
   alignItems: 'center',
   marginBottom: '$px24',
 }
-const globals: KivoGlobals = { apiHost: `${localOrigin}/api`, KIVO_ENV: 'dev' }
+const globals: KivoGlobals = { apiHost: localOrigin, KIVO_ENV: 'dev' }
 
 /** The insurer's server writes them into its pages. Here they last as long as the page shows. */
 function provideGlobals() {

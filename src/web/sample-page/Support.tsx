@@ -3,7 +3,7 @@ import { useWebMessengerHashQuery } from '@/api-sdk/fr/help/webMessenger'
 import type { User } from '@/api-sdk/fr/records/user'
 import { HeadingNext } from '@/design-system'
 import { Button, Card } from '@/design-system/web'
-import { supportChat } from '@/platform/supportChat'
+import { pageChat } from '@/platform/pageChat'
 import { Logger } from '@/foundation/logger'
 import { showIntercomFromQueryParams, useBootIntercom } from '../client/supportMember'
 import { useT } from './useT'
@@ -26,7 +26,7 @@ export function Support({ user }: { user: User }) {
       <HeadingNext level="h2" size="md">
         {t('samplePage:support.title')}
       </HeadingNext>
-      <Button variant="secondary" icon="Lifebuoy" onClick={() => void supportChat.compose()}>
+      <Button variant="secondary" icon="Lifebuoy" onClick={() => void pageChat.current.compose()}>
         {t('samplePage:support.cta')}
       </Button>
     </Card>

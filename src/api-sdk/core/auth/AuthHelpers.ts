@@ -2,7 +2,7 @@ import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import type { Id } from '../url'
 
-export type TokenName = 'token' | 'refreshToken' | 'adminToken' | 'tokenPayload'
+export type TokenName = 'token' | 'refreshToken' | 'adminToken' | 'tokenPayload' | 'passwordChangeToken'
 
 const PREFIX = '@KivoMobile'
 
@@ -57,6 +57,22 @@ export class AuthHelpers {
 
   getJsonAttribute<Value>(name: TokenName, field: string) {
     return this.readField<Value>(name, field, (text) => text)
+  }
+
+  getPasswordChangeToken() {
+    return this.get('passwordChangeToken')
+  }
+
+  /** Sets the session token aside: until the password is changed, it serves that one call only. */
+  setPasswordChangeToken() {
+    const token = this.get('token')
+    if (!token) return
+    this.remove('token')
+    this.set('passwordChangeToken', token)
+  }
+
+  removePasswordChangeToken() {
+    this.remove('passwordChangeToken')
   }
 
   currentUserID() {

@@ -1,6 +1,6 @@
 import { onSignOut } from '@/foundation/signOut'
 import { isRecord } from '../caseConversion'
-import { isApiError } from '../errors'
+import { isApiError, isRateLimited } from '../errors'
 import type { Id } from '../url'
 import type { AuthHelpers } from './AuthHelpers'
 
@@ -46,8 +46,9 @@ export function onSessionRefused(listener: () => void) {
 
 export const reportSessionRefused = () => refusalListeners.forEach((listener) => listener())
 
-// Any other status, a 403 too, may come from a gateway or a public network, and says nothing of the session.
-const isRefusal = (error: unknown) => isApiError(error) && error.status === 401
+/** A busy server, or an answer without a code, as a gateway or a public network gives it, says nothing of the session. */
+const endsSession = (error: unknown) =>
+  isApiError(error) && error.status < 500 && error.kivocode !== undefined && !isRateLimited(error)
 
 /** All callers share one renewal. A refusal is kept and given to later callers; other failures may be tried again. */
 export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
@@ -65,7 +66,7 @@ export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
       renewal = undefined
     } catch (error) {
       if (!isCurrent()) return
-      if (!isRefusal(error)) renewal = undefined
+      if (!endsSession(error)) renewal = undefined
       throw error
     }
   }
@@ -73,7 +74,7 @@ export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
   if (renewal?.refreshToken !== refreshToken) renewal = { refreshToken, done: renew() }
   // Each caller reports it until the session is gone: the first may have come before anybody listened.
   return renewal.done.catch((error: unknown) => {
-    if (isRefusal(error) && isCurrent()) reportSessionRefused()
+    if (endsSession(error) && isCurrent()) reportSessionRefused()
     throw error
   })
 }

@@ -12,13 +12,22 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query'
 import { createContext, use, useCallback } from 'react'
-import { isApiError, isNetworkError, saysGone, SessionEndedError, type RequestError } from '../errors'
+import {
+  isApiError,
+  isNetworkError,
+  isRateLimited,
+  saysGone,
+  SessionEndedError,
+  type RequestError,
+} from '../errors'
 import type { AnyShape, Shape } from '../shape'
 import { checkFetched, checkRestored, useIncomplete } from './checks'
 import { normalizeKey } from './keys'
 
 const mayPass = (error: unknown) =>
-  (isApiError(error) && error.status >= 500) || (isNetworkError(error) && !error.timedOut)
+  (isApiError(error) && error.status >= 500) ||
+  (isNetworkError(error) && !error.timedOut) ||
+  isRateLimited(error)
 
 const hashOf = (key: QueryKey) => hashKey(normalizeKey(key))
 
@@ -29,7 +38,7 @@ export const defaultConfig = {
       staleTime: 30_000,
       gcTime: Infinity, // dropping an entry would drop its saved copy; those age out at the next start
       retry: (failures, error) => failures < 2 && mayPass(error),
-      retryDelay: (failures) => 300 * (failures + 1),
+      retryDelay: (failures, error) => (isRateLimited(error) ? 2000 * 4 ** failures : 300 * (failures + 1)),
       networkMode: 'always', // offline, fail and say so: the default waits in silence
       refetchOnReconnect: true,
       refetchOnWindowFocus: false, // a return from the background invalidates everything

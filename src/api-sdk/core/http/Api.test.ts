@@ -182,7 +182,9 @@ describe('renewal', () => {
   test.each([
     ['a refused renewal', () => server.world.refreshTokens.clear(), 1],
     ['a refused token that cannot be renewed', () => authHelpers.remove('refreshToken'), 1],
-    ['a stray 403', () => server.fault({ path: '/refresh', status: 403, times: 1 }), 0],
+    ['one with another status', () => server.fault({ path: '/refresh', status: 403, times: 1 }), 1],
+    ['a busy server', () => server.fault({ path: '/refresh', status: 429, times: 1 }), 0],
+    ['a gateway’s 403', () => server.fault({ path: '/refresh', status: 403, body: 'No', times: 1 }), 0],
   ])('whether %s ends the session', async (_, arrange, refusals) => {
     const listener = jest.fn()
     const stop = onSessionRefused(listener)
@@ -200,8 +202,8 @@ describe('renewal', () => {
     expect(logs.join()).not.toContain('s3cret')
   })
 
-  test('a request is repeated once at most, and never in superview', async () => {
-    server.fault({ path: '/me', status: 401, kivocode: 201 })
+  test('a request is repeated once at most, whatever the code of its refusal, and never in superview', async () => {
+    server.fault({ path: '/me', status: 401, kivocode: 206 })
     await expect(api.get('/me')).rejects.toThrow(ApiError)
     authHelpers.set('adminToken', 'staff')
     await expect(createTestApi(createAuthHelper(true, 603)).get('/me')).rejects.toThrow(ApiError)
@@ -286,10 +288,11 @@ describe('endpoint groups', () => {
   const auth = authEndpoints(api)
   const email = 'noah.singh@example.test'
 
-  test('a member signs in, changes the password, and signs out', async () => {
+  test('a member signs in, changes the password with the token set aside, and signs out', async () => {
     await expect(auth.login({ email, password: '' })).rejects.toMatchObject({ kivocode: 205 })
     await auth.login({ email, password: PASSWORD })
-    const token = authHelpers.get('token') ?? ''
+    authHelpers.setPasswordChangeToken()
+    const token = authHelpers.getPasswordChangeToken() ?? ''
     await auth.changePassword({ password: 'é-new', currentPassword: PASSWORD, token })
     expect([authHelpers.currentUserID(), await api.get('/me')]).toEqual([603, { id: 603 }])
     expect(count('POST /refresh')).toBe(0)

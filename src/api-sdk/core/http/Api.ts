@@ -1,15 +1,11 @@
 import type { AuthHelpers } from '../auth/AuthHelpers'
 import { hasExpired, renewOnce, reportSessionRefused, saveSession, type SessionAnswer } from '../auth/session'
 import { toSnakeCase } from '../caseConversion'
-import {
-  isApiError,
-  SessionEndedError,
-  TOKEN_VERIFICATION_ERROR_CODE,
-  UnexpectedAnswerError,
-} from '../errors'
+import { isApiError, SessionEndedError, UnexpectedAnswerError, USER_LOGIN_ERROR_CODE } from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
 import { decodeRead, executeHttpRequest, mergeHeaders } from './executeHttpRequest'
 import { createForm, saveDownload, type FormFields, type FilePart } from './files'
+import { apiRootOf } from './hosts'
 import { prehashPassword } from './prehash'
 import type { HttpRequest, Reader } from './transport'
 
@@ -43,13 +39,9 @@ interface Call extends Omit<HttpRequest, 'body'> {
 
 type AuthCall = { data: unknown; headers?: Record<string, string> }
 
+/** Each server has a code of its own for a spent token. */
 const isTokenRefused = (error: unknown) =>
-  isApiError(error) &&
-  error.status === 401 &&
-  (error.kivocode ?? TOKEN_VERIFICATION_ERROR_CODE) === TOKEN_VERIFICATION_ERROR_CODE
-
-/** The API lies under "/api" on its host, whether or not the setting says so. */
-export const apiRootOf = (host: string) => host.replace(/(\/api)?\/?$/, '/api')
+  isApiError(error) && error.status === 401 && error.kivocode !== USER_LOGIN_ERROR_CODE
 
 /** The HTTP client. Answers keep the server's keys: `createCamelCaseApi` converts them. */
 export class Api {

@@ -25,7 +25,7 @@ export interface NewBeneficiary extends Partial<
 
 interface Enrolled {
   id: number
-  insuranceProfile: { id: number; userId: number }
+  insuranceProfile: { id: number; user?: { id: number } | null; userId: number }
   policy: Policy
 }
 
@@ -92,8 +92,8 @@ export const useCreateBeneficiaryMutation = mutation({
         })
       : tools.api.post(url<Enrolled>`/enrollments`, toEnrollmentBody(policyId, person)))
     if (!isPortability) copyToStore(enrolled, tools)
-    const { id: insuranceProfileId, userId } = enrolled.insuranceProfile
-    return { id: enrolled.id, insuranceProfileId, userId }
+    const { id: insuranceProfileId, user, userId } = enrolled.insuranceProfile
+    return { id: enrolled.id, insuranceProfileId, userId: user?.id ?? userId }
   },
   refresh: 'all',
   waits: true,

@@ -1,5 +1,4 @@
-import { useRawApi } from '@/api-sdk/core'
-import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
+import { EMAIL_TAKEN_ERROR_CODE, useRawApi } from '@/api-sdk/core'
 import { signUpEndpoints } from '@/api-sdk/fr/invitations'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { formatApiErrorResponse } from '../../identity/apiErrors'
@@ -26,7 +25,7 @@ export function CheckedEmailStep({ token, exempt, onNewEmail }: Props) {
       .then(
         () => false,
         // After any other failure the sign-up itself will tell.
-        (error) => formatApiErrorResponse(error, t).kivocode === EMAIL_ALREADY_EXISTS_ERROR_CODE,
+        (error) => formatApiErrorResponse(error, t).kivocode === EMAIL_TAKEN_ERROR_CODE,
       )
 
   const check = (email: string) =>

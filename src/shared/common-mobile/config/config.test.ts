@@ -20,7 +20,7 @@ test('the most precise setting wins, and a host without one is the local server'
   expect(sharedConfig('fr', 'stage').API_HOST).toBe('https://fr.stage.example')
   expect(sharedConfig('ca', 'stage').API_HOST).toBe('https://api.example')
   expect(sharedConfig('ca', 'custom').API_HOST).toBe('http://localhost:8005')
-  expect(sharedConfig('ca', 'prod').API_KIVO_COM_HOST).toBe('http://localhost:8081/api')
+  expect(sharedConfig('ca', 'prod').API_KIVO_COM_HOST).toBe('http://localhost:8081')
   expect([...sharedConfig('fr', 'review').PASSWORD_PREHASH_KEY]).toEqual([1, 255])
 })
 

@@ -19,10 +19,10 @@ export function sharedConfig(country: Country, env: Env, { monitoredPercent = 0 
   return {
     env,
     REVISION: own('APPLICATION_REVISION') ?? 'UNKNOWN',
-    API_HOST: own('API_HOST') ?? `${localOrigin}/api`,
+    API_HOST: own('API_HOST') ?? localOrigin,
     WEB_HOST: own('WEB_HOST') ?? `${localOrigin}/outside/web`,
     KIVO_COM_HOST: common('KIVO_COM_HOST') ?? `${localOrigin}/outside/site`,
-    API_KIVO_COM_HOST: common('API_KIVO_COM_HOST') ?? `${localOrigin}/api`,
+    API_KIVO_COM_HOST: common('API_KIVO_COM_HOST') ?? localOrigin,
     PUSHER_VIRTUAL_CLINIC_KEY: isLiveLocal ? 'local' : own('PUSHER_VIRTUAL_CLINIC_KEY'),
     PUSHER_HOST: isLiveLocal ? `${localOrigin}/outside/pusher` : own('PUSHER_HOST'),
     CLINIC_CONTACT_EMAIL:

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { authHelpers, url } from '@/api-sdk/core'
-import { apiRootOf } from '@/api-sdk/core/http/Api'
 import { executeHttpRequest } from '@/api-sdk/core/http/executeHttpRequest'
+import { apiRootOf } from '@/api-sdk/core/http/hosts'
 import { getDefaultMobileHeaders } from '../api/MobileApiSdkProvider'
 import { useCountryApp } from '../app/CountryApp'
 import { withEmulatorHosts } from '../config/config'

@@ -25,5 +25,5 @@ test('another host is asked in place of production', async () => {
   const asked = jest.spyOn(globalThis, 'fetch')
   const { result } = renderHook(() => useIsWhitelisted(['203.0.113.7'], 'http://stage/api'))
   await waitFor(() => expect(result.current).toBe(true))
-  expect(asked.mock.calls).toEqual([['http://stage/api/services/get_my_ip']])
+  expect(asked.mock.calls).toEqual([['http://stage/services/get_my_ip']])
 })

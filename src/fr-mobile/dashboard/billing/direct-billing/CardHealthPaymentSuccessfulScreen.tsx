@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { isRefusal } from '@/api-sdk/core'
 import { PaymentStatus, PaymentType } from '@/api-sdk/fr/enums/payments'
 import { useLastPaymentQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Button, Text, VStack } from '@/design-system'
@@ -26,9 +25,8 @@ export default function CardHealthPaymentSuccessfulScreen({
     if (hasFailed) navigation.replace('BillingRecovery', { contractId, contractType })
   }, [hasFailed, navigation, contractId, contractType])
   if (!last.isFetched || hasFailed) return <LoadingScreenContainer />
-  // It can name a contract that isn't the member's. Right after a payment, any other failure says nothing of it.
-  if (isRefusal(last.error) || (isNotified && last.data === undefined))
-    return <PendingPage queries={[last]} mayBeGone />
+  // It can name a contract that isn't the member's. Right after a payment, a failure says nothing of it.
+  if (isNotified && last.data === undefined) return <PendingPage queries={[last]} mayBeGone />
 
   function leave() {
     void cache.invalidateQueries()

@@ -1,7 +1,6 @@
 import { useClinicUserQuery, useUpdateClinicUserMutation } from '@/api-sdk/clinic/clinicUser'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { EMAIL_TAKEN_ERROR_CODE, useCurrentUserId } from '@/api-sdk/core'
 import { useUpdateSettlementIbanForBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
@@ -84,7 +83,7 @@ export function useContactForm({ person }: Pick<PersonProps, 'person'>) {
         t('app:updateBeneficiaryProfileScreen.error.phone'),
       iban: (iban) => isNew('iban', iban) && validateIban(iban, [], t).iban,
     },
-    refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
+    refusals: { email: refusedWith(EMAIL_TAKEN_ERROR_CODE, t) },
     onSubmit: (values) =>
       (!isMine || !isNew('email', values.email) || isConfirmed(values.email.trim())) &&
       save('contact details', send(values), close),

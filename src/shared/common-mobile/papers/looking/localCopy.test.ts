@@ -22,6 +22,15 @@ test('a document is downloaded once, and again after a failure, when its copy ha
   expect(await copy()).not.toBe(another)
 })
 
+test.each(['/api/files/1210.pdf', 'http://local/api/files/1210.pdf'])(
+  'the API answers for %s, however the server names it',
+  async (uri) => {
+    server.signIn(101)
+    await localCopy(createTestApi(), uri, 'application/pdf')
+    expect(server.requests).toEqual(['GET /files/1210.pdf'])
+  },
+)
+
 test('another host never sees the token', async () => {
   server.signIn(101)
   const request = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('%PDF-'))

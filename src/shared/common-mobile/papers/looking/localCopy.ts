@@ -11,7 +11,8 @@ onSignOut(() => downloads.clear())
 
 async function download(api: Api, uri: string, mimeType?: string | null) {
   const extension = extensionOf(mimeType ?? '')
-  const path = uri.startsWith(`${api.apiHost}/`) ? uri.slice(api.apiHost.length) : uri
+  const root = [api.apiHost, '/api'].find((root) => uri.startsWith(`${root}/`)) ?? ''
+  const path = uri.slice(root.length)
   if (path.startsWith('/')) return api.fileDownload(path, {}, extension)
   // The member's token goes to our own server alone.
   const save = saveDownload(extension, api.authHelpers.watchSession())

@@ -10,6 +10,7 @@ import { PagesPreview } from '../../looking/PagesPreview'
 import { toOneFile } from '../../sending/toOneFile'
 import { PagesBackButton } from '../PagesBackButton'
 import { refusalText } from '../refusalText'
+import { withFileName } from '../withFileName'
 import type { DocumentUploadRoutes } from './feature'
 import { useT } from './typed'
 
@@ -31,7 +32,9 @@ export default function DocumentUploadPreviewScreen({
   }
 
   async function confirm() {
-    const file = await toOneFile(pages).catch(explain)
+    const { defaultName } = picking
+    const named = defaultName ? pages.map((page) => withFileName(page, defaultName)) : pages
+    const file = await toOneFile(named).catch(explain)
     // The member may have gone back while the pages were being joined.
     if (!file || !close()) return
     callbacksOf(picking.callbacks)?.onConfirmed(file)

@@ -5,6 +5,8 @@ import type { OnConfirmed } from './picking'
 
 export interface Picking {
   titleOverride: string
+  /** For a file whose first page has no name of its own. */
+  defaultName?: string
   callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
   /** Pages that the caller keeps. */
   keptUris: string[]

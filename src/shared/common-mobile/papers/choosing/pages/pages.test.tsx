@@ -37,10 +37,11 @@ test('a screen above the picker of another one opens its own', async () => {
   expect(stack()).toEqual(['Dashboard', 'DocumentUploadPicker', 'News', 'DocumentUploadPicker'])
 })
 
-const [one, two, three] = ['one.jpg', 'two.jpg', 'three.jpg'].map(photo)
+const [one, two] = ['one.jpg', 'two.jpg'].map(photo)
+const three = { ...photo('three.jpg'), fileName: undefined }
 
 function pickTwo(onConfirmed: jest.Mock) {
-  const [name, first] = startPicking({ titleOverride: 'Invoice' }, onConfirmed)
+  const [name, first] = startPicking({ titleOverride: 'Invoice', defaultName: 'invoice' }, onConfirmed)
   navigate(name, first)
   navigate('DocumentUploadPreview', { ...first, pages: [one, two] })
   return first
@@ -75,7 +76,7 @@ test('any page is taken out, the others stay together, and only a question gives
   fireEvent.press(screen.getByRole('button', { name: 'Take out page 1' }))
   fireEvent.press(screen.getByRole('button', { name: 'Use this document' }))
   await waitFor(() => expect(onConfirmed).toHaveBeenCalledWith(file))
-  expect(jest.mocked(toOneFile).mock.lastCall?.[0]).toEqual([two, three])
+  expect(jest.mocked(toOneFile).mock.lastCall?.[0]).toEqual([two, { ...three, fileName: 'invoice.jpg' }])
   expect(stack()).toEqual(['Dashboard'])
 })
 

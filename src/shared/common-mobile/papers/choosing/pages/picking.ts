@@ -9,7 +9,7 @@ export type OnConfirmed = (localFile: LocalFile) => void
  * or isn't called when the member goes back. What is picked joins the `previousPages`, such as a paper chosen before.
  */
 export const startPicking = (
-  picking: Pick<Picking, 'titleOverride'>,
+  picking: Pick<Picking, 'titleOverride' | 'defaultName'>,
   onConfirmed: OnConfirmed,
   previousPages: LocalFile[] = [],
 ): ['DocumentUploadPicker', DocumentUploadRoutes['DocumentUploadPicker']] => [

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { useEyewearSetInactiveTTMutation } from '@/api-sdk/fr/glassesOrders'
@@ -18,7 +18,7 @@ export default function TeletransmissionScreen() {
   const family = useBeneficiariesQuery(userId)
   const statuses = useTeletransmissionStatusQuery({ userId })
   const { mutate: tellOpticians } = useEyewearSetInactiveTTMutation()
-  const own = family.data?.find((one) => one.userId === userId)
+  const own = family.data?.find((one) => isSameId(one.userId, userId))
   // The link stays with whoever pays first.
   const paysSecond = own && isInsuredElsewhereFirst(own)
   // The opticians write to whoever stands here and can have one. Nobody waits for their answer.
