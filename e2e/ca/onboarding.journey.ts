@@ -209,9 +209,6 @@ for (const words of languages) {
     await expect(on.postalCode).toBeFocused()
     await expect(on.postalCode).toHaveAccessibleDescription(on.t('validationError.postalCode'))
     await app.expectAccessible()
-    await on.postalCode.fill('M5J 2R')
-    await on.next.click()
-    await expect(on.postalCode).toHaveAccessibleDescription(on.t('validationError.postalCode'))
     await on.postalCode.fill('m5j2r5')
     await sendDespiteCut(on.next, on.postalCode)
 

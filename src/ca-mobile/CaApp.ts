@@ -27,7 +27,7 @@ const CaApp: CountryApp = {
     reducersIgnoringStoreReset: ['preferences', 'landing'],
   }),
   cacheVersions: { defaultBuster: '1.272', queryBusters: [] },
-  tracking: { appName: 'Zovade Zid' },
+  tracking: { appName: 'Zovade Zid', analyticsCountry: 'fr' },
   ErrorScreen: CaErrorScreen,
 }
 

@@ -12,7 +12,7 @@ export default function EmployeeOnboardingIntroduction({
   const { logout } = useLogout()
   return (
     <OnboardingIntroduction
-      stages={['insuranceSetup']}
+      stages={['insuranceSetup', 'healthPartner']}
       onSubmit={() => navigation.navigate(stepAfter(route.name))}
     >
       {/* It may be the wrong account, or somebody else's phone. */}

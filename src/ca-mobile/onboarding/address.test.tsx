@@ -16,10 +16,9 @@ async function start() {
 }
 
 test.each([
-  { Street: '4 quai Perrache', City: 'Lyon', Province: 'Rhône', 'Postal code': '69002' },
-  { Street: '9 Horse Guards Road', City: 'London', Province: 'England', 'Postal code': 'SW1A 2HQ' },
-  { Street: '1 Carnaby Street', City: 'Soho', Province: 'England', 'Postal code': 'W1F 9PS' },
-])('who is posted abroad gives the address there: $City', async (home) => {
+  { Street: '48 Harbour Street', City: 'Toronto', Province: 'Ontario', 'Postal code': 'M5J-2R5' },
+  { Street: '1 Merrion Street', City: 'Dublin', Province: 'Leinster', 'Postal code': 'D02 R583' },
+])('a postal code of any form is taken: $City', async (home) => {
   await start()
   for (const [label, text] of Object.entries(home))
     fireEvent.changeText(await screen.findByLabelText(label), text)

@@ -61,13 +61,13 @@ test('an answer without a session opens no dashboard, and the next press does', 
   await waitFor(() => expect(rootNavigation.getRootState()?.routes[0]?.name).toBe('Dashboard'))
 })
 
-test('whoever is signed in reads how to use an invitation, unless it is used', async () => {
+test('whoever is signed in reads how to use an invitation, unless it is refused', async () => {
   server.signIn(601)
   await renderApp(CaApp)
   await screen.findByText(/Hello sarah/)
   const follow = (token: string) =>
     act(() => linkInbox.put({ uri: `kivomobile://ca/employee-onboarding?token=${token}`, isFromApp: true }))
-  follow('ca-invite-used')
+  follow('ca-invite-unknown')
   expect(inFront()?.name).toBe('EmployeeInviteLoggedIn')
   await waitFor(() => expect(inFront()?.name).toBe('Home'))
   follow('ca-invite-1')

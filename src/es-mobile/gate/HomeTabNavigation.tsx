@@ -2,6 +2,7 @@ import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes } from '../member/enrollments'
 import { useHasPaymentsTab } from '../member/paymentsTab'
@@ -12,11 +13,9 @@ import { getNavigationTabs } from './navigationTabs'
 import { isFirstLoad } from './useMemberLoad'
 
 export function HomeTabNavigation() {
-  const contract = useContractInfoQuery()
   // The contract's add-ons can bring a tab, which would push the others aside under the member's finger.
-  // Without an answer the others stand all the same: once the cover has ended there may be no contract.
-  if (isFirstLoad(contract)) return <LoadingScreen />
-  return <MemberTabs />
+  const isHeldBack = useHoldBack(isFirstLoad(useContractInfoQuery()))
+  return isHeldBack ? <LoadingScreen /> : <MemberTabs />
 }
 
 function MemberTabs() {

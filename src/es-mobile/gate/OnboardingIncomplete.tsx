@@ -1,14 +1,39 @@
+import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useGetUserPaymentCard } from '@/api-sdk/es/paymentCard'
 import { useCapabilitiesQuery, useResendInviteEmailMutation } from '@/api-sdk/es/profile'
 import { showToast } from '@/design-system'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
+import { mayHoldSome } from '../member/keptTabs'
+import { useIsUnsent } from '../member/Unsent'
+import { useCoverToCome } from '../member/useCoverToCome'
+import { useHasAppointments } from '../member/useHasAppointments'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 import { LeftFromCover } from './LeftFromCover'
+import { isFirstLoad } from './useMemberLoad'
+
+/**
+ * Whether there can be more to do than to sign up. Whoever changes jobs is invited by the next employer while the last one's
+ * cover runs, or leaves something open.
+ */
+function useHasMoreToDo() {
+  const isLoading = isFirstLoad(useContractInfoQuery())
+  const isToCome = useCoverToCome() !== undefined
+  const left = [
+    useHasAppointments(),
+    useIsUnsent('claim'),
+    mayHoldSome(useReimbursementRequestsQuery()),
+    Boolean(useGetUserPaymentCard().data?.id),
+  ]
+  return left.includes(true) || !(isLoading || isToCome)
+}
 
 export function OnboardingIncomplete({ userId }: { userId: number }) {
   const t = useT()
   const { mutateAsync: resend } = useResendInviteEmailMutation()
   const { refetch } = useCapabilitiesQuery()
+  const hasMoreToDo = useHasMoreToDo()
 
   async function sendAgain() {
     try {
@@ -30,8 +55,7 @@ export function OnboardingIncomplete({ userId }: { userId: number }) {
       logoutButtonLabel={t('app:backToLogin')}
       onPress={sendAgain}
     >
-      {/* Whoever changes jobs is invited by the next employer while the last one's cover runs, or leaves something open. */}
-      <LeftFromCover />
+      {hasMoreToDo && <LeftFromCover />}
     </EsErrorScreen>
   )
 }

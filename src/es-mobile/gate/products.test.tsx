@@ -192,6 +192,16 @@ test('claims keep their tab while the contract can’t be loaded', async () => {
   expect(await open('Payments')).toBe('Payments')
 })
 
+test('a contract that doesn’t come holds up neither the tabs nor a claim that doesn’t depend on it', async () => {
+  server.fault({ path: '/users/6107/contract_info', hold: 'contract' })
+  server.signIn(6107)
+  await renderApp(EsApp)
+  await screen.findAllByText('Wellbeing', {}, slowly)
+  act(() => openWhenReady('PostCare'))
+  await screen.findByText('Dental care', {}, slowly)
+  await server.control('/release/contract')
+})
+
 test('a claim that left while nobody knew the account asks for it in the list', async () => {
   server.fault({ path: '/users/6101/iban', method: 'GET', body: { iban: null } })
   await start(6101, ['kivo_tirvela'])
@@ -269,12 +279,15 @@ test.each([
 })
 
 test('whoever has finished signing up on a computer is led on, where no further invitation can be sent', async () => {
+  const pablo = server.world.state(esFamilies).byId(6108)!
+  pablo.enrollments.push({ id: 1, type: 'kivo_dravo' })
   server.signIn(6108)
   await renderApp(EsApp)
   const sendAgain = await screen.findByText('Send the invitation again', {}, slowly)
-  const pablo = server.world.state(esFamilies).byId(6108)!
+  await rest()
+  // Their cover is still to come, so there is nothing else to do.
+  expect(screen.queryByText(/^Before an appointment|^Teleconsultations|^Claims/)).toBeNull()
   pablo.capabilities.hasOnboarded = true
-  pablo.enrollments.push({ id: 1, type: 'kivo_dravo' })
   fireEvent.press(sendAgain)
   await screen.findAllByText('Wellbeing', {}, slowly)
   expect(screen.queryByText(/^We couldn’t send the invitation/)).toBeNull()
@@ -357,6 +370,7 @@ test('without any tab, no claims are offered where the cover pays nothing back',
 test('on a bad line, whoever seems alone is asked for whom, and not kept waiting', async () => {
   await start(6111, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })
   server.fault({ path: '/users/6111/dependents', hold: 'family' })
+  server.fault({ path: '/users/6111/has_made_authorization_request', hold: 'family' })
   const slot = { start: '2040-01-09T08:00:00.000Z', end: '2040-01-09T08:30:00.000Z' }
   for (const [flow, params, choice, question] of [
     ['PostCare', undefined, 'Dental care', 'ReimbursementDependent'],

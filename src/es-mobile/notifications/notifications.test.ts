@@ -37,18 +37,20 @@ test.each([
   expect(cache.getQueryState(['useReimbursementRequestsQuery', 6101])?.isInvalidated).toBe(true)
 })
 
-test('a call opens only by its session', () => {
-  const call = (params?: string) =>
-    resolveNotification(redirect('MedicalChatVideoScreen', params), true, cache)
-  expect(call('{"sessionId":"s61"}')).toEqual({
-    name: 'MedicalChatVideoScreen',
-    params: { sessionId: 's61' },
-  })
-  expect(call('{"sessionId":{}}')).toBeUndefined()
-  expect(call()).toBeUndefined()
+test.each([
+  ['MedicalChatVideoScreen', { sessionId: 's61' }, { sessionId: {} }],
+  ['BookingScheduling', { bookingId: 6501 }, { bookingId: '../6501' }],
+  ['TransactionDetails', { ref: 'tx-6601', benefitType: 'food' }, { ref: '..' }],
+  ['UserIPIDDocumentScreen', { enrollmentId: 6401 }, {}],
+])('%s opens only by %j', (name, params, others) => {
+  const press = (fields: object) => resolveNotification(redirect(name, JSON.stringify(fields)), true, cache)
+  expect(press(params)).toEqual({ name, params })
+  expect(press(others)).toBeUndefined()
 })
 
-test('a payment opens its transaction only when it names one', () => {
+test('a payment shows the list at its delivery, and opens its transaction only when it names one', () => {
+  const data = { name: 'payment_refused_notification' }
+  expect(resolveNotification(data, false, cache)).toEqual({ name: 'Payments' })
   const { opens } = PUSHES.payment_refused_notification!
   expect(opens({ transaction_ref: '', benefit_type: 'food' })).toEqual({ name: 'Payments' })
   expect(opens({ transaction_ref: 'tx-6601', benefit_type: 'food' })).toEqual({

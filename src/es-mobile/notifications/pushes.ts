@@ -6,18 +6,24 @@ import type { Target } from '../links/memberLink'
 interface Push {
   /** Where a press leads. */
   opens(data: NotificationData): Target
+  /** What shows at its delivery, unless that would close what the member is doing. */
+  shows?: Target
   /** What is loaded again, on delivery and on a press: the first parts of keys. */
   refreshes?: readonly string[]
 }
 
+export function asTransaction(reference: unknown, benefitType: unknown) {
+  const ref = asText(reference)
+  // "." and ".." would climb out of the path that is asked for.
+  return ref && !/^\.\.?$/.test(ref) ? { ref, benefitType: asText(benefitType) } : null
+}
+
 const payment: Push = {
   opens(data) {
-    const ref = asText(data.transaction_ref)
-    // "." and ".." would climb out of the path that is asked for.
-    const isRef = ref && !/^\.\.?$/.test(ref)
-    if (!isRef) return { name: 'Payments' }
-    return { name: 'TransactionDetails', params: { ref, benefitType: asText(data.benefit_type) } }
+    const params = asTransaction(data.transaction_ref, data.benefit_type)
+    return params ? { name: 'TransactionDetails', params } : { name: 'Payments' }
   },
+  shows: { name: 'Payments' },
   refreshes: CHANGED_BY_PAYMENT,
 }
 

@@ -1,21 +1,32 @@
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
-import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
+import { asFields, asId, asText, type Fields } from '@/shared/common-mobile/notifications/values'
 import { features } from '../features'
 import type { EsRoutes } from '../typed'
+import { asTransaction } from './pushes'
+
+const withExercise = ({ exerciseId }: Fields) => ({ exerciseId: asText(exerciseId) })
 
 /** The screens that a notification may name. The others are for staff, are steps of a flow, or trust what they are given. */
 export const redirectTarget = redirectReader<EsRoutes>(features, {
   Dashboard: none,
   Health: none,
   UserBooking: needs('bookingId', asId),
+  BookingScheduling: needs('bookingId', asId),
   UserVirtualBooking: needs('id', asText),
   Authorizations: none,
   Teleconsultation: none,
   MedicalChatVideoScreen: needs('sessionId', asText),
+  Wellbeing: withExercise,
+  MindScreen: withExercise,
+  RedirectToMindScreen: withExercise,
+  BreathingExercise: needs('breathingExerciseId', asText),
+  MeditationExercise: needs('meditationExerciseId', asText),
   Payments: none,
+  TransactionDetails: ({ ref, benefitType }) => asTransaction(ref, benefitType),
   PostCare: none,
   RequestIban: none,
   ReimbursementsList: none,
+  ReimbursementDetails: needs('requestId', asId),
   Benefits: none,
   Cards: none,
   BenefitFood: none,
@@ -23,6 +34,8 @@ export const redirectTarget = redirectReader<EsRoutes>(features, {
   BenefitNursery: none,
   BenefitDravo: none,
   BenefitTirvela: none,
+  BenefitSalary: needs('benefitType', asText),
+  BenefitAllowance: needs('benefitType', asText),
   Coverage: none,
   CoverageMenuScreen: none,
   CoverageSearchScreen: none,
@@ -33,6 +46,10 @@ export const redirectTarget = redirectReader<EsRoutes>(features, {
   TravelAssistance: none,
   AddDependentHome: none,
   Profile: none,
+  UserPersonalInsuranceDocumentsScreen: needs('enrollmentId', asId),
+  UserInsuranceCertificateDocumentScreen: needs('enrollmentId', asId),
+  UserIPIDDocumentScreen: needs('enrollmentId', asId),
+  UserGeneralConditionsDocumentScreen: none,
   Support: none,
   DoctorSearch: none,
   MedicalNetworkSearch: none,

@@ -1,11 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
+import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import { Logger } from '@/foundation/logger'
 import type { Target } from '../links/memberLink'
 import { PUSHES } from './pushes'
 import { redirectTarget } from './redirects'
 
-/** Gives the screen that a press opens. A mere delivery would close what the member is filling in: it only refreshes. */
+/** Gives the screen to open. A mere delivery closes nothing that the member is filling in. */
 export function resolveNotification(
   data: NotificationData,
   pressed: boolean,
@@ -18,6 +19,6 @@ export function resolveNotification(
   const push = Object.entries(PUSHES).find(([name]) => name === data.name)?.[1]
   // Also on a press: what is delivered while the app sleeps refreshes nothing.
   for (const key of push?.refreshes ?? []) void cache.invalidateQueries({ queryKey: [key] })
-  if (!pressed) return undefined
+  if (!pressed) return isAwayFromTabs() ? undefined : push?.shows
   return push ? push.opens(data) : redirectTarget(data)
 }

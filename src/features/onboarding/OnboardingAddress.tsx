@@ -12,8 +12,6 @@ interface Props {
   initialValues: Partial<Record<Part, string | null>>
   /** Without it the province is handed back as it came. */
   enableProvince?: boolean
-  /** What a postal code of the country looks like. */
-  postalCodeForm?: RegExp
   submitProgress?: boolean
   apiError?: ReactNode
   onSubmit(street: string, city: string, province: string, postalCode: string): void
@@ -22,7 +20,6 @@ interface Props {
 export function OnboardingAddress({
   initialValues,
   enableProvince,
-  postalCodeForm,
   submitProgress,
   apiError,
   onSubmit,
@@ -39,10 +36,7 @@ export function OnboardingAddress({
       street: (street) => validateStreet(street, t).error,
       city: (city) => validateCity(city, t).error,
       province: (province) => enableProvince && validateProvince(province, t).error,
-      postalCode: (code) =>
-        postalCodeForm && !postalCodeForm.test(code.trim())
-          ? t('onboardingFeature:validationError.postalCode')
-          : validatePostalCode(code, t).error,
+      postalCode: (code) => validatePostalCode(code, t).error,
     },
     disabled: submitProgress,
     onSubmit: ({ street, city, province, postalCode }) => onSubmit(street, city, province, postalCode),

@@ -63,11 +63,10 @@ test('a member gets no filler, and reads of a blank name only after leaving it',
 
 test.each([
   ['', 'M5H 1A1', 'Your province is invalid.'],
-  ['Ontario', '75011', 'Your postal code is invalid.'],
+  ['Ontario', ' ', 'Your postal code is invalid.'],
 ])('with the province %j and the code %s the form says: %s', async (province, postalCode, message) => {
   const initialValues = { street: '1 King St', city: 'Toronto', province, postalCode }
-  const country = { enableProvince: true, postalCodeForm: /^M/ }
-  await show(<OnboardingAddress {...country} {...{ initialValues, onSubmit }} />, 'prod')
+  await show(<OnboardingAddress enableProvince {...{ initialValues, onSubmit }} />, 'prod')
   fireEvent.press(screen.getByText('Next'))
   expect(screen.getByRole('alert')).toHaveTextContent(message)
   expect(onSubmit).not.toHaveBeenCalled()

@@ -40,19 +40,21 @@ export function BenefitsList({ enrolledBenefits, balances, isLoading }: Props) {
     return (balance || isLoading) && <BenefitCardBalanceFooter balance={balance} />
   }
 
-  return CARDS.filter(({ type }) => enrolledBenefits.includes(type)).map(
-    ({ type, title, subtitle, route }) => (
-      <BenefitCard
-        key={type}
-        benefitType={type}
-        title={t(title)}
-        subtitle={t(subtitle)}
-        onPress={open(route)}
-      >
-        {footerOf(type)}
-      </BenefitCard>
-    ),
-  )
+  const cards = CARDS.filter(({ type }) => enrolledBenefits.includes(type))
+  const hasOneProduct = cards.filter(({ type }) => isHealthInsurance(type)).length === 1
+  return cards.map(({ type, title, subtitle, route }) => (
+    <BenefitCard
+      key={type}
+      benefitType={type}
+      title={t(title)}
+      subtitle={t(
+        hasOneProduct && isHealthInsurance(type) ? 'app:benefits.health_coverage_subtitle' : subtitle,
+      )}
+      onPress={open(route)}
+    >
+      {footerOf(type)}
+    </BenefitCard>
+  ))
 }
 
 interface CardProps {

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -15,6 +15,8 @@ async function start() {
   await renderApp(EsApp)
   await screen.findAllByText('Cards', {}, slowly)
 }
+const press = async (name: string) =>
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }, slowly))
 const openCards = () => act(() => rootNavigation.navigate('Cards'))
 
 test('the insurance card is there without a line, though nobody has looked at it before', async () => {
@@ -39,4 +41,19 @@ test('nor for the contract, which can’t be loaded', async () => {
   await start()
   openCards()
   await screen.findByText(number, {}, slowly)
+})
+
+test('a card whose record doesn’t tell whether it is locked can be locked and unlocked', async () => {
+  const path = '/users/6109/payment_card'
+  server.fault({ path, body: { id: 'card-6109', last_four_digits: '4444', form_factor: 'virtual' } })
+  server.signIn(6109)
+  await renderApp(EsApp)
+  await screen.findAllByText('Cards', {}, slowly)
+  openCards()
+  await press('Lock')
+  await press('Lock the card')
+  await waitFor(() => expect(screen.queryByText('Lock your card?')).toBeNull(), slowly)
+  await press('Unlock')
+  await waitFor(() => expect(server.requests).toContain('POST /users/6109/unlock_payment_card/card-6109'))
+  expect(screen.queryByText(/We couldn’t/)).toBeNull()
 })

@@ -7,7 +7,6 @@ import type { LocalFile } from '@/platform/files'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { AddPageButton } from '@/shared/common-mobile/papers/choosing/pages/AddPageButton'
-import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
@@ -56,14 +55,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const person = family.data.find(isPatient)?.user.firstName ?? undefined
 
   function pick(type: ReimbursementDocumentType, previousPages?: LocalFile[]) {
-    const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
-    navigation.navigate(
-      ...startPicking(
-        picking,
-        (file) => setDocument(type, withFileName(file, t(`app:postCare.getReimbursed.${type}`))),
-        previousPages,
-      ),
-    )
+    const picking = { titleOverride: t(`app:postCare.upload.${type}.title`), defaultName: type }
+    navigation.navigate(...startPicking(picking, (file) => setDocument(type, file), previousPages))
   }
 
   /** Only the server's word that there is none holds a claim up. The list of claims asks for it later. */

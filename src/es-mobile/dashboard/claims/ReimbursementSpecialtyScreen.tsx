@@ -22,21 +22,23 @@ export default function ReimbursementSpecialtyScreen() {
   const family = useUserDependentsQuery({ refetchOnMount: 'always' })
   const { mayLackSomebody, isHeldBack } = useMayLackSomebody(family)
   const contract = useContractInfoQuery()
+  const types = useEnrollmentTypes()
   // An old reminder still leads here after the end of the cover, which may leave no contract, or the last one.
   if (useMayClaim() === false) return <Specialties family={[]} mayLackSomebody={false} addOns={[]} />
   return (
     <WhenLoaded query={family} isWaiting={isHeldBack}>
-      {(dependents) => (
-        <WhenLoaded query={contract}>
-          {({ options }) => (
-            <Specialties
-              family={dependents}
-              mayLackSomebody={mayLackSomebody}
-              addOns={options.map(({ type }) => type)}
-            />
-          )}
-        </WhenLoaded>
-      )}
+      {(dependents) => {
+        const specialties = (addOns: InsuranceAddOn[]) => (
+          <Specialties family={dependents} mayLackSomebody={mayLackSomebody} addOns={addOns} />
+        )
+        // That product alone pays the same care whatever the contract adds.
+        if (types.includes('kivo_dravo') && !types.includes('kivo_tirvela')) return specialties([])
+        return (
+          <WhenLoaded query={contract}>
+            {({ options }) => specialties(options.map(({ type }) => type))}
+          </WhenLoaded>
+        )
+      }}
     </WhenLoaded>
   )
 }

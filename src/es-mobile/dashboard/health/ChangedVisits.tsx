@@ -33,6 +33,8 @@ function ChangedVisit({ details, isGone }: { details: BookingDetails; isGone?: b
   const { booking, clinic } = details
   return (
     <ChangeNotice
+      // The member may have cancelled it, by phone.
+      variant={isGone ? 'informative' : 'warning'}
       start={parseBookingDates(booking).start.local}
       message={t(isGone ? 'app:booking.gone' : 'app:booking.moved', { doctorName: withArticle(name) })}
       onRead={() => forgetAppointment(visitNotes, booking.id)}

@@ -81,22 +81,19 @@ function OwnRows() {
           onPress={openCards}
         />
       )}
-      {products.map(
-        ({ id: enrollmentId, type }) =>
-          enrollmentId !== undefined && (
-            <ListItem
-              key={enrollmentId}
-              title={t('app:personalInsuranceDocuments.title')}
-              subtitle={t(
-                products.length > 1
-                  ? (`app:benefits.${type === 'kivo_dravo' ? 'dravo' : 'tirvela'}.title` as const)
-                  : 'app:personalInsuranceDocuments.subtitle',
-              )}
-              decorProps={{ type: 'icon', visual: 'Document', variant: 'orange-to-purple', size: 'size32' }}
-              onPress={open('UserPersonalInsuranceDocumentsScreen', { enrollmentId })}
-            />
-          ),
-      )}
+      {products.map(({ id: enrollmentId, type }) => (
+        <ListItem
+          key={enrollmentId}
+          title={t('app:personalInsuranceDocuments.title')}
+          subtitle={t(
+            products.length > 1
+              ? (`app:benefits.${type === 'kivo_dravo' ? 'dravo' : 'tirvela'}.title` as const)
+              : 'app:personalInsuranceDocuments.subtitle',
+          )}
+          decorProps={{ type: 'icon', visual: 'Document', variant: 'orange-to-purple', size: 'size32' }}
+          onPress={open('UserPersonalInsuranceDocumentsScreen', { enrollmentId })}
+        />
+      ))}
     </>
   )
 }

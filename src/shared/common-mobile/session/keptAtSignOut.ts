@@ -39,6 +39,7 @@ const kept: (string | RegExp)[] = [
   UNSENT_OWNER_KEY,
   UNFINISHED_SIGN_IN_KEY, // a former member's data may be deleted meanwhile
   /^member\[/,
+  /^ES_LAST_RATING_PROMPT_PRESENTED_TIME-/, // a sign-out brings the next question no nearer
   /^analytics:(?!.*userInfo$)/, // without these, each sign-out would count as a new installation
   'USER_HAS_VISITED_WELLBEING_STORE', // of the phone, as a new tab is only new once
   TOKEN_TO_GIVE_UP_KEY,

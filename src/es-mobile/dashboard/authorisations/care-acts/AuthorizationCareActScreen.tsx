@@ -5,6 +5,7 @@ import { ListDivider } from '@/design-system'
 import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useIsInNetwork } from '../../../member/enrollments'
 import { DummySearchInput } from '../../../screens/DummySearchInput'
 import { ChatWithUs } from '../../../support/ChatWithUs'
@@ -18,6 +19,7 @@ export default function AuthorizationCareActScreen() {
   const contract = useContractInfoQuery()
   const family = useUserDependentsQuery()
   const earlier = useHasMadeAuthorizationRequestQuery()
+  const isHeldBack = useHoldBack(earlier.isLoading)
 
   // An old notification still leads here. "No authorisation needed" would send them to a clinic that they'd pay.
   if (useIsInNetwork() === false)
@@ -51,7 +53,7 @@ export default function AuthorizationCareActScreen() {
     </ScreenContainer>
   )
   return (
-    <WhenLoaded query={family} isWaiting={earlier.isLoading}>
+    <WhenLoaded query={family} isWaiting={isHeldBack}>
       {() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}
     </WhenLoaded>
   )

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useLockUserPaymentCardMutation, useUnlockUserPaymentCardMutation } from '@/api-sdk/es/paymentCard'
 import { delay } from '@/foundation/delay'
+import { isDefined } from '@/foundation/isDefined'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
@@ -22,10 +23,14 @@ export function LockAction({ card }: { card: IssuedCard }) {
 
   const setLocked = (isLocked: boolean) =>
     guard(async () => {
-      // An answer can be lost, so the card's own state tells whether it worked.
-      await (isLocked ? lock : unlock).mutateAsync({ cardId: card.id }).catch(() => {})
+      const isAccepted = await (isLocked ? lock : unlock).mutateAsync({ cardId: card.id }).then(
+        () => true,
+        () => false,
+      )
+      // An answer can be lost, so the card's own state tells whether it worked, if it has one.
       const { data, error } = await refetch()
-      if (Boolean(data?.isLocked) !== isLocked)
+      const hasWorked = isDefined(data?.isLocked) ? data.isLocked === isLocked : isAccepted
+      if (!hasWorked)
         return tellFailure(error, t(`app:paymentProfile.${isLocked ? 'notLocked' : 'notUnlocked'}`))
       setSuccess(true)
       await delay(CHECK_MARK_MS)
@@ -43,6 +48,15 @@ export function LockAction({ card }: { card: IssuedCard }) {
         success={success}
         onPress={() => (card.isLocked ? setLocked(false) : setIsAsking(true))}
       />
+      {/* Nobody can tell whether it is locked. */}
+      {!isDefined(card.isLocked) && (
+        <CardActionButton
+          icon="Lock"
+          label={t('app:paymentProfile.actions.unlock')}
+          isLoading={isLoading}
+          onPress={() => setLocked(false)}
+        />
+      )}
       <LockCardInfoBottomSheet
         visible={isAsking}
         lockIsLoading={isLoading}

@@ -22,6 +22,13 @@ async function start() {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
 }
 
+function lastListed() {
+  const [[, listed = []] = []] = queryClient.getQueriesData<BookingDetails[]>({
+    predicate: ({ queryKey }) => queryKey.includes('useGetUserBookingsQuery'),
+  })
+  return listed
+}
+
 test('an appointment that the clinic cancels while its page is open is gone at the next refresh', async () => {
   await start()
   open('UserBooking', { bookingId: 6501 })
@@ -35,10 +42,7 @@ test('an appointment that the clinic cancels while its page is open is gone at t
 
 test('what a clinic or a professional cancels or moves is told until it was read', async () => {
   await start()
-  const [[, listed = []] = []] = queryClient.getQueriesData<BookingDetails[]>({
-    predicate: ({ queryKey }) => queryKey.includes('useGetUserBookingsQuery'),
-  })
-  const moved = listed
+  const moved = lastListed()
     .filter(({ booking }) => booking.id === 6501)
     .map((one) => ({ ...one, booking: { ...one.booking, startLocaltime: '2031-03-04 09:15' } }))
   server.fault({ path: BOOKINGS, method: 'GET', body: moved as never })
@@ -61,6 +65,24 @@ test('whoever cancels an appointment here isn’t told of it as news', async () 
   fireEvent.press(screen.getAllByText('Cancel the appointment').at(-1)!)
   await screen.findByText('Appointment cancelled', {}, slowly)
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  expect(screen.queryByText(/Ask the clinic/)).toBeNull()
+})
+
+test('nor is whoever the clinic has sent to the telephone for it', async () => {
+  await start()
+  const answer = { status: 409, body: { error: 'not-cancellable' } }
+  server.fault({ path: '/booking/6501/cancel', method: 'POST', ...answer })
+  open('UserBooking', { bookingId: 6501 })
+  fireEvent.press(await screen.findByText('Cancel the appointment', {}, slowly))
+  await screen.findByText('Do you want to cancel this appointment?')
+  fireEvent.press(screen.getAllByText('Cancel the appointment').at(-1)!)
+  await screen.findByText(/can’t be cancelled in the app/, {}, slowly)
+  open('Health')
+  await act(() => queryClient.invalidateQueries())
+  const others = lastListed().filter(({ booking }) => booking.id !== 6501)
+  server.fault({ path: BOOKINGS, method: 'GET', body: others as never })
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(lastListed()).toHaveLength(others.length))
   expect(screen.queryByText(/Ask the clinic/)).toBeNull()
 })
 

@@ -1,8 +1,7 @@
 import { isSameId } from '@/api-sdk/core'
 import { Box, ListHeader, Text, Timeline } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { formatDate, formatNumericDay, getNumberOfDaysBetweenDates } from '@/foundation/dates'
-import { useToday } from '@/foundation/today'
+import { formatDate, formatNumericDay } from '@/foundation/dates'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { ChatWithUs } from '../../../support/ChatWithUs'
@@ -25,15 +24,10 @@ export default function ReimbursementRequestScreen({
   )
 }
 
-/** After a month, whoever waits is told to ask. */
-const USUAL_DAYS = 30
-
 function Request({ request }: { request: ListedRequest }) {
   const { createdAt, careReceiver, doctorName, settled, outcome, noteToUser } = request
   const t = useT()
-  const today = useToday()
   const isDone = isReimbursementRequestDone(request)
-  const isLate = !isDone && getNumberOfDaysBetweenDates(createdAt, today) > USUAL_DAYS
   const date = formatNumericDay(createdAt)
   const hour = formatDate(createdAt, 'HH:MM')
   const sent = careReceiver
@@ -61,7 +55,7 @@ function Request({ request }: { request: ListedRequest }) {
           <Timeline.Step status="success" title={t('app:postCare.timeline.sent', { date, hour })} />
           <Timeline.Step
             status={isDone ? 'success' : 'ongoing'}
-            title={t(`app:postCare.timeline.${isLate ? 'late' : 'checking'}`)}
+            title={t('app:postCare.timeline.checking')}
           />
           <Timeline.Step status={isDone ? 'ongoing' : 'pending'} title={t('app:postCare.timeline.paid')} />
         </Timeline.Container>

@@ -66,7 +66,7 @@ test.each<[Partial<ReimbursementRequest>, RegExp]>([
   [{ settlements: [paid(10000, 7550)], status: 'processed_not_paid' }, /NotPaidYet \D*75[.,]50/],
   [{ settlements: [paid(4500, 0)], status: 'processed_not_paid' }, /NotReimbursed Mar\s10/],
   [{ settlements: [] }, /InProgress/],
-  [{ settlements: [], status: 'processed_not_paid' }, /NotReimbursed/],
+  [{ settlements: [], status: 'processed_not_paid' }, /InProgress/],
   [{ settlements: null }, /InProgress/],
   [{ settlements: null, status: 'in_review', noteToUser: 'Falta la receta.' }, /Falta la receta/],
   [{ settlements: [paid(4500, 4500)], status: 'in_review' }, /InProgress/],

@@ -36,12 +36,12 @@ function settlementOf(request: ReimbursementRequest): Settled | undefined {
   }
 }
 
-/** The server's word, or else what the sums say. A refusal may come without any. */
+/** The server's word, or else what the sums say. */
 function outcomeOf(request: ReimbursementRequest, settled: Settled | undefined): ListedRequest['outcome'] {
-  const { reimbursementCoverage: told, status } = request
+  const { reimbursementCoverage: told } = request
   if (!isReimbursementRequestDone(request)) return undefined
   if (told === 'not_reimbursed') return 'notReimbursed'
-  if (!settled) return !told && status === 'processed_not_paid' ? 'notReimbursed' : undefined
+  if (!settled) return undefined
   const { amountDue, amountReimbursed } = settled
   if (amountReimbursed === 0) return 'notReimbursed'
   const isWhole = told ? told === 'fully_reimbursed' : amountReimbursed >= amountDue
@@ -60,9 +60,7 @@ export function listRequests(
   ownName: string | null | undefined,
   t: EsT,
 ) {
-  const sorted = requests
-    .filter(({ createdAt }) => createdAt)
-    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+  const sorted = [...requests].sort((a, b) => newestFirst(a.createdAt, b.createdAt))
   return sorted.map((request, index): ListedRequest => {
     const specialty = REIMBURSEMENT_SPECIALTIES.find(({ key }) => key === request.specialty?.toLowerCase())
     const settled = settlementOf(request)

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { Alert, capitalizeFirst } from '@/design-system'
+import { Alert, capitalizeFirst, type AlertProps } from '@/design-system'
 import { formatDayTime, type DateValue } from '@/foundation/dates'
 
-interface Props {
+interface Props extends Pick<AlertProps, 'variant'> {
   /** Of an appointment that is no longer booked, or the new hour of one that was moved. */
   start: DateValue
   message: string
@@ -12,9 +12,9 @@ interface Props {
 }
 
 /** Stands among the appointments in place of one that others have cancelled, and above one that they have moved. */
-export const ChangeNotice = ({ start, message, children, onRead }: Props) => (
+export const ChangeNotice = ({ variant = 'warning', start, message, children, onRead }: Props) => (
   <Alert
-    variant="warning"
+    variant={variant}
     highContrast
     title={capitalizeFirst(formatDayTime(start))}
     description={message}

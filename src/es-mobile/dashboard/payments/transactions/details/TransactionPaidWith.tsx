@@ -1,3 +1,4 @@
+import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
 import { Li, Paragraph, Ul } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'
@@ -27,7 +28,7 @@ export function TransactionPaidWith(props: Props) {
         {t(`app:payments.transactionDetails.paidWith.modal.allowance.content.${use}`, { companyName })}
       </Paragraph>
     ),
-    salary: <Paragraph>{t('app:payments.transactionDetails.paidWith.modal.salary.content')}</Paragraph>,
+    salary: <FromSalary benefitType={benefitType} />,
     allowanceAndSalary: (
       <>
         <Paragraph>
@@ -65,4 +66,11 @@ export function TransactionPaidWith(props: Props) {
       }
     />
   )
+}
+
+function FromSalary({ benefitType }: Pick<Props, 'benefitType'>) {
+  const t = useT()
+  const balance = useGetUserBenefitsBalances().data?.find((one) => one.benefitType === benefitType)
+  const member = balance && balance.totalAllowance > 0 ? 'memberWithAllowance' : 'memberWithoutAllowance'
+  return <Paragraph>{t(`app:payments.transactionDetails.paidWith.modal.salary.content.${member}`)}</Paragraph>
 }
