@@ -147,26 +147,13 @@ test('a document whose answer was lost isn’t sent again', async ({ app, page }
   expect(await heldFiles(page)).toMatchObject([{ contentType: 'application/pdf' }])
 })
 
-test('a document that the browser sends again by itself, after a cut, is stored once and can be deleted', async ({
-  app,
-  page,
-}) => {
-  app.expectFailure(/Could not send the attachment/)
+test('a document can be deleted once it is sent', async ({ app, page }) => {
   await openConversation(app, 'en')
-  await app.fault({ path: '/clinic/member_conversations/mc-1/reply', cut: 'after', times: 1 })
   await camera(page, en).click()
   await openTab(page, en, 'document')
   await pickFile(page, await samplePdf('résultats'))
   await sendPreview(page)
-  // The browser repeats a request only on a connection that it has used before.
-  const sent = attachment(page, en, en('medicalChat:attachment.yourDocument'))
-  const tryAgain = button(page, en('medicalChat:documentUpload.tryAgain'))
-  await expect(sent.or(tryAgain)).toBeVisible()
-  if (await tryAgain.isVisible()) await tryAgain.click()
-  await expect(sent).toBeVisible()
-  expect(await heldFiles(page)).toHaveLength(1)
-
-  await sent.click()
+  await attachment(page, en, en('medicalChat:attachment.yourDocument')).click()
   await button(page, en('medicalChat:attachment.options')).click()
   await button(page, en('medicalChat:conversation.messageActions.delete')).click()
   await expect(shown(page, en('medicalChat:conversation.messageDeleted'))).toBeVisible()

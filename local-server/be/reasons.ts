@@ -37,6 +37,7 @@ export const CLAIM_REASONS = [
   reason('consultation_or_therapy', 'physiotherapy', '🤸', prescription, mutuality),
   reason('consultation_or_therapy', 'psychology', '🧠'),
   reason('alternative_medicine', 'osteopathy', '🪷'),
+  reason('dental', 'dental_care', '🦷', mutuality),
   reason('dental', 'orthodontic_treatment', '😁', mutuality),
   reason('optics', 'glasses', '👓', prescription),
   reason('hospitalization', 'hospitalization', '🏥'),

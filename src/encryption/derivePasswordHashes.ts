@@ -8,8 +8,8 @@ export interface KeyAlgorithm {
 }
 
 /** A hash derived any other way would open nothing and send the member into key recovery. */
-export const canDerive = (settings: KeyAlgorithm): settings is Required<KeyAlgorithm> =>
-  settings.algorithm === PASSWORD_HASH_ALG && Boolean(settings.iterations)
+export const canDerive = (settings: KeyAlgorithm | null | undefined): settings is Required<KeyAlgorithm> =>
+  settings?.algorithm === PASSWORD_HASH_ALG && Boolean(settings.iterations)
 
 export async function derivePasswordHashes(password: string, hashKey: string, settings: KeyAlgorithm) {
   if (!canDerive(settings)) throw new Error(`Unknown key algorithm ${settings.algorithm}`)

@@ -1,4 +1,4 @@
-import { convertObjectKeysToSnakeCase, query, url, type Id, type Tools } from '@/api-sdk/core'
+import { convertObjectKeysToSnakeCase, orElse, query, url, type Id, type Tools } from '@/api-sdk/core'
 import type { KeyAlgorithm } from './derivePasswordHashes'
 import { keysRecordShape, type KeysRecord } from './memberKeys/keysRecord'
 import type { KeyServer } from './memberKeys/keyWork'
@@ -13,7 +13,7 @@ export interface DoctorGroupRecord {
 
 export const KEYS = url<KeysRecord>`/encryption/keys`
 export const DOCTOR_GROUP = url<DoctorGroupRecord>`/encryption/doctors-group`
-export const KEY_ALGORITHM = url<KeyAlgorithm>`/encryption/key/algorithm`
+export const KEY_ALGORITHM = url<KeyAlgorithm | null>`/encryption/key/algorithm`
 
 export const useEncryptionKeysQuery = query((enabled: boolean) => ({
   key: ['useEncryptionKeysQuery'],
@@ -39,7 +39,8 @@ export const useEncryptionDoctorGroupKeysQuery = query((enabled: boolean) => ({
 export const useEncryptionKeyAlgorithmQuery = query(() => ({
   key: ['useEncryptionKeyAlgorithmQuery'],
   get: KEY_ALGORITHM,
-  shape: { 'algorithm?': 'string', 'iterations?': 'number' },
+  // One that we can't read keeps nobody out either.
+  shape: orElse({ 'algorithm?': 'string', 'iterations?': 'number' }, {}),
   saved: false,
   // The sign-in waits for this answer, and the parameters must never be guessed.
   own: { refetchInterval: ({ state }) => !state.data && 3000 },

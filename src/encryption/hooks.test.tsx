@@ -134,6 +134,18 @@ test('signed out and without a provider, the hash gets ready once the server ans
   await waitFor(() => expect(result.current.isReady).toBe(true))
 })
 
+test.each([
+  { algorithm: 'argon2id', iterations: 3 },
+  { algorithm: 'pbkdf2-sha256', iterations: null },
+  'pbkdf2',
+])('a sign-in goes on without a hash when the server asks for one by %j', async (body) => {
+  local.fault({ path: '/encryption/key/algorithm', body })
+  const { result } = renderApiHook(local, useEncryptionPasswordHash, { as: 601 })
+  await waitFor(() => expect(result.current.isReady).toBe(true))
+  await act(() => result.current.computeAndSavePasswordHash('first', 'phrase'))
+  expect(result.current.getPasswordHash()).toBeUndefined()
+})
+
 test('the same user id in two apps is asked for twice, and a missing one not at all', async () => {
   const { result } = renderApiHook(
     local,

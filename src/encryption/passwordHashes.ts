@@ -77,9 +77,11 @@ export function createPasswordHashStore(storage: SecureStorage) {
     subscribe: hashes.subscribe,
     load,
 
-    async saveCurrent(derive: () => Promise<SignInHashes>) {
+    /** Changes nothing when there is nothing to derive them by. */
+    async saveCurrent(derive: () => Promise<SignInHashes | undefined>) {
       await enqueue(async (keep) => {
         const derived = await derive()
+        if (!derived) return
         const { current: former, used } = hashes.get()
         // When the password changes before the keys were ever opened here, only the former hash opens them.
         const needsFormer = isRead && !used && former && !areUint8ArrayEquals(former, derived.current)

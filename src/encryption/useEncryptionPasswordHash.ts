@@ -33,11 +33,14 @@ export function useEncryptionPasswordHash() {
     ...stored,
     isReady: isRead && algorithm !== undefined,
     /** Call it once the server has accepted the password. */
-    async computeAndSavePasswordHash(password: string, hashKey: string) {
-      const settings = algorithm ?? (await api.get(KEY_ALGORITHM))
-      // Only doctors' messages need the hash: nobody is kept out of the app for its sake.
-      if (!canDerive(settings)) return Logger.error(`Unknown key algorithm ${settings.algorithm}`)
-      await passwordHashes.saveCurrent(async () => {
+    computeAndSavePasswordHash: (password: string, hashKey: string) =>
+      passwordHashes.saveCurrent(async () => {
+        const settings = algorithm ?? (await api.get(KEY_ALGORITHM))
+        // Only doctors' messages need the hash: nobody is kept out of the app for its sake.
+        if (!canDerive(settings)) {
+          Logger.error('Unknown key algorithm', { settings })
+          return undefined
+        }
         // Without this answer the keys still open; only their recovery then takes another sign-in.
         const seen = authHelpers.loggedIn()
           ? api
@@ -46,7 +49,6 @@ export function useEncryptionPasswordHash() {
               .catch(() => undefined)
           : undefined
         return { ...(await derivePasswordHashes(password, hashKey, settings)), seen: await seen }
-      })
-    },
+      }),
   }
 }

@@ -41,7 +41,7 @@ async function start() {
       const headers = { authorization: `Bearer ${token}`, 'X-APP-LOCALE': locale }
       const body = sent instanceof FormData ? sent : JSON.stringify(sent)
       const response = await fetch(new Request(`http://local${path}`, { method, headers, body }))
-      return { status: response.status, json: await response.json() }
+      return { status: response.status, json: response.status === 204 ? {} : await response.json() }
     }
   }
 
@@ -137,7 +137,7 @@ test.each([
   const { as, held } = await start()
   const camille = as(101, 'en-FR')
   await camille(`${CHAT}/`, await message('first', 'Hello'))
-  expect((await held('mc-3')).parts.at(-1)).toMatchObject({ authorType: 'ai', partType: 'continue_with_nuo' })
+  expect((await held('mc-3')).parts.at(-1)).toMatchObject({ authorType: 'ai' })
 
   const call = async (message_encrypted: string) =>
     camille(`${CHAT}/call_nuo`, {
@@ -164,7 +164,7 @@ test('viewing clears the unseen count, a rating counts once, and a withdrawal ca
   expect(await count('not_seen')).toBe(0)
 
   const rating = { rating: 4, medical_conversation_part_id: 'p-6' }
-  for (const status of [201, 200])
+  for (const status of [201, 204])
     expect(await camille(`${CHAT}/mc-2/rate_v2`, rating)).toMatchObject({ status })
   expect((await held('mc-2')).ratings).toEqual([rating])
   expect((await camille(`${CHAT}/mc-2`)).json.has_pending_rating).toBe(false)

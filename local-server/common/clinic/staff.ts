@@ -81,7 +81,7 @@ export function clinicStaff(world: World) {
   const dueFrom = async (conversation: Conversation): Promise<[Author, string]> =>
     conversation.isWithAssistant
       ? // It can't read what is written for the doctors, so it asks the member each time.
-        [{ ...assistant, partType: 'continue_with_nuo' }, words[conversation.patient.language].assistantAsks]
+        [assistant, words[conversation.patient.language].assistantAsks]
       : [doctorOf(conversation), await replyTo(conversation)]
 
   return {

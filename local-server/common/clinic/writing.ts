@@ -27,7 +27,7 @@ const firstText = text.extend({
   assignee_id: z.string().optional(),
 })
 // The field `body` of an upload travels in clear, so it may say nothing.
-const upload = z.strictObject({ body: z.literal('image'), part_id: partId.optional() })
+const upload = z.strictObject({ body: z.literal('image') })
 const firstUpload = upload.extend(subject)
 
 const proactive = z.strictObject({
@@ -44,7 +44,7 @@ interface Upload {
   contentType: string
   envelope: string
 }
-type Sent = Partial<z.infer<typeof firstText>> & { file?: Upload }
+type Sent = Partial<z.infer<typeof firstText> & z.infer<typeof upload>> & { file?: Upload }
 
 /** The one file's field bears its name, and its type is that of what the envelope holds. */
 async function readAttachment(c: Context, schema: z.ZodType<Sent>): Promise<Sent> {
@@ -66,7 +66,7 @@ async function readMessage(c: Context, asText: z.ZodType<Sent>, asUpload: z.ZodT
   return sent
 }
 
-/** What a member sends: only with their consent, only encrypted, and each message once. */
+/** What a member sends: only with their consent, only encrypted, and each text once. */
 export const writing: Area = (world) => {
   const { api } = world
   const { me } = world.state(clinicPatients)

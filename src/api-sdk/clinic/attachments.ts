@@ -24,14 +24,15 @@ export function useDownloadAttachmentQuery(id: string | undefined) {
 interface AttachmentUpload extends NamedFile {
   /** It travels in clear. */
   body: string
-  /** A browser or a phone repeats a cut request by itself: by this id the server stores the file once. */
-  messageId: string
 }
 
-/** The clinic reads the file's name from the name of the field, unlike the rest of the API. */
+/**
+ * The clinic reads the file's name from the name of the field, unlike the rest of the API. It gives the message an id of its
+ * own: whoever has lost the answer looks for the name before another try.
+ */
 function upload<Answer>(
   path: Path<Answer>,
-  { fileUri, fileName, mimeType, body, messageId }: AttachmentUpload,
+  { fileUri, fileName, mimeType, body }: AttachmentUpload,
   tools: Tools,
   fields?: Record<string, string | undefined>,
 ) {
@@ -41,14 +42,11 @@ function upload<Answer>(
     filePostDataName: fileName,
     mimeType: mimeType || parseMimeType(fileName),
   }
-  return thenCancellingFetches(
-    tools.rawApi.uploadFile(path, file, { body, part_id: messageId, ...fields }),
-    tools,
-  )
+  return thenCancellingFetches(tools.rawApi.uploadFile(path, file, { body, ...fields }), tools)
 }
 
 export const useReplyWithAttachmentMedicalConversationMutation = mutation({
-  ifLost: 'again',
+  ifLost: 'callerAsks',
   send: (sent: AttachmentUpload & { medicalConversationId: string }, tools) =>
     upload(url`/clinic/member_conversations/${sent.medicalConversationId}/reply`, sent, tools),
   refresh: wholeChat,
@@ -60,7 +58,7 @@ interface FirstUpload extends AttachmentUpload {
 }
 
 export const useCreateWithAttachmentMedicalConversationMutation = mutation({
-  ifLost: 'again',
+  ifLost: 'callerAsks',
   async send({ specialty, topic, ...sent }: FirstUpload, tools) {
     const path = url<{ id?: unknown }>`/clinic/member_conversations/`
     const { id } = await upload(path, sent, tools, { specialty, topic })

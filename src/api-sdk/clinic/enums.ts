@@ -44,7 +44,6 @@ export const MedicalConversationPartType = {
   Suggestion: 'suggestion',
   Rating: 'rating',
   AiVerified: 'ai_verified',
-  ContinueWithNuo: 'continue_with_nuo',
 } as const
 export type MedicalConversationPartType =
   (typeof MedicalConversationPartType)[keyof typeof MedicalConversationPartType]

@@ -11,6 +11,8 @@ test.each([
   ['2027-01-05T09:00:00+01:00', 'UTC'],
   ['2027-01-05T09:00:00+01:00', 'Atlantic/Canary'],
   ['2027-01-05T09:00:00+01:00', 'Pacific/Honolulu'],
+  ['2027-01-05T09:00:00', 'Pacific/Honolulu'],
+  ['2027-01-05 09:00', 'Europe/Madrid'],
   ['2027-01-05T09:00:00+00:00', 'Atlantic/Canary'],
   ['2027-01-05T08:00:00+00:00', 'Europe/Madrid'],
   ['2027-01-05T08:00:00Z', 'Europe/Madrid'],

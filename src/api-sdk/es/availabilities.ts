@@ -1,5 +1,4 @@
 import { parseISO } from 'date-fns/parseISO'
-import { datetimeFromString } from '@/foundation/dates'
 import { query, search, url, type Id, type Shape } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
 
@@ -19,14 +18,14 @@ interface Period {
 
 const SIX_WEEKS = 42
 
-const CLINIC_OFFSET = /\+(?!00:?00)\d\d:?\d\d$|(?<=[T ]\d\d:[\d:.]+)$/
+const CLINIC_OFFSET = /\+(?!00:?00)\d\d:?\d\d$/
 
 /**
- * A booking travels as a day and an hour without a zone, which the server takes for the clinic's. So a slot keeps
- * the hour that the server wrote. A text in UTC doesn't tell the clinic's clock: the phone's stands in for it.
+ * A booking travels as a day and an hour without a zone, which the server takes for the clinic's. So a slot keeps the hour
+ * that the server wrote, with or without an offset. A text in UTC doesn't tell the clinic's clock: the phone's stands in for
+ * it.
  */
-export const readSlotTime = (text: string) =>
-  CLINIC_OFFSET.test(text) ? parseISO(text.replace(CLINIC_OFFSET, '')) : datetimeFromString(text)
+export const readSlotTime = (text: string) => parseISO(text.replace(CLINIC_OFFSET, ''))
 
 const slotList = {
   shape: [{ start: 'string', end: 'string' }] satisfies Shape<Answer>,

@@ -1,3 +1,4 @@
+import { FlattenedEncrypt } from 'jose'
 import { doctorGroup, memberKeys } from '@local-server/common/encryption'
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
@@ -170,6 +171,21 @@ test.each(['legacy', 'null'])('a device key under the %s hash moves to the curre
   expect(await read(await start().signIn('old'))).toBe('hello')
   expect(updates()).toBe(1)
   expect(await flattenedDecrypt(stored().device_secret_key_as_jwe!, current)).toEqual(pem)
+})
+
+test.each([
+  { alg: 'A256GCMKW', enc: 'A256GCM' },
+  { alg: 'A256KW', enc: 'A256CBC-HS512' },
+])('a device key that another client has wrapped with $alg and $enc is never replaced', async (header) => {
+  await settledMember()
+  const { current } = await derive('old')
+  const pem = await flattenedDecrypt(stored().device_secret_key_as_jwe!, current)
+  const envelope = await new FlattenedEncrypt(pem).setProtectedHeader(header).encrypt(current)
+  stored().device_secret_key_as_jwe = JSON.stringify(envelope)
+  const app = start()
+  expect(await app.signIn('old')).toBeUndefined()
+  expect(await start(app.disk).load()).toBeUndefined()
+  expect(updates()).toBe(0)
 })
 
 test('after a forgotten password a doctor brings the messages back; the log holds no envelope', async () => {

@@ -9,7 +9,7 @@ function start() {
   async function send(path: string, sent?: object, headers = {}) {
     const init = sent ? { method: 'POST', body: JSON.stringify(sent) } : {}
     const response = await fetch(new Request(`http://localhost${path}`, { ...init, headers }))
-    return { status: response.status, data: await response.json() }
+    return { status: response.status, data: response.status === 204 ? {} : await response.json() }
   }
   function as(id: number) {
     const { token } = world.openSession(found(world.accounts.find((account) => account.id === id)))
@@ -66,7 +66,7 @@ test('a booking takes the slot and the credit, and cancelling in time gives both
   expect((await book(before[0], 45)).status).toBe(402)
 
   const cancel = () => camille(`/sessions/${data.session_id}/cancel_with_policy`, {})
-  expect([(await cancel()).status, (await cancel()).status]).toEqual([200, 409])
+  expect([(await cancel()).status, (await cancel()).status]).toEqual([204, 409])
   expect([await starts(), credits]).toEqual([before, { remaining: 1, used: 3 }])
 
   expect((await camille('/sessions/s1/can_be_refunded')).data).toBe(false)

@@ -3,6 +3,7 @@ import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import type { ClinicScreen } from '../typed'
 import { MedicalTeamPicture } from './MedicalTeamPicture'
 import { NUO_AVATAR } from './nuo'
+import { Testimonies } from './Testimonies'
 import { useAssistantT, type AssistantT } from './useAssistantT'
 
 const SKILLS = [
@@ -43,6 +44,7 @@ function Presentation({ t }: { t: AssistantT }) {
           </Text>
         </VStack>
       </VStack>
+      <Testimonies t={t} />
       <Box sx={{ alignItems: 'center', padding: '$px24' }}>
         <A onPress={navigateToPrivacyPolicy}>{t('medicalChat:conversation.nuo.presentation.privacy')}</A>
       </Box>

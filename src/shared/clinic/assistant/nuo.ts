@@ -1,3 +1,5 @@
+import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import type { MedicalConversationPartData } from '@/api-sdk/clinic/records'
 import type { AvatarProps } from '@/design-system'
 
 /** What the live channel calls the assistant. */
@@ -9,3 +11,7 @@ export const NUO_AVATAR: AvatarProps = {
   color: 'orange',
   backgroundColor: 'warning50',
 }
+
+/** What a doctor has verified is theirs. */
+export const isByNuo = ({ authorType, partType }: MedicalConversationPartData) =>
+  authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified

@@ -102,7 +102,7 @@ describe.each([
       await getKeys()
       const [conversationsBefore, filesBefore] = [held().all().length, heldFiles()]
       await preview(target)
-      local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 2 })
+      local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 1 })
       await press('Send')
       await screen.findByText(/nothing will be done twice/)
 
@@ -121,7 +121,7 @@ describe.each([
       const home = held().holding((part) => part.attachments.includes(added[0]!))
       expect(screen.getByText(`In ${home?.id}`)).toBeTruthy()
       expect(local.requests.filter((request) => request.startsWith('POST /clinic'))).toHaveLength(
-        cut === 'after' ? 2 : 3,
+        cut === 'after' ? 1 : 2,
       )
       expect([await files.list('cache'), await files.list('uploads')]).toEqual([[], []])
     },
@@ -188,7 +188,7 @@ test('a photo that is chosen while an earlier one’s failure lies below is sent
   await getKeys()
   const filesBefore = heldFiles().length
   await preview(target)
-  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut: 'after', times: 2 })
+  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut: 'after', times: 1 })
   await press('Send')
   await screen.findByText(/nothing will be done twice/)
   await open('MedicalConversation', target)
@@ -230,11 +230,11 @@ test('keys that come late open the attachment by themselves', async () => {
   await screen.findByText(attachment.filename)
 })
 
-test('a doctor’s file opens whatever its name, and by its kind where the server tells that', async () => {
+test('a doctor’s file opens whatever its name and without a mark, and by its kind where the server tells that', async () => {
   await start()
   await getKeys()
   const attachment = await doctorsDocument()
-  const other = { ...attachment, filename: 'Voix 12.03', contentType: null }
+  const other = { ...attachment, filename: 'Voix 12.03', contentType: null, isInternallyEncrypted: undefined }
   await open('MedicalConversation', { shown: [{ ...attachment, filename: 'Ordonnance' }, other] })
   await screen.findByText('Ordonnance')
   await screen.findByText('Voix 12.03')

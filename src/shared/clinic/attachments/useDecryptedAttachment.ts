@@ -26,7 +26,9 @@ export const typeOf = ({ filename, contentType }: MedicalConversationAttachment)
 
 /** Downloads and decrypts an attachment once for each run of the app, however many messages show it. */
 export function useDecryptedAttachment(attachment: MedicalConversationAttachment) {
-  const { id, filename, isInternallyEncrypted = true } = attachment
+  const { id, filename } = attachment
+  // A server that doesn't mark its files encrypts them all the same.
+  const isInternallyEncrypted = attachment.isInternallyEncrypted ?? true
   const { env } = useConfig()
   const { hasKeys } = useEncryptionKeys()
   const { readAndDecryptFile } = useEncryptionForKivoClinicMember()
@@ -51,7 +53,7 @@ export function useDecryptedAttachment(attachment: MedicalConversationAttachment
 
   // Each download has an address of its own, so a retry decrypts anew.
   const clear = useApiQuery(
-    [`attachment-${id}`, download.data, filename, !!isInternallyEncrypted],
+    [`attachment-${id}`, download.data, filename, isInternallyEncrypted],
     () => decrypt(download.data as string),
     {
       shape: { uri: 'string', name: 'string', mimeType: 'string' },

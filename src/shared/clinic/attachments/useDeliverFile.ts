@@ -19,12 +19,12 @@ export function useDeliverFile(
   const { mutateAsync: create } = useCreateWithAttachmentMedicalConversationMutation()
   const { mutateAsync: find } = useFindAttachmentMutation()
 
-  return async (messageId: string, file: NamedFile, { isFirstTry = false } = {}) => {
+  return async (file: NamedFile, { isFirstTry = false } = {}) => {
     const arrivedIn = !isFirstTry && (await find({ fileName: file.fileName, medicalConversationId }))
     if (arrivedIn) return medicalConversationId ?? firstMessages.noteOpened(arrivedIn)
 
-    const upload = { ...file, body: 'image', messageId }
+    const upload = { ...file, body: 'image' }
     const begin = async () => (await create({ ...upload, specialty, topic })).id
-    return firstMessages.send(messageId, begin, (id) => reply({ ...upload, medicalConversationId: id }))
+    return firstMessages.send(file.fileName, begin, (id) => reply({ ...upload, medicalConversationId: id }))
   }
 }

@@ -62,7 +62,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
         throw new SessionEndedError()
       }
       noteOnItsWay({ ...file, fileUri: kept })
-      const id = await deliverFile(messageId, file, { isFirstTry })
+      const id = await deliverFile(file, { isFirstTry })
       outbox.note(messageId, { pending: false, received: true })
       return id
     } catch (error) {

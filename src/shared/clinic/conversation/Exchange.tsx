@@ -5,10 +5,10 @@ import { moveFocus } from '@/platform/focus'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ContinueWithNuoButtons } from '../assistant/ContinueWithNuoButtons'
 import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptForAi'
+import { isByNuo } from '../assistant/nuo'
 import { isClosedUnanswered } from '../conversation-list/conversationRules'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
-import { isByNuo } from '../messages/useParsePartsToKivoMessages'
 import { useT } from '../typed'
 import type { ConversationHost } from './ConversationHost'
 import { hasActions, MedicalChatMessageActionBottomSheet } from './sheets/MedicalChatMessageActionBottomSheet'
@@ -33,6 +33,7 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
   const t = useT()
   const { conversation, storedMessages = [], localeForConversation } = loaded
   const newest = newestOf(loaded)
+  // Any word of the assistant may be its question whether to go on or to wait for a doctor.
   const isNuoAsking = newest && isByNuo(newest)
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()

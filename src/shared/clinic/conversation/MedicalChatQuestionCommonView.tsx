@@ -81,7 +81,8 @@ export function MedicalChatQuestionCommonView(props: Props) {
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
-  const cannotRead = needsSignIn && loaded.messages.some(({ isUnreadable }) => isUnreadable)
+  const cannotRead =
+    needsSignIn && loaded.messages.some(({ isUnreadable, attachment }) => isUnreadable || attachment)
   const isUnavailable = availability?.isAvailable === false
   const isClosed = isNew && (isInitialLoading || isUnavailable)
   const whenAllowed = (write: () => void, otherwise?: () => void) =>

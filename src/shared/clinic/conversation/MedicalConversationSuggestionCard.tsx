@@ -45,8 +45,8 @@ export function MedicalConversationSuggestionCard({
   const { trackEvent } = useTracking()
   const card = cards.find(({ type }) => type === suggestionType)
   useEffect(() => {
-    if (!card) Logger.error('HP suggestion not found')
-  }, [card])
+    if (!card) Logger.error('HP suggestion not found', { suggestionType })
+  }, [card, suggestionType])
   if (!card) return null
 
   function press() {

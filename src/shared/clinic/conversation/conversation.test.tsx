@@ -128,6 +128,17 @@ test('who has lost the key hears how to read the answers again', async () => {
   await waitFor(() => expect(screen.queryByText(/Log out, then log in again/)).toBeNull())
 })
 
+test('nobody is sent to log out for a key that a sign-in can’t bring', async () => {
+  server.fault({ path: '/encryption/key/algorithm', body: { algorithm: 'argon2id' } })
+  await passwordHashes.clear()
+  await start({ medicalConversationId: 'mc-1' })
+  await answer({ internalEncryptedBody: '{"ciphertext":"x"}' })
+  await screen.findByText('This message can’t be decrypted at the moment.')
+  await waitFor(() => expect(server.requests).toContain('GET /encryption/key/algorithm'))
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  expect(screen.queryByText(/Log out, then log in again/)).toBeNull()
+})
+
 const keys = { id: 'encryption-user-101', user_public_key: 'a', device_public_key: 'b' }
 
 test('who waits for a doctor to bring the keys back reads that the message returns by itself', async () => {
@@ -152,6 +163,21 @@ test('who logs out to get the key back finds what they couldn’t send', async (
   await screen.findByText(/log in here within 7 days/)
   expect(authHelpers.loggedIn()).toBe(false)
   expect(outbox.read('mc-1')).toMatchObject([{ text: 'It hurts' }])
+})
+
+test('a photo that has arrived shows once, though the server gives its message another id', async () => {
+  const target = { medicalConversationId: 'mc-1' }
+  const user = { _id: 'camille', authorType: 'user' } as const
+  const file = { fileUri: 'photo.ienc', fileName: 'doc_1.jpg' }
+  act(() => outbox.add({ _id: 'm-1', text: 'Your photo', createdAt: new Date(), user, file }, target))
+  await start(target)
+  await screen.findByText('Your photo')
+  const held = server.world.state(clinicConversations)
+  const attachments = [held.attach(file.fileName, 'image/jpeg', '{}')]
+  held.add(held.byId('mc-1'), { authorType: 'user', authorId: 'cu-101', attachments })
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(screen.queryByText('Your photo')).toBeNull())
+  expect(outbox.read('mc-1')).toEqual([])
 })
 
 test('a message that wasn’t sent can be deleted, after a question', async () => {
@@ -400,7 +426,7 @@ test('whoever would rather have a doctor can ask for one also without the assist
   server.fault({ path: '/clinic/ai_public_key', status: 500 })
   server.fault({ path: '/clinic/member_conversations/call_nuo', body: {} })
   const held = server.world.state(clinicConversations)
-  const question = { authorId: 'doctor_ai', partType: 'continue_with_nuo', body: 'Go on with me?' } as const
+  const question = { authorId: 'doctor_ai', body: 'Go on with me?' } as const
   held.add(held.byId('mc-1'), { authorType: 'ai', ...question })
   await start({ medicalConversationId: 'mc-1' })
   fireEvent.press(await screen.findByRole('button', { name: 'No, wait for a doctor' }))

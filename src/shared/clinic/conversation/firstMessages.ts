@@ -5,7 +5,7 @@ import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { onSignOut } from '@/foundation/signOut'
 import { subjectOf } from '../conversationRoute'
 import type { ConversationTarget } from '../routes'
-import { outbox } from './outbox'
+import { markOf, outbox } from './outbox'
 
 /** Those that have no conversation so far. */
 const beginnings = new Map<string, Beginning>()
@@ -13,14 +13,18 @@ onSignOut(() => beginnings.clear())
 
 type Beginning = ReturnType<typeof createBeginning>
 
-/** The conversation that has any of these messages. */
-export const findHolding = (messageIds: string[], conversations: MedicalConversationData[]) =>
-  conversations.find(({ medicalConversationParts: parts }) => parts.some(({ id }) => messageIds.includes(id)))
+/** The conversation that has any of these messages, by their `markOf`. */
+export const findHolding = (marks: string[], conversations: MedicalConversationData[]) =>
+  conversations.find(({ medicalConversationParts: parts }) =>
+    parts.some(({ id, attachments }) =>
+      [id, ...attachments.map(({ filename }) => filename)].some((mark) => marks.includes(mark)),
+    ),
+  )
 
 /** What the pages have in common on which one conversation may begin. */
 function createBeginning(subject: string) {
   /** Sent as the first message, maybe before a restart, without an answer so far. Any may have opened the conversation. */
-  const tried = new Set(outbox.read(subject).map(({ _id }) => _id))
+  const tried = new Set(outbox.read(subject).map(markOf))
   let turn: Promise<unknown> = Promise.resolve()
   let openedId: string | undefined
 
@@ -35,19 +39,19 @@ function createBeginning(subject: string) {
   }
 
   /** The conversation that another first message has opened. The server knows that message, but no other. */
-  async function findOpened(messageId: string, getConversations: () => Promise<MedicalConversationData[]>) {
-    const others = [...tried].filter((id) => id !== messageId)
+  async function findOpened(mark: string, getConversations: () => Promise<MedicalConversationData[]>) {
+    const others = [...tried].filter((id) => id !== mark)
     if (!others.length) return undefined
     const found = findHolding(others, await getConversations())
     return found && settle(found.id)
   }
 
-  async function open(messageId: string, create: () => Promise<string>) {
-    tried.add(messageId)
+  async function open(mark: string, create: () => Promise<string>) {
+    tried.add(mark)
     try {
       return settle(await create())
     } catch (error) {
-      if (isRefusal(error)) tried.delete(messageId)
+      if (isRefusal(error)) tried.delete(mark)
       throw error
     }
   }
@@ -58,13 +62,13 @@ function createBeginning(subject: string) {
 
     /** They take turns, so that only one opens the conversation. `isNew` tells that it was this one. */
     begin(
-      messageId: string,
+      mark: string,
       getConversations: () => Promise<MedicalConversationData[]>,
       create: () => Promise<string>,
     ) {
       const begun = turn.then(async () => {
-        const known = openedId ?? (await findOpened(messageId, getConversations))
-        return known ? { id: known, isNew: false } : { id: await open(messageId, create), isNew: true }
+        const known = openedId ?? (await findOpened(mark, getConversations))
+        return known ? { id: known, isNew: false } : { id: await open(mark, create), isNew: true }
       })
       turn = begun.catch(() => {})
       return begun
@@ -99,7 +103,7 @@ export function useFirstMessages({ medicalConversationId, specialty, topic }: Co
      * Gives the conversation that has the message. `create` sends it and gives the new conversation's id. If there is one
      * by then, `reply` sends it there.
      */
-    async send(messageId: string, create: () => Promise<string>, reply: (id: string) => Promise<unknown>) {
+    async send(mark: string, create: () => Promise<string>, reply: (id: string) => Promise<unknown>) {
       if (medicalConversationId) {
         await reply(medicalConversationId)
         return medicalConversationId
@@ -111,7 +115,7 @@ export function useFirstMessages({ medicalConversationId, specialty, topic }: Co
         return act()
       }
       const getConversations = () => unlessEnded(() => useMedicalConversationsForListQuery.fetch(sdk))
-      const { id, isNew } = await begin(messageId, getConversations, () => unlessEnded(create))
+      const { id, isNew } = await begin(mark, getConversations, () => unlessEnded(create))
       if (!isNew) await unlessEnded(() => reply(id))
       return id
     },

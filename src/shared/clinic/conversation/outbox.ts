@@ -16,6 +16,13 @@ interface Written {
   isHushed?: boolean
 }
 
+/**
+ * By what a message is known here and on the server: that gives one with a file an id of its own, but keeps the file's name,
+ * which no other file has.
+ */
+export const markOf = ({ _id, file, attachment }: Pick<ChatMessage, '_id' | 'file' | 'attachment'>) =>
+  file?.fileName ?? attachment?.filename ?? _id
+
 const isKept = ({ message }: Written) => !message.received
 
 /** The envelopes of files. Each goes from the phone once its message is no longer kept. */
@@ -93,8 +100,9 @@ export const outbox = {
   move: (subject: string, medicalConversationId: string) =>
     edit(isAbout(subject), (one) => ({ ...one, target: { medicalConversationId } })),
 
-  forget(stored: Pick<ChatMessage, '_id'>[]) {
-    const left = written.get().filter(({ message }) => !stored.some(({ _id }) => _id === message._id))
+  forget(stored: ChatMessage[]) {
+    const marks = stored.map(markOf)
+    const left = written.get().filter(({ message }) => !marks.includes(markOf(message)))
     if (left.length < written.get().length) change(left)
   },
 

@@ -8,7 +8,7 @@ import type { ChatMessage } from '../messages/ChatMessage'
 import { enrichMessages, type DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
 import { useMedicalTeam } from '../team/useMedicalTeam'
-import { outbox } from './outbox'
+import { markOf, outbox } from './outbox'
 import { useStillUnsent } from './useStillUnsent'
 
 const NOBODY: MedicalAdmin[] = []
@@ -44,7 +44,8 @@ export function useConversation(
 
   const messages = useMemo(() => {
     const stored = storedMessages ?? []
-    const unstored = localMessages.filter((local) => !stored.some(({ _id }) => _id === local._id))
+    const marks = stored.map(markOf)
+    const unstored = localMessages.filter((local) => !marks.includes(markOf(local)))
     return [...unstored, ...enrichMessages({ messages: [...stored], deeplinkSuggestionTypes })]
   }, [storedMessages, localMessages, deeplinkSuggestionTypes])
 

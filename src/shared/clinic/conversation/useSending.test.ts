@@ -147,7 +147,7 @@ test('a photo that had arrived all the same draws no later question into its con
   const first = await openConversation()
   const all = () => server.world.state(clinicConversations).all()
   const before = all().length
-  server.fault({ path: '/clinic/member_conversations/', method: 'POST', cut: 'after', times: 2 })
+  server.fault({ path: '/clinic/member_conversations/', method: 'POST', cut: 'after', times: 1 })
   for (const _try of [1, 2])
     await act(async () => void (await first.result.current.sendPhoto().catch(() => {})))
   first.unmount()
@@ -184,7 +184,7 @@ test('a photo that failed, and is sent again after the words, joins them', async
   const all = () => server.world.state(clinicConversations).all()
   const before = all().length
   const sendPhoto = () => act(async () => void (await result.current.sendPhoto().catch(() => {})))
-  server.fault({ path: '/clinic/member_conversations/', method: 'POST', status: 503, times: 2 })
+  server.fault({ path: '/clinic/member_conversations/', method: 'POST', status: 503, times: 1 })
   await sendPhoto()
   await act(() => result.current.onSend(written(crypto.randomUUID(), 'What is this?')))
   await sendPhoto()
@@ -199,7 +199,7 @@ test('a photo that is sent again late takes no newer question into its conversat
   const path = '/clinic/member_conversations/'
   const first = await openConversation()
   const sendPhoto = () => act(async () => void (await first.result.current.sendPhoto().catch(() => {})))
-  server.fault({ path, method: 'POST', cut: 'after', times: 2 })
+  server.fault({ path, method: 'POST', cut: 'after', times: 1 })
   await sendPhoto()
   await act(() => first.result.current.onSend(written(crypto.randomUUID(), 'What is this?')))
 
@@ -217,8 +217,7 @@ test.each(['before', 'after'] as const)(
     const target = { medicalConversationId: 'mc-1' }
     const lastRun = await openConversation('first', target)
     const waiting = () => outbox.read('mc-1').filter(({ file }) => file)
-    // The request is repeated once by itself.
-    for (const hold of [undefined, 'photo']) server.fault({ path, method: 'POST', cut, hold, times: 1 })
+    server.fault({ path, method: 'POST', cut, hold: 'photo', times: 1 })
     const sending = lastRun.result.current.sendPhoto().catch(() => {})
     await waitFor(() => expect(server.requests).toContain(`POST ${path}`))
     lastRun.unmount()

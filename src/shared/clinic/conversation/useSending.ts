@@ -62,7 +62,7 @@ function useDelivery(options: Options, firstMessages: FirstMessages) {
   }
 
   return async (message: ChatMessage) => {
-    const id = await (message.file ? deliverFile(message._id, message.file) : deliverText(message))
+    const id = await (message.file ? deliverFile(message.file) : deliverText(message))
     if (!medicalConversationId) onCreated(id)
   }
 }

@@ -3,7 +3,7 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import { listedSoFar } from '@/api-sdk/core'
 import { findHolding, noteFirstArrived } from './firstMessages'
-import { outbox, useUnsent } from './outbox'
+import { markOf, outbox, useUnsent } from './outbox'
 
 /**
  * The messages that weren't sent, once the server's list has answered. What has lost its answer, or was on its way as the
@@ -18,7 +18,7 @@ export function useStillUnsent() {
   useEffect(() => {
     const conversations = listedSoFar(data)
     for (const { target, message } of unsent) {
-      const home = findHolding([message._id], conversations)
+      const home = findHolding([markOf(message)], conversations)
       if (!home) continue
       if (!target.medicalConversationId) noteFirstArrived(target, home.id)
       // The conversation's own page may not have heard of it yet, and goes on showing it.

@@ -18,7 +18,7 @@ export interface ChatAuthor {
 
 /** One row of a conversation. Lists of them stand newest first. */
 export interface ChatMessage {
-  /** A message that is written here keeps its id on the server, which is how a retry is recognised. */
+  /** Words that are written here keep it on the server, which is how a retry is recognised. */
   _id: string
   text: string
   createdAt: Date

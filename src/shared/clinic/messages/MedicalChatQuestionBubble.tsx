@@ -23,8 +23,8 @@ export function MedicalChatQuestionBubble({ row, actions, hasProfile, drawCard }
   const isUnhandled = Boolean(suggestionType && !drawCard)
 
   useEffect(() => {
-    if (isUnhandled) Logger.error('Suggestion not handled, only displaying message')
-  }, [isUnhandled])
+    if (isUnhandled) Logger.error('Suggestion not handled, only displaying message', { suggestionType })
+  }, [isUnhandled, suggestionType])
 
   const bubble =
     message.text || message.attachment ? <MedicalChatBubble {...{ message, isOwn }} onPress={press} /> : null

@@ -1,7 +1,7 @@
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import type { ChatAuthor, ChatMessage } from './ChatMessage'
 
-export const KIVO_MEDICAL_CHAT_BOT_CLINIC_USER_ID = '6b1f0c52-7d3e-4a98-b5c4-0e9a2f7d8c31'
+export const KIVO_MEDICAL_CHAT_BOT_CLINIC_USER_ID = 'd5daa5bd-ddc8-42d5-b7df-4c2f399b76ed'
 export const KIVO_MEDICAL_CHAT_NAME = 'Kivo'
 
 const namelessBot: ChatAuthor = {

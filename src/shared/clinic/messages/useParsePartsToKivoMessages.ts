@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
-import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin, MedicalConversationPartData } from '@/api-sdk/clinic/records'
+import { isByNuo } from '../assistant/nuo'
 import { useT } from '../typed'
 import { useReadBody, type DecryptedBody } from './bodies'
 import type { ChatMessage } from './ChatMessage'
@@ -13,9 +14,6 @@ type ReadPart = [Part, DecryptedBody]
 /** More than fills a screen. The newest of them show while a long conversation is still being decrypted. */
 const AT_ONCE = 50
 const NOBODY: MedicalAdmin[] = []
-
-export const isByNuo = ({ authorType, partType }: Part) =>
-  authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified
 
 /**
  * A message shows words or one file, and a professional may send several files at once, with words: each gets a message,

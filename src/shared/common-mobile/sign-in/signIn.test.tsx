@@ -12,6 +12,7 @@ import { rootNavigation } from '../navigation/rootNavigation'
 import { UNSENT_MESSAGES_KEY } from '../session/keptAtSignOut'
 import { environmentFor } from './demoAccounts'
 import { signIn, type LoginParams } from './feature'
+import { HashingLoginScreen } from './HashingLoginScreen'
 import { LoginScreen } from './LoginScreen'
 
 const server = withLocalServer()
@@ -19,8 +20,12 @@ const camille = { email: 'camille.moreau@example.test', password: PASSWORD }
 const logins = () => server.requests.filter((request) => request === 'POST /login')
 const submit = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))
 
-async function openLogin(params: LoginParams, props?: Partial<ComponentProps<typeof LoginScreen>>) {
-  const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" {...props} />)
+async function openLogin(
+  params: LoginParams,
+  props?: Partial<ComponentProps<typeof LoginScreen>>,
+  Form = LoginScreen,
+) {
+  const Login = screenOf(() => <Form emailPlaceholder="a@example.test" {...props} />)
   const routes = { Login: { load: Login, when: 'always' }, Claim: screenSaying('Claim') }
   const app = testApp([{ ...signIn, when: 'always' }, { routes }])
   await renderApp(app)
@@ -88,6 +93,13 @@ test.each([undefined, 101])(
     expect(rootNavigation.getRootState()?.routes.map(({ name }) => name)).not.toContain('Dashboard')
   },
 )
+
+test('whoever has doctors signs in although their server names an unknown way to hash the password', async () => {
+  server.fault({ path: '/encryption/key/algorithm', body: { algorithm: 'argon2id' } })
+  await openLogin({ ...camille, navigateTo: { name: 'Claim' } }, {}, HashingLoginScreen)
+  await submit()
+  await screen.findByText('Claim')
+})
 
 test('an app that is closed during the country’s step opens signed out', async () => {
   const app = await openLogin(camille, { onPostLogin: () => new Promise(() => {}) })

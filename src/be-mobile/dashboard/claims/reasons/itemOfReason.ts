@@ -10,6 +10,7 @@ export const ITEM_OF_REASON = new Map<string, CoverageItemId>([
   ['glasses', 'glasses'],
   ['medicines', 'medicines'],
   ['hospitalization', 'hospitalization'],
+  ['dental_care', 'dentalCare'],
   ['orthodontic_treatment', 'braces'],
   ['dental_implants', 'dentalProstheses'],
   ['dental_crowns', 'dentalProstheses'],

@@ -43,14 +43,7 @@ test.each([
     true,
   ],
   ['old and read', conversation(30, 'medical_admin', { lastViewedByUser: ago(29) }), false],
-  ['old, and the assistant wrote last', conversation(30, 'ai'), false],
-  [
-    'old, with a question of the assistant never seen',
-    conversation(30, 'ai', {
-      medicalConversationParts: [{ ...part(30, 'ai'), partType: 'continue_with_nuo' }],
-    }),
-    true,
-  ],
+  ['old, with a question of the assistant never seen', conversation(30, 'ai'), true],
   ['closed', conversation(1, 'medical_admin', { ...closed, lastViewedByUser: ago(0) }), false],
   ['closed, and the member wrote last', conversation(1, 'user', closed), true],
   ['closed, with an answer never seen', conversation(1, 'medical_admin', closed), true],

@@ -29,7 +29,7 @@ export function useSignOutWithoutPasswordHash() {
   useEffect(() => {
     async function check() {
       const { current } = await passwordHashes.load()
-      // Another sign-in may bring none either.
+      // Without a way to derive one, another sign-in would bring none either.
       if (!current && canDerive(await api.get(KEY_ALGORITHM))) signOutMember.current()
     }
     // A storage that can't be read right now may well hold the hash.

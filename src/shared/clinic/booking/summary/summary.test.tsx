@@ -25,7 +25,10 @@ import type { ClinicScreen } from '../../typed'
 import { BookingConfigurationContext, type BookingConfiguration } from '../BookingConfiguration'
 import { PaidUnbooked } from '../sessions/PaidUnbooked'
 import BookingSummaryScreen from './BookingSummaryScreen'
-import { openPaymentsOf, purposeOf, type OpenPayments } from './openPayments'
+import { openPaymentsOf, purposeOf, type OpenPayment, type OpenPayments } from './openPayments'
+
+// The card service is asked again and again.
+jest.mock('@/foundation/delay', () => ({ delay: async () => {} }))
 
 const server = withLocalServer()
 const child = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau', ssn: 'eID: 1 / NRN: 2' }
@@ -260,53 +263,87 @@ test('a session paid at the bank before the app ended is told among the appointm
   await waitFor(() => expect(screen.queryByText(/isn’t booked yet/)).toBeNull())
 })
 
-test('a payment that was given back holds no booking up for a second day', async () => {
-  const [purpose, since] = [purposeOf(60, 9000), Date.now() - 48 * HOUR]
+const purpose = purposeOf(60, 9000)
+const book = '/clinic/member_booking/therapists/*/book'
+
+/** A payment that an earlier run of the app began, and what the card service says of it since. */
+async function keepPayment(open: OpenPayment, status: string | undefined, hasSecret = true) {
   const account = { publishableKey: CardAccount.booking, urlScheme: 'kivomobile://' }
-  const intent = {
-    id: 'pi',
-    customerId: 'cus',
-    customerEphemeralKeySecret: 'ek',
-    paymentIntentClientSecret: 'pi',
-  }
-  await unfinishedPayments.keep(purpose, { amount: 9000, account, intent, madeAt: since, since })
-  storage.setObject(openPaymentsOf(101), { [purpose]: { id: 'pi', since } })
-  jest.mocked(retrievePaymentIntent).mockResolvedValue({ paymentIntent: { status: 'Succeeded' } } as never)
+  const { id, since } = open
+  const intent = { id, customerId: 'cus', customerEphemeralKeySecret: 'ek', paymentIntentClientSecret: id }
+  if (hasSecret)
+    await unfinishedPayments.keep(purpose, { amount: 9000, account, intent, madeAt: since, since })
+  storage.setObject(openPaymentsOf(101), { [purpose]: open })
+  const answer = status ? { paymentIntent: { status } } : { error: {} }
+  jest.mocked(retrievePaymentIntent).mockResolvedValue(answer as never)
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    return {} as never
+  })
+}
+
+test('a payment that was given back holds no booking up for a second day', async () => {
+  const since = Date.now() - 48 * HOUR
+  await keepPayment({ id: 'pi', since }, 'Succeeded')
   await startApp()
   open('Appointments', {})
   await screen.findByText(/isn’t booked yet/)
 
   const paidAt = Date.now() - 25 * HOUR
   act(() => storage.setObject(openPaymentsOf(101), { [purpose]: { id: 'pi', since, paidAt } }))
-  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
-    await approve()
-    return {} as never
-  })
   openLastSlot('ma-3', 'therapy', 60)
   await press('Book')
   await screen.findByText('You’re booked')
   expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
 })
 
-test('a payment of the day before isn’t given up because the clinic refuses an hour', async () => {
-  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
-    await approve()
-    return {} as never
-  })
-  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 422, times: 2 })
+test.each([402, 409, 422, 503])(
+  'whoever’s bank has refused pays anew at once, if the clinic answers to the first payment with %i',
+  async (status) => {
+    await keepPayment({ id: 'pi', since: Date.now() }, 'RequiresPaymentMethod')
+    server.fault({ path: book, status, times: 1 })
+    await openSummary(60)
+    await press(/^Pay .* and book$/)
+    await screen.findByText('You’re booked')
+    expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+  },
+)
+
+test.each([
+  ['the card service doesn’t answer', undefined, true],
+  ['the bank decides', 'Processing', true],
+  ['only the clinic knows of it, since a sign-out', 'RequiresPaymentMethod', false],
+])('nobody pays a second time while %s', async (_, status, hasSecret) => {
+  await keepPayment({ id: 'pi', since: Date.now() - 25 * HOUR }, status, hasSecret)
+  server.fault({ path: book, status: 422 })
   await openSummary(60)
   await press(/^Pay .* and book$/)
-  await screen.findByText(/already paid/)
-  const purpose = purposeOf(60, 9000)
-  const paid = storage.getObject<OpenPayments>(openPaymentsOf(101))![purpose]!
-  const paidAt = Date.now() - 25 * HOUR
-  act(() => storage.setObject(openPaymentsOf(101), { [purpose]: { ...paid, paidAt } }))
-  await press('Book')
-  await waitFor(() => expect(bookings()).toHaveLength(2))
-  await press('Book')
-  await screen.findByText('You’re booked')
-  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+  await screen.findByText('The booking didn’t go through. Try again.')
+  expect(presentPaymentSheet).not.toHaveBeenCalled()
 })
+
+test.each([{ status: 422 }, { status: 503 }, { cut: 'before' } as const])(
+  'who has paid the day before pays once, though the clinic answers to the booking with %j',
+  async (fault) => {
+    jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+      await approve()
+      return {} as never
+    })
+    server.fault({ path: book, ...fault, times: 2 })
+    await openSummary(60)
+    await press(/^Pay .* and book$/)
+    await waitFor(() => expect(bookings()).toHaveLength(1))
+    await screen.findByText(/already paid/)
+    const paid = storage.getObject<OpenPayments>(openPaymentsOf(101))![purpose]!
+    const paidAt = Date.now() - 25 * HOUR
+    act(() => storage.setObject(openPaymentsOf(101), { [purpose]: { ...paid, paidAt } }))
+    await press('Book')
+    await waitFor(() => expect(bookings()).toHaveLength(2))
+    await press('Book')
+    await screen.findByText('You’re booked')
+    expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('what was checked for one offer isn’t taken as checked for another that is opened above it', async () => {
   function Checks() {

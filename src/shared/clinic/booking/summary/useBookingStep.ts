@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
 import { useFreeSlotsQuery } from '@/api-sdk/clinic/bookingSlots'
-import { ApiError, isLost, isRefusal, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { ApiError, isLost, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { clearToast, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -86,8 +86,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     try {
       return await bookWith(intentId)
     } catch (error) {
-      const isUnpaid = hasStatus(error, PAYMENT_REQUIRED)
-      if (!isRefusal(error) || (await payment.keepIfMade(intentId, isUnpaid))) throw error
+      const saysUnpaid = hasStatus(error, PAYMENT_REQUIRED)
+      if (!(error instanceof ApiError) || (await payment.keepIfMade(intentId, saysUnpaid))) throw error
       setIntentId(undefined)
       return undefined
     }

@@ -97,11 +97,11 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
    * Keeps a payment that the clinic's server refuses if it was made all the same, or may have been, and forgets it
    * otherwise. The server hears of one later than the card service, which can be asked until the sign-out.
    */
-  async function keepIfMade(id: string, isUnpaid: boolean) {
+  async function keepIfMade(id: string, saysUnpaid: boolean) {
     const known = readOpen()
     const isUnfinished = (await unfinishedPayments.find(purpose))?.intent.id === id
-    // Any other refusal may be about the hour. Then only the card service can tell that nothing was paid.
-    if (!isUnpaid && (known?.paidAt || !isUnfinished)) return true
+    // It may have refused the hour. Then only the card service can tell that nothing was paid.
+    if (!saysUnpaid && (known?.paidAt || !isUnfinished)) return true
     const now = Date.now()
     if (known?.id === id && known.paidAt) {
       if (now < known.paidAt + LONGEST_NEWS) return true

@@ -1,4 +1,6 @@
 import { BottomSheet, Button } from '@/design-system'
+import { canDerive } from '@/encryption/derivePasswordHashes'
+import { useEncryptionKeyAlgorithmQuery } from '@/encryption/endpoints'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useT as useShellT } from '@/shared/common-mobile/typed'
 import { useT } from '../../typed'
@@ -8,14 +10,18 @@ interface Props {
   onClose(): void
 }
 
-/** Only a new sign-in brings the key. Whoever logs out for it comes back to what they couldn’t send. */
+/**
+ * Only a new sign-in brings the key, so nobody is asked for one that can’t. Whoever logs out for it comes back to what they
+ * couldn’t send.
+ */
 export function MedicalConversationEncryptedWithOldKeyBottomSheet({ visible, onClose }: Props) {
   const t = useT()
   const shellT = useShellT()
   const { loseSession } = useIsLoggedIn()
+  const { data: algorithm } = useEncryptionKeyAlgorithmQuery({ enabled: visible })
   return (
     <BottomSheet.Modal
-      visible={visible}
+      visible={visible && canDerive(algorithm)}
       emojis={['🔒']}
       title={t('medicalChat:encryption.securityCheck.title')}
       message={t('medicalChat:encryption.securityCheck.description')}
