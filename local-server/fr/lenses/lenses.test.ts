@@ -120,7 +120,7 @@ test('nothing is ordered that can’t be made, sent or prescribed', async () => 
   expect((await start(MALIK).order('')).status).toBe(400)
 })
 
-test('a prescription is checked, and the kind of a paper is doubted only once', async () => {
+test('a prescription is checked, and a paper of a doubtful kind can still be ordered by', async () => {
   const { send, order } = start(MARGAUX)
   const problems = async (prescription_id: number, content: object = {}, beneficiary_user_id = MARGAUX) =>
     (
@@ -138,6 +138,6 @@ test('a prescription is checked, and the kind of a paper is doubted only once', 
   ])
   expect(await problems(1221, { prescription_date: day(-1097) })).toEqual(['date'])
   expect(await problems(1221, {}, 144)).toEqual(['beneficiary'])
-  expect([await problems(1222), await problems(1222)]).toEqual([['type'], []])
+  expect([await problems(1222), await problems(1222)]).toEqual([['type'], ['type']])
   expect((await order(1222)).status).toBe(200)
 })

@@ -62,11 +62,11 @@ const isForLenses = ({ record }: Document, { left_eye_curve, right_eye_curve }: 
 
 /** In years. */
 function validity(age: number, forLenses: boolean) {
-  if (age < 16) return 1
+  if (age < (forLenses ? 16 : 19)) return 1
   return !forLenses && age <= 42 ? 5 : 3
 }
 
-/** The papers whose kind was doubted once. Members know their own papers, so they may go on with one. */
+/** The papers whose kind was doubted. Members know their own papers, so they may order by one all the same. */
 const doubtedPapers = () => new Set<number>()
 
 /** A paper that an order may go by. */
@@ -93,7 +93,7 @@ export const frPrescriptions: Area = (world) => {
     const problems: PrescriptionProblem[] = []
 
     if (!isOf(document, wearer)) problems.push({ type: 'beneficiary' })
-    if (!isPrescription(document) && !doubted.has(document.record.id)) {
+    if (!isPrescription(document)) {
       doubted.add(document.record.id)
       problems.push({ type: 'type' })
     }

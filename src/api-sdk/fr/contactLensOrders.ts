@@ -1,4 +1,5 @@
 // Orders of contact lenses, and their payment. Amounts are in cents.
+import { Logger } from '@/foundation/logger'
 import { currentLanguage } from '@/foundation/texts'
 import { mutation, query, url, wholeList, type Id } from '../core/endpoints'
 import { sendAndCheck } from '../core/sendAndCheck'
@@ -119,14 +120,21 @@ interface ToPay {
 
 export const useCreateStripeIntentMutation = mutation({
   ifLost: 'again',
-  send: ({ orderId, amount, userFullName, userEmail }: ToPay, { api }) =>
-    api.post<ContactLensPaymentIntent>('/eyewear/contact_lens/stripe/intent', {
-      order_id: orderId,
-      amount,
-      user_full_name: userFullName,
-      user_email: userEmail,
-      preferred_locales: [currentLanguage()],
-    }),
+  send: ({ orderId, amount, userFullName, userEmail }: ToPay, { api }) => {
+    Logger.info('💰 Stripe: Fetching payment intent')
+    return api
+      .post<ContactLensPaymentIntent>('/eyewear/contact_lens/stripe/intent', {
+        order_id: orderId,
+        amount,
+        user_full_name: userFullName,
+        user_email: userEmail,
+        preferred_locales: [currentLanguage()],
+      })
+      .catch((error: Error) => {
+        Logger.error(`useCreateStripeIntentMutation error: ${error.message}`, { error })
+        throw error
+      })
+  },
 })
 
 /** `valid` once the insurer has the money. */
@@ -135,4 +143,5 @@ export const useContactLensPaymentStatusQuery = query((intentId: Id) => ({
   get: url<{ valid: boolean }>`/eyewear/contact_lens/stripe/status/${intentId}`,
   shape: { valid: 'boolean' },
   saved: false,
+  onFailure: (error) => Logger.error('Error when retrieving Stripe payment status', { error }),
 }))

@@ -8,7 +8,7 @@ import { useFrames } from './glasses/useFrames'
 import { costLabel, useGlassesPrice } from './glasses/useGlassesPrice'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
-import { glassesStandingOf, needsLook, statusInfo } from './optics/statusInfo'
+import { needsLook, standingOf, statusInfo } from './optics/statusInfo'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import type { Store } from './stores'
 
@@ -70,7 +70,7 @@ export const glasses: Store = {
         createdAt: order.createdAt,
         title: frameOrderTitle(order),
         subtitle: orderSubtitle(order),
-        tag: statusInfo(glassesStandingOf(order.status), t),
+        tag: statusInfo(standingOf(order.status), t),
         needsLook: order.status !== 'unpaid' && needsLook(order),
         target: { name: 'EyewearOrder', params: { orderId: order.id } },
       })),

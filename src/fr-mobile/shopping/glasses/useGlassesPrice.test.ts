@@ -18,9 +18,11 @@ const NOBODY = [
   used(103, 'child', 'Zoé', '2027-05-06'),
 ]
 
+const UNREAD = { forKid: true, family: [{ name: 'Zoé', status: 'eligible' }] }
+
 interface Case {
   forKid?: boolean
-  family?: typeof NOBODY
+  family?: typeof NOBODY | (typeof UNREAD)['family']
   after?: string
 }
 
@@ -30,6 +32,7 @@ test.each<[string, number, Case, GlassesPrice]>([
   ['a family that has used all', 101, { family: NOBODY }, { isFree: false, from: '2028-11-12' }],
   ['a child', 101, { forKid: true }, { isFree: true }],
   ['a child who has used it', 101, { forKid: true, family: NOBODY }, { isFree: false, from: '2027-05-06' }],
+  ['a child, where the list of who may get them can’t be read', 101, UNREAD, { isFree: true }],
   ['a child’s frame, for who has no child', 140, { forKid: true }, { isFree: true }],
   ['who still has to prove unemployment', 158, {}, { isFree: false }],
   ['who does so in the order, in the first month', 158, { after: 'portability-begins' }, { isFree: true }],

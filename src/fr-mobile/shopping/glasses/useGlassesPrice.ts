@@ -1,7 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
-import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { formatStringList } from '@/foundation/strings'
 import { useIsCoveredToday } from '../../policy/useMyCoverPeriod'
@@ -9,6 +8,7 @@ import { usePortability } from '../../policy/usePortability'
 import type { FrT } from '../../typed'
 import { useGrownUps } from './useGrownUps'
 import { isMeantFor, mayOrder } from './wearers'
+import { useGlassesFamily } from './useGlassesFamily'
 
 export interface GlassesPrice {
   /** Somebody in the family has an allowance for them. */
@@ -29,7 +29,7 @@ export function useGlassesPrice({ forKid = false, enabled = true } = {}): Glasse
   // In its first month, reimbursements are on hold too, but the order takes the proof along.
   const lacksProofs = blocked === BlockReimbursementReason.AniMissingJustifications
   const own = useEyewearUserEligibilityQuery({ enabled: enabled && !forKid })
-  const family = useEyewearBeneficiariesEligibilityQuery({
+  const family = useGlassesFamily({
     enabled: enabled && (forKid || !own.data?.canSubmitOrder),
   })
   const { household, grownUpIds } = useGrownUps()

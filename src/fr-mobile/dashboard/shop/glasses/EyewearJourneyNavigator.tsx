@@ -1,5 +1,5 @@
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 
 export default function EyewearJourneyNavigator() {
-  return <Stack />
+  return <Stack first="EyewearJourneyStory" />
 }

@@ -65,6 +65,7 @@ test.each([
   ['contact_lens_daily', 2500, 2000, 500, 2000],
   ['contact_lens_daily', 1500, 2000, 0, 1500],
   ['solution', 2500, 2000, 2500, 0],
+  ['solution_for_soft', 2500, 2000, 500, 2000],
 ])('%s at %i with %i left: %i, as %i are covered', (type, price, allowance, memberPrice, coveredAmount) =>
   expect(memberPrices({ type, price }, allowance)).toEqual({ fullPrice: price, memberPrice, coveredAmount }),
 )

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import type { ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
 import { isDefined } from '@/foundation/isDefined'
+import { Logger } from '@/foundation/logger'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { formatShopPrice, type ShopAmount } from '../../../shopping/price'
 import { useT } from '../../../typed'
@@ -15,6 +16,10 @@ interface Props {
 
 export function OrderSummary({ order }: Props) {
   const parts = orderParts(order)
+  useEffect(() => {
+    for (const { id, product } of order.lineItems ?? [])
+      if (!product.brand?.supplier) Logger.warn('ShopOrderScreen: supplier not found for line', { id })
+  }, [order.lineItems])
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
       {order.cancelledAt ? <Canceled order={order} /> : null}

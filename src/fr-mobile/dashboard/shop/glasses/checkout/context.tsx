@@ -23,6 +23,8 @@ interface GlassesCheckout extends Delivery {
   clipOnSelected: boolean
   /** The paper among the family's documents. */
   prescriptionId?: number
+  /** The paper that the member goes on with, whatever the opticians take it for. */
+  confirmedId?: number
   prescriptionContent?: PrescriptionContent
   /** Of the last check. */
   prescriptionProblems: readonly PrescriptionProblem[]

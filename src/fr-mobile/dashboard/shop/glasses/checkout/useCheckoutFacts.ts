@@ -1,10 +1,10 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
-import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useToday } from '@/foundation/today'
 import { useGrownUps } from '../../../../shopping/glasses/useGrownUps'
+import { useGlassesFamily } from '../../../../shopping/glasses/useGlassesFamily'
 
 /** All that decides how an order begins. What the phone still knew may be out of date, so it isn't enough. */
 export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; forKid?: boolean }) {
@@ -12,7 +12,7 @@ export function useCheckoutFacts({ frameId, forKid = false }: { frameId: Id; for
   const eligibility = useEyewearUserEligibilityQuery()
   const wanted = { enabled: eligibility.data?.canAccessStore === true }
   const frame = useEyewearFrameQuery(frameId, wanted)
-  const family = useEyewearBeneficiariesEligibilityQuery(wanted)
+  const family = useGlassesFamily(wanted)
   const { household, grownUpIds } = useGrownUps()
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId)

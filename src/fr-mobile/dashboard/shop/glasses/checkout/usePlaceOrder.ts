@@ -1,7 +1,6 @@
 import { isRefusal } from '@/api-sdk/core'
 import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
 import {
-  useEyewearBeneficiariesEligibilityQuery,
   useEyewearCreateOrderMutation,
   useEyewearOrdersQuery,
   type EyewearOrder,
@@ -10,6 +9,7 @@ import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
+import { useGlassesFamily } from '../../../../shopping/glasses/useGlassesFamily'
 
 const TEXTS = 'eyewear:checkout.confirmation'
 
@@ -20,7 +20,7 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder, isOutdated: boolea
   const { wearerId, isSelf } = useWearer()
   const frame = useEyewearFrameQuery(checkout.frame.id)
   const orders = useEyewearOrdersQuery({ withKids: true })
-  const family = useEyewearBeneficiariesEligibilityQuery()
+  const family = useGlassesFamily()
 
   /** An order names whoever wears the glasses. The member's own may leave the name out. */
   const isForWearer = ({ firstName }: EyewearOrder) =>

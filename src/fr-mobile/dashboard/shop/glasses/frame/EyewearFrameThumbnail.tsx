@@ -11,7 +11,7 @@ const uris = { small: 'smallUri', medium: 'mediumUri', large: 'largeUri' } as co
 export type PictureSize = keyof typeof uris
 
 export const getFrameImageURI = (image: EyewearFrameImage | undefined, size: PictureSize) =>
-  image?.[uris[size]] || undefined
+  image?.[uris[size]] || image?.smallUri
 
 interface Props {
   frame: OrderedFrame

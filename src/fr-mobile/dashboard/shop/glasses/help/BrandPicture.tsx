@@ -1,6 +1,7 @@
 import { Box, Emoji } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
+import { getFrameImageURI } from '../frame/EyewearFrameThumbnail'
 import { useFrames } from '../../../../shopping/glasses/useFrames'
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 /** One of the brand’s frames on a disc. */
 export function BrandPicture({ name, pictos }: Props) {
   const frame = useFrames().adultFrames.find(({ brandName }) => brandName === name)
-  const image = findFrameImage(frame)
+  const picture = getFrameImageURI(findFrameImage(frame), 'medium')
   return (
     <Box
       aria-hidden
@@ -26,9 +27,9 @@ export function BrandPicture({ name, pictos }: Props) {
         backgroundColor: 'white',
       }}
     >
-      {image?.mediumUri && (
+      {picture && (
         <Image
-          source={image.mediumUri}
+          source={picture}
           accessibilityLabel=""
           contentFit="contain"
           style={{ width: 200, height: 170 }}

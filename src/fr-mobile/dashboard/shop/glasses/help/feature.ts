@@ -3,6 +3,7 @@ import { memberLink } from '../../../../links/memberLink'
 
 interface Routes {
   EyewearHelp: undefined
+  EyewearJourneyStory: undefined
   EyewearJourneyStoryModal: undefined
 }
 
@@ -10,6 +11,7 @@ interface Routes {
 export const glassesHelp: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     EyewearHelp: { load: () => import('./EyewearHelpScreen'), in: 'EyewearJourney' },
+    EyewearJourneyStory: { load: () => import('./EyewearJourneyStoryScreen'), in: 'EyewearJourney' },
     EyewearJourneyStoryModal: { load: () => import('./EyewearJourneyStoryScreen'), as: 'modal' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

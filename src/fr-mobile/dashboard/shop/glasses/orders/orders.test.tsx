@@ -11,6 +11,7 @@ import { frStore } from '../../../../store/frStore'
 import { optics } from '../../optics/feature'
 import { glassesCheckout } from '../checkout/feature'
 import { glasses } from '../feature'
+import { glassesHelp } from '../help/feature'
 import { glassesOrders } from './feature'
 import { shownItems } from './shownItems'
 
@@ -47,7 +48,11 @@ const server = withLocalServer()
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 const open = () =>
   renderApp(
-    testApp([glasses, glassesOrders, glassesCheckout, optics], { getConfig, store: frStore, Provider: Gate }),
+    testApp([glasses, glassesOrders, glassesCheckout, glassesHelp, optics], {
+      getConfig,
+      store: frStore,
+      Provider: Gate,
+    }),
   )
 
 test('the latest order that has arrived is the member’s own, and opens though its frame is gone', async () => {
@@ -56,6 +61,16 @@ test('the latest order that has arrived is the member’s own, and opens though 
   await open()
   await screen.findByText('Delivery address')
   expect(screen.getByText('Amber')).toBeTruthy()
+})
+
+test('without a page, the way to the glasses tells their story, which can be closed', async () => {
+  server.signIn(101)
+  openLater('EyewearJourney')
+  await open()
+  await screen.findByText('Your glasses for €0')
+  fireEvent.press(screen.getByLabelText('Close'))
+  await waitFor(() => expect(screen.queryByText('Your glasses for €0')).toBeNull())
+  expect(screen.getByText('Dashboard')).toBeTruthy()
 })
 
 test('who has no glasses yet is told so', async () => {

@@ -55,7 +55,13 @@ export function EyewearProductDetails({ frame, campaign, forKid }: Props) {
       </ProductSection>
       {price?.isFree && (
         <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
-          <Text color="grey800">{t('eyewear:product.costAndCoverageDescription')}</Text>
+          <Text color="grey800">
+            {t(
+              frame.forKid
+                ? 'eyewear:product.costAndCoverageDescriptionForKid'
+                : 'eyewear:product.costAndCoverageDescription',
+            )}
+          </Text>
           {isNewHere && <Text color="grey800">{t('eyewear:product.earlierInsurer')}</Text>}
         </ProductSection>
       )}

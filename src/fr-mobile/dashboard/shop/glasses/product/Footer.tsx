@@ -1,19 +1,15 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
-import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
-import { Button, HStack, Screen, Text, VStack } from '@/design-system'
+import { Button, HStack, Screen, VStack } from '@/design-system'
 import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
-import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { isMember } from '../../../../policy/isMember'
-import { mayNeedProgressives } from '../../../../shopping/glasses/wearers'
 import { useGrownUps } from '../../../../shopping/glasses/useGrownUps'
 import { useT } from '../../../../typed'
 import { mayAGrownUpOrder } from '../checkout/steps'
 import { EyewearEligibilityInfo } from '../eligibility/EyewearEligibilityInfo'
 import { RestockAlert } from './RestockAlert'
+import { useGlassesFamily } from '../../../../shopping/glasses/useGlassesFamily'
 
 interface Props {
   frame: EyewearFrame
@@ -29,14 +25,11 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
   const eligibility = useEyewearUserEligibilityQuery({ enabled: !forKid })
-  const family = useEyewearBeneficiariesEligibilityQuery({ enabled: !forKid })
+  const family = useGlassesFamily({ enabled: !forKid })
   const { household, grownUpIds } = useGrownUps()
   const maySelf = forKid || eligibility.data?.canSubmitOrder === true
   // Whoever has used their allowance can still order for their partner, or for a child who wears such frames.
   const mayOrder = maySelf || (family.data && grownUpIds ? mayAGrownUpOrder(family.data, grownUpIds) : false)
-  const userId = useCurrentUserId()
-  const birthDate = household.data?.find((person) => isMember(person, userId))?.birthDate
-  const isOfAge = mayNeedProgressives(birthDate, useToday())
   const isSoldOut = frame.status === 'out_of_stock'
   const isStacked = useHasLargeLetters()
   const Buttons = isStacked ? VStack : HStack
@@ -49,12 +42,7 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
 
   function obstacle() {
     if (mayOrder && isSoldOut) return <RestockAlert frame={frame} />
-    if (maySelf)
-      return forKid || !isOfAge ? null : (
-        <Text size="size14" color="grey700" textAlign="center">
-          {t('eyewear:eligibility.bifocalsNotSupported')}
-        </Text>
-      )
+    if (maySelf) return null
     const isUnknown = [eligibility, family, household].some(({ data, error }) => !data && error)
     if (mayOrder || !isUnknown) return <EyewearEligibilityInfo />
     return (

@@ -2,6 +2,7 @@ import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { Box } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
+import { getFrameImageURI } from '../frame/EyewearFrameThumbnail'
 import type { EyewearFrameVisual } from './visuals'
 
 const ZOOMED_VISUAL_FACTOR = 1.5
@@ -23,7 +24,7 @@ export function FrameVisual({ frame, visual }: { frame: EyewearFrame; visual: Ey
   return (
     <Box style={{ flex: 1, overflow: 'hidden', backgroundColor: image?.backgroundColor ?? undefined }}>
       <Image
-        source={image?.largeUri}
+        source={getFrameImageURI(image, 'large')}
         contentFit={image?.isPhotoshoot ? 'cover' : 'contain'}
         style={isZoomed ? zoomed : whole}
       />

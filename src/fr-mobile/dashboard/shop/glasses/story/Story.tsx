@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState, type ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, colors, Screen, StorySlideshow, withAlpha } from '@/design-system'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useStoryReport } from '../../../../tracking/useStoryReport'
 import { Slide, type SlideProps } from './Slide'
 
@@ -20,7 +20,8 @@ interface Props {
 
 /** A full-screen story about glasses, in slides of six seconds. */
 export function Story({ id, slides, children }: Props) {
-  const close = useCloseScreen()
+  const navigation = useNavigation()
+  const close = () => navigation.goBack()
   const { bottom } = useSafeAreaInsets()
   const [index, setIndex] = useState(0)
   const reportSlide = useStoryReport(id, slides.length)

@@ -2,19 +2,16 @@ import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contac
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { useIsCoverPaused } from '../../../../policy/usePortability'
 import { useHasOngoingOrder } from '../../../../shopping/lenses/useHasOngoingOrder'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CoveredTotal } from './CoveredTotal'
 
-/** Leads to the checkout, unless the opticians still work on another order, or the allowance waits for proofs. */
+/** Leads to the checkout, unless the opticians still work on another order. */
 export function ContactLensCartFooter({ cart }: { cart: ContactLensCart }) {
   const t = useT()
   const navigation = useFrNavigation()
   const { orders, hasOngoingOrder } = useHasOngoingOrder()
   const isChanging = useIsLensCartChanging()
-  const isPaused = useIsCoverPaused() && cart.coveredAmount > 0
 
   if (!orders.data && orders.isError)
     return <IncompleteNotice message={t('contactLens:cart.ordersNotLoaded')} onRetry={orders.refetch} />
@@ -22,19 +19,15 @@ export function ContactLensCartFooter({ cart }: { cart: ContactLensCart }) {
     <VStack gap="$px12">
       <Button
         size="lg"
-        disabled={hasOngoingOrder || isPaused}
+        disabled={hasOngoingOrder}
         progress={!orders.data || isChanging}
         onPress={() => navigation.navigate('ContactLensCheckout')}
       >
         {t('contactLens:cart.processCheckout', { amount: formatCentsAmountWithCurrency(cart.outOfPocket) })}
       </Button>
-      {hasOngoingOrder || isPaused ? (
+      {hasOngoingOrder ? (
         <BaseText size="size14" color="grey700" align="center">
-          {hasOngoingOrder
-            ? t('contactLens:cart.hasAnOngoingOrder')
-            : t.rich('contactLens:cart.paused', {
-                link: <InlineLink size="size14" onPress={() => navigation.navigate('AniDashboard')} />,
-              })}
+          {t('contactLens:cart.hasAnOngoingOrder')}
         </BaseText>
       ) : (
         <CoveredTotal cart={cart} />

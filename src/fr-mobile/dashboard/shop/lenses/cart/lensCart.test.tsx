@@ -38,7 +38,6 @@ async function openCart() {
 test.each([
   ['to come', 142, 'toCome'],
   ['over', 154, 'over'],
-  ['waiting for proofs', 158, 'paused'],
   ['running', 143, undefined],
 ])('the allowance of a cover that is %s', async (_, as, expected) => {
   const { result } = renderApiHook(server, useMemberCartAndRemainingForfait, { as })

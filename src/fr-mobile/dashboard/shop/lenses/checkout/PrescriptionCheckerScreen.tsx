@@ -3,6 +3,7 @@ import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useIsMounted } from '@/foundation/hooks'
 import type { FrScreen } from '../../../../typed'
 import { PrescriptionChecker } from '../../optics/prescription/PrescriptionChecker'
+import { problemsLeft } from '../../optics/prescription/problems'
 import { useLensCheckout } from './context'
 import { afterCheck } from './steps'
 
@@ -13,9 +14,10 @@ export default function PrescriptionCheckerScreen({
   const { checkout, updateCheckout } = useLensCheckout()
   const isMounted = useIsMounted()
 
-  function leadOn(prescriptionProblems: PrescriptionProblem[]) {
+  function leadOn(found: PrescriptionProblem[]) {
     // Whoever went back meanwhile may have chosen another paper.
     if (!isMounted.current) return
+    const prescriptionProblems = problemsLeft(found, checkout)
     updateCheckout({ prescriptionProblems })
     const next = afterCheck(prescriptionProblems)
     if (next === 'ContactLensCheckoutPrescription') navigation.popTo(next)

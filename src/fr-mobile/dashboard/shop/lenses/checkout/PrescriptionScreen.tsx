@@ -44,7 +44,10 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
         problems={prescriptionProblems}
         maxAge={getPrescriptionValidity('contactLenses', birthDate)}
         context="contactLenses"
-        onSkip={openChecker}
+        onSkip={() => {
+          updateCheckout({ confirmedId: prescriptionId })
+          openChecker()
+        }}
       />
     </PrescriptionStep>
   )

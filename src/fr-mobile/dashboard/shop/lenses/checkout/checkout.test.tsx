@@ -206,11 +206,32 @@ test('what was copied from the prescription is still there after a look at the p
   expect(screen.getByLabelText('Addition')).toHaveDisplayValue('+2')
 })
 
-test('what the allowance would pay waits as long as reimbursements do', async () => {
+test('a member goes on with a paper that the opticians take for another kind, unless more is wrong with it', async () => {
+  const doubt = (...types: string[]) =>
+    server.fault({ path: '/eyewear/prescriptions/check', body: types.map((type) => ({ type })) })
+  const check = async () => fireEvent.press(await screen.findByText('Check'))
+  server.signIn(143)
+  openLater('ContactLensCheckout')
+  await renderApp(testApp(features, { getConfig, Provider: Gate }))
+  fireEvent.press(await screen.findByText('Use a prescription from your documents'))
+  fireEvent.press(await screen.findByText('Continue'))
+  doubt('type')
+  await check()
+  fireEvent.press(await screen.findByText('Go on with this document'))
+  doubt('type', 'date')
+  await check()
+  await screen.findByText('Find an ophthalmologist')
+  expect(screen.queryByText('Go on with this document')).toBeNull()
+  fireEvent.press(screen.getByText('Correct the values'))
+  doubt('type')
+  await check()
+  await screen.findByLabelText('Phone number')
+})
+
+test('the insurer alone decides whether the allowance pays while reimbursements wait', async () => {
   server.signIn(158)
   await addToCart('8201/-1.75/8.6/14.2', 'right_eye')
   openLater('ContactLensCart')
   await renderApp(testApp(features, { getConfig, Provider: Gate }))
-  await screen.findByText('See what you can do')
-  expect(screen.getByRole('button', { name: 'Order for €0', disabled: true })).toBeTruthy()
+  await screen.findByRole('button', { name: 'Order for €0', disabled: false })
 })

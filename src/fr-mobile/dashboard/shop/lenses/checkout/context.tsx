@@ -6,6 +6,8 @@ import type { Delivery } from '../../optics/delivery/CheckoutDeliveryForm'
 export interface LensCheckout extends Delivery {
   /** The paper among the member's documents. */
   prescriptionId?: number
+  /** The paper that the member goes on with, whatever the opticians take it for. */
+  confirmedId?: number
   prescriptionContent?: PrescriptionContent
   /** Of the last check. */
   prescriptionProblems: readonly PrescriptionProblem[]

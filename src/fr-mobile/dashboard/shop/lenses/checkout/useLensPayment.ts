@@ -6,6 +6,7 @@ import {
   type ContactLensOrder,
 } from '@/api-sdk/fr/contactLensOrders'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { Logger } from '@/foundation/logger'
 import { fullNameOf } from '@/foundation/strings'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { usePolling } from '@/foundation/usePolling'
@@ -58,12 +59,14 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
   )
   const { isAwaited, outcome } = payment
 
-  const track = useEffectEvent((status?: string) => {
-    if (status) trackEvent({ name: 'stripe_checkout', properties: { status } })
-  })
-  useEffect(() => track(outcome && ends[outcome]), [outcome])
-
   const intentId = useUnconfirmed(INTENT, orderId)
+  const report = useEffectEvent(() => {
+    const status = outcome && ends[outcome]
+    if (status) trackEvent({ name: 'stripe_checkout', properties: { status } })
+    if (outcome === 'failed') Logger.error('Failed to process Stripe payment', { stripeIntentId: intentId })
+  })
+  useEffect(() => report(), [outcome])
+
   const confirmation = useContactLensPaymentStatusQuery(intentId, { enabled: isAwaited })
   const isConfirmed = !isUnpaid || confirmation.data?.valid === true
   const { hasGivenUp } = usePolling(confirmation, {

@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import type { Fault } from '@local-server/faults'
 import { renderApiHook } from '@test/api'
-import { fakeDate } from '@test/fakeDate'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -148,23 +147,4 @@ test('whoever orders before their cover begins reads in the cart that the allowa
   await open('ContactLensCart', 142)
   await screen.findByText('Order for €24.90')
   await screen.findByText(/allowance starts with your cover/)
-})
-
-describe('a cart beyond the allowance', () => {
-  afterEach(() => jest.useRealTimers())
-
-  test.each([
-    ['tells in December', '12-20', 1],
-    ['doesn’t tell in June', '06-20', 0],
-  ])('%s that the next one may pay', async (_, today, notices) => {
-    // Of next year, in which the member is covered on every day.
-    fakeDate(Date.parse(`${new Date().getFullYear() + 1}-${today}`))
-    const { sdk } = renderApiHook(server, () => null, { as: 143 })
-    const items = [{ sku: '8201/-2.25/8.6/14.2', type: 'left_eye', quantity: 3 }]
-    await sdk.camelCaseApi.post('/eyewear/contact_lens/cart/items', { items })
-    await open('ContactLensCart')
-    await screen.findByText('Order for €24.50')
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0))
-    await waitFor(() => expect(screen.queryAllByText(/may cost you less in January/)).toHaveLength(notices))
-  })
 })

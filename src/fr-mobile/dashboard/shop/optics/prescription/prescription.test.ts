@@ -71,7 +71,7 @@ it('sends 0, drops what was emptied, and gives both eyes one addition', () => {
 })
 
 it.each([
-  ['glasses', { 15: 1, 16: 5, 42: 5, 43: 3 }],
+  ['glasses', { 18: 1, 19: 5, 42: 5, 43: 3 }],
   ['contactLenses', { 15: 1, 16: 3 }],
 ] as const)('a prescription for %s holds for so many years at each age', (type, years) => {
   const now = new Date()

@@ -14,6 +14,16 @@ const isForAnother = ({ type }: PrescriptionProblem) => type === 'beneficiary'
 export const mayBeMistyped = (problems: Problems) =>
   !problems.some(isForAnother) && problems.some(({ type }) => type !== 'type')
 
+interface Paper {
+  prescriptionId?: number
+  /** The one that the member goes on with, whatever the opticians take it for. */
+  confirmedId?: number
+}
+
+/** Members know their own papers: the kind of one that they have confirmed holds nothing up. */
+export const problemsLeft = (problems: Problems, { prescriptionId, confirmedId }: Paper) =>
+  problems.filter(({ type }) => type !== 'type' || prescriptionId !== confirmedId)
+
 /** The partners help with every correction, so they are offered once. Of another person's paper nothing else matters. */
 export function problemsToShow(problems: Problems, hasPartners: boolean) {
   if (problems.some(isForAnother)) return problems.filter(isForAnother)

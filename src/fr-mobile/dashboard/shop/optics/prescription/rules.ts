@@ -9,7 +9,7 @@ export type OpticalProduct = 'glasses' | 'contactLenses'
 /** For how many years a prescription holds, by the wearer's age. An unknown one is that of a young adult. */
 export function getPrescriptionValidity(type: OpticalProduct, birthDate: DateValue | null) {
   const age = birthDate ? getAge(birthDate) : 30
-  if (age < 16) return 1
+  if (age < (type === 'glasses' ? 19 : 16)) return 1
   return type === 'glasses' && age <= 42 ? 5 : 3
 }
 

@@ -1,8 +1,5 @@
 import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
-import {
-  useEyewearBeneficiariesEligibilityQuery,
-  type EyewearBeneficiaryEligibility,
-} from '@/api-sdk/fr/glassesOrders'
+import { type EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { SelectOptionItem, Text } from '@/design-system'
 import { formatStringList } from '@/foundation/strings'
@@ -18,6 +15,7 @@ import { SightHasChangedCTA } from '../../../../coverage/glasses/invitations'
 import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 import { firstOption, wearersOf } from '../steps'
+import { useGlassesFamily } from '../../../../../shopping/glasses/useGlassesFamily'
 
 const TEXTS = 'eyewear:checkout.beneficiary'
 
@@ -40,7 +38,7 @@ export default function BeneficiarySelectionScreen({
   navigation,
 }: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
   const t = useT()
-  const family = useEyewearBeneficiariesEligibilityQuery()
+  const family = useGlassesFamily()
   const { checkout, updateCheckout } = useGlassesCheckout()
   const { frame, forKid, grownUpIds, beneficiary } = checkout
   const household = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)

@@ -5,6 +5,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../../../identity/apiErrors'
 import { useFrNavigation, useT } from '../../../../../typed'
+import { problemsLeft } from '../../../optics/prescription/problems'
 import { useGlassesCheckout } from '../context'
 import { afterCheck } from '../steps'
 import { useWearer } from '../useWearer'
@@ -21,13 +22,14 @@ export function CheckButton() {
   const isMounted = useIsMounted()
 
   async function goOn() {
-    const problems = await check({
+    const found = await check({
       beneficiaryUserId: wearerId,
       prescriptionId,
       prescriptionContent: { ...prescriptionContent, prescriptionId },
     })
     // The member may have replaced the paper meanwhile, or left.
     if (!isMounted.current || !navigation.isFocused()) return
+    const problems = problemsLeft(found, checkout)
     updateCheckout({ prescriptionProblems: problems })
     if (!problems.length) navigation.navigate(afterCheck(frame, problems))
   }

@@ -3,6 +3,7 @@ import { useIsMounted } from '@/foundation/hooks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../../../typed'
 import { PrescriptionChecker } from '../../../optics/prescription/PrescriptionChecker'
+import { problemsLeft } from '../../../optics/prescription/problems'
 import { CheckoutValues } from '../CheckoutValues'
 import { useGlassesCheckout } from '../context'
 import { afterCheck, afterPrescription } from '../steps'
@@ -16,9 +17,10 @@ export default function PrescriptionCheckerScreen({
   const { wearerId } = useWearer()
   const isMounted = useIsMounted()
 
-  function leadOn(prescriptionProblems: PrescriptionProblem[]) {
+  function leadOn(found: PrescriptionProblem[]) {
     // Whoever went back meanwhile may have chosen another paper.
     if (!isMounted.current) return
+    const prescriptionProblems = problemsLeft(found, checkout)
     updateCheckout({ prescriptionProblems })
     const next = afterCheck(checkout.frame, prescriptionProblems)
     if (next === 'EyewearCheckoutPrescription') navigation.popTo(next)

@@ -53,7 +53,10 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
         problems={prescriptionProblems}
         maxAge={getPrescriptionValidity('glasses', wearer?.birthDate ?? null)}
         context="eyewear"
-        onSkip={openChecker}
+        onSkip={() => {
+          updateCheckout({ confirmedId: prescriptionId })
+          openChecker()
+        }}
       />
     </PrescriptionStep>
   )
