@@ -2,7 +2,6 @@ import type { Installment, Invoice, Payment } from '../../../src/api-sdk/fr/indi
 import { day } from '../../http'
 
 interface Bill extends Invoice {
-  amount: number
   /** In cents. */
   paid: number
   /** Paid in parts, on days that were agreed: it isn't due at once. */

@@ -1,10 +1,5 @@
 import type { Context } from 'hono'
-import type {
-  BalanceTransaction,
-  CardNumbers,
-  PaymentCardSummary,
-  RecoveryDebt,
-} from '../../../src/api-sdk/fr/payment-card/card'
+import type { CardNumbers, PaymentCardSummary, RecoveryDebt } from '../../../src/api-sdk/fr/payment-card/card'
 import { answer, day, found } from '../../http'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
@@ -18,9 +13,11 @@ const entry = (id: number, daysAgo: number, merchantName: string, amountInCents:
   amountInCents,
 })
 
+type Entry = ReturnType<typeof entry>
+
 /** Who holds a card, by user id, with their transactions from the newest back. Read it with `world.state`. */
 export const cardHolders = () =>
-  new Map<number, BalanceTransaction[]>().set(171, [
+  new Map<number, Entry[]>().set(171, [
     entry(8711, 2, 'Remboursement', 665),
     entry(8710, 3, 'Pharmacie des Lilas', -2400),
     entry(8709, 8, 'Remboursement', 805),
@@ -29,10 +26,10 @@ export const cardHolders = () =>
     entry(8706, 16, 'Centre dentaire', -3600),
   ])
 
-const sum = (list: BalanceTransaction[]) => list.reduce((total, one) => total + one.amountInCents, 0)
-const paymentsOf = (list: BalanceTransaction[]) => list.filter(({ amountInCents }) => amountInCents < 0)
+const sum = (list: Entry[]) => list.reduce((total, one) => total + one.amountInCents, 0)
+const paymentsOf = (list: Entry[]) => list.filter(({ amountInCents }) => amountInCents < 0)
 
-const debtOf = (transactions: BalanceTransaction[]): RecoveryDebt => ({
+const debtOf = (transactions: Entry[]): RecoveryDebt => ({
   debt: {
     totalAmountToRecoverInCents: -sum(transactions),
     totalPaidAmountInCents: -sum(paymentsOf(transactions)),
@@ -41,7 +38,7 @@ const debtOf = (transactions: BalanceTransaction[]): RecoveryDebt => ({
   transactions,
 })
 
-function summaryOf(transactions: BalanceTransaction[]): PaymentCardSummary {
+function summaryOf(transactions: Entry[]): PaymentCardSummary {
   const payments = paymentsOf(transactions)
   const [latest] = payments
   if (!latest) return { status: 'never_used' }

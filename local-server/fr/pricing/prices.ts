@@ -74,10 +74,10 @@ export function optionPrice(
 
 /** The base price of one of `family`. */
 export function basePrice(contract: Contract, person: Priced, family: Priced[]): Price {
-  const { primaryPrice = 0, partnerPrice = 0, childPrice = 0 } = contract.priceRules ?? {}
+  const { primaryPrice = 0, partnerPrice, childPrice } = contract.priceRules ?? {}
   if (contract.contracteeType === 'individual' && person.type !== 'children')
     return { total: OWN_PRICES.find(({ maxAge }) => person.age <= maxAge)?.price ?? 0, company: 0 }
-  const price = { primary: primaryPrice, partner: partnerPrice, children: childPrice }[person.type]
+  const price = { primary: primaryPrice, partner: partnerPrice ?? 0, children: childPrice ?? 0 }[person.type]
   const total = isFree(contract, person, family) ? 0 : price
   const percent = Number(contract.currentParticipationPerBeneficiary?.[person.type] ?? 0)
   return { total, company: Math.round((total * percent) / 100) }

@@ -18,7 +18,6 @@ export interface ReimbursementSettlement {
 
 export interface ReimbursementRequest {
   id: Id
-  /** Empty for one that isn't listed yet. */
   createdAt: string
   status: string
   /** The `name` of a specialty, such as "Optics". */
@@ -39,7 +38,7 @@ export const useReimbursementRequestsQuery = forCurrentUser(
     shape: [
       {
         id: 'id',
-        createdAt: orElse('string', ''),
+        createdAt: 'string',
         status: 'string',
         'specialty?': 'string',
         'dependent?': { 'firstName?': 'string' },

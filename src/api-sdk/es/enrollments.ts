@@ -12,7 +12,7 @@ export type PaymentBenefit = (typeof PAYMENT_BENEFITS)[number]
 export type EnrollmentType = InsuranceProduct | InsuranceAddOn | (typeof BENEFITS)[number]
 
 export interface EsEnrollment<Type extends EnrollmentType = EnrollmentType> {
-  id?: number
+  id: number
   type: Type
 }
 
@@ -30,6 +30,6 @@ export const useGetUserEnrollments = forCurrentUser(
     key: ['UserEnrollments', userId],
     get: url<EsEnrollment[]>`/users/${userId}/enrollments`,
     // Without one of its rows, the member would silently lose a product's screens.
-    shape: wholeList({ 'id?': 'number', type: 'string' }),
+    shape: wholeList({ id: 'number', type: 'string' }),
   })),
 )

@@ -33,8 +33,8 @@ export interface EyewearFrameImage {
   /** A photograph that fills its box. Others are drawn whole, on their background. */
   isPhotoshoot: boolean
   smallUri: string
-  mediumUri: string
-  largeUri: string
+  mediumUri?: string | null
+  largeUri?: string | null
   backgroundColor?: string | null
 }
 
@@ -124,12 +124,12 @@ export const orderedFrameShape = {
   images: orElse(
     [
       {
-        type: 'string',
+        type: orElse('string', 'front'),
         isClipOn: orFalse,
         isPhotoshoot: orFalse,
         smallUri: 'string',
-        mediumUri: 'string',
-        largeUri: 'string',
+        'mediumUri?': 'string',
+        'largeUri?': 'string',
       },
     ],
     [],

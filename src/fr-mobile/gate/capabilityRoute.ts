@@ -12,7 +12,8 @@ export function capabilityRoute(
   if (capabilities.dashboard) return undefined
   if (capabilities.activeExemption) return 'Exempted'
   if (capabilities.endedExemption) return 'EndedExempted'
-  return capabilities.adminDashboard ? 'AdminDashboard' : 'InvalidAccount'
+  if (capabilities.adminDashboard) return 'AdminDashboard'
+  return capabilities.dashboard === false ? 'InvalidAccount' : undefined
 }
 
 export type AccountStateRoute = NonNullable<ReturnType<typeof capabilityRoute>>

@@ -5,6 +5,7 @@ import {
   useUserPolicyQuery,
   type PolicyOptionSettings,
 } from '@/api-sdk/fr/insurance/policies'
+import { readPrices } from '@/api-sdk/fr/records/contract'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import {
@@ -41,7 +42,7 @@ const optionOf = (settings: Settings, optionNumber?: number | null) =>
   settings?.contract?.options?.[(optionNumber || 1) - 1]
 
 export const getGivenOptionPriceRules = (settings: Settings, optionNumber?: number | null) =>
-  optionOf(settings, optionNumber)?.priceRules
+  readPrices(optionOf(settings, optionNumber)?.priceRules)
 
 export const getGivenOptionIsIsoleFamillePricing = (settings: Settings, optionNumber?: number | null) =>
   optionOf(settings, optionNumber)?.isIsoleFamillePricing ?? false

@@ -1,3 +1,4 @@
+import { isDefined } from '@/foundation/isDefined'
 import { orElse, query, url, type Api, type Id } from '../../core'
 import type { ContractType } from '../enums/contracts'
 import type {
@@ -29,10 +30,9 @@ export interface Payment {
 }
 
 export interface Invoice {
-  /** Empty for one that can't be opened. */
   id: Id
-  contractType?: ContractType | null
-  amount?: number | null
+  contractType: ContractType
+  amount: number
   /** Unpaid without one of these. */
   settlementStatus?: InvoiceSettlementStatus | null
   eventDate: string
@@ -69,10 +69,19 @@ export interface BillingHistory {
   contractsBillingHistory: ContractBillingHistory[]
 }
 
+type Purpose = 'id' | 'contractType' | 'amount'
+type ReceivedInvoice = Omit<Invoice, Purpose> & { [Field in Purpose]?: Invoice[Field] | null }
+
+/** Without one of these, nobody could tell whether it is paid. The contract's balance counts it all the same. */
+const hasPurpose = (invoice: ReceivedInvoice): invoice is Invoice =>
+  isDefined(invoice.id) && isDefined(invoice.contractType) && isDefined(invoice.amount)
+
 /** What a member is billed. It is never saved: a debt from the last visit may be paid by now. */
 export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
   key: [QueryKeyTag.IndividualApi, { userId }, 'IndividualBillingHistory'],
-  get: url<BillingHistory>`/users/${userId}/billing_history`,
+  get: url<
+    Omit<BillingHistory, 'invoices'> & { invoices: ReceivedInvoice[] }
+  >`/users/${userId}/billing_history`,
   shape: {
     payments: [
       {
@@ -90,7 +99,7 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
     ],
     invoices: [
       {
-        id: orElse('id', ''),
+        'id?': 'id',
         'contractType?': 'string',
         'amount?': 'number',
         'settlementStatus?': 'string',
@@ -113,6 +122,7 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
       },
     ],
   },
+  pick: ({ invoices, ...history }): BillingHistory => ({ ...history, invoices: invoices.filter(hasPurpose) }),
   rule: 'fixed',
   saved: false,
   own: { staleTime: 0 },

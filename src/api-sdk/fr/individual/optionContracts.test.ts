@@ -19,3 +19,13 @@ test('an option that was begun under the former job’s cover isn’t signed for
   expect(id).not.toBe(4499)
   expect(await ask()).toBe(id)
 })
+
+test.each([
+  ['may not be read', { status: 403 }],
+  ['has an entry without its first day', { body: [{ id: 4499, option_number: 1, start_date: null }] }],
+])('an option can be taken although the list of earlier ones %s', async (_, answer) => {
+  server.fault({ path: '/users/*/option_contracts', ...answer })
+  const { result } = renderApiHook(server, useCreatePolicyOptionContractMutation, { as: 140 })
+  const option = { policyId: 441, optionNumber: 1, startDate: dayOfMonth(1) }
+  expect(await act(() => result.current.mutateAsync(option))).toEqual(expect.any(Number))
+})

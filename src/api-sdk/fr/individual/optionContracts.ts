@@ -1,4 +1,12 @@
-import { convertObjectKeysToSnakeCase, isSameId, mutation, url, type Id, type Tools } from '../../core'
+import {
+  convertObjectKeysToSnakeCase,
+  isRefusal,
+  isSameId,
+  mutation,
+  url,
+  type Id,
+  type Tools,
+} from '../../core'
 import { sendAndCheck, sendOrFind } from '../../core/sendAndCheck'
 import {
   optionContractsOf,
@@ -29,12 +37,18 @@ export interface NewOptionContract {
 export const useCreatePolicyOptionContractMutation = mutation({
   ifLost: 'settled',
   async send(fields: NewOptionContract, { api, userId }) {
+    const list = () =>
+      api.get(optionContractsOf(userId)).catch((error: unknown) => {
+        // Who may not read the list has begun nothing, and can still take an option.
+        if (isRefusal(error)) return []
+        throw error
+      })
     const find = async () =>
-      (await api.get(optionContractsOf(userId))).find(
+      (await list()).find(
         ({ policyId = fields.policyId, optionNumber, startDate, endDate, isCancelled }) =>
           isSameId(policyId, fields.policyId) &&
           optionNumber === fields.optionNumber &&
-          startDate.startsWith(fields.startDate) &&
+          startDate?.startsWith(fields.startDate) &&
           !endDate &&
           !isCancelled,
       )

@@ -11,7 +11,7 @@ import {
 } from '../../core'
 import type { BilledEntity, CachesStatusFreshness } from '../enums/policies'
 import { buildPolicyContractQueryKey, buildPolicyQueryKey } from '../keys'
-import { contractPricesShape, contractShape, type Contract, type ContractPrices } from '../records/contract'
+import { contractPricesShape, contractShape, type Contract, type ReceivedPrices } from '../records/contract'
 import { insuranceProfileShape } from '../records/insuranceProfile'
 import {
   policyOptionContractShape,
@@ -61,7 +61,7 @@ export interface PolicyOptionSettings {
     bundleVersion: string
     billedEntity: BilledEntity
     /** Option 1 comes first. */
-    options: { priceRules?: ContractPrices | null; isIsoleFamillePricing: boolean }[]
+    options: { priceRules?: ReceivedPrices | null; isIsoleFamillePricing: boolean }[]
   }
 }
 

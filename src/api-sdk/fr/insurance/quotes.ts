@@ -30,7 +30,7 @@ const quoteLineShape: FieldShapes<QuoteLine> = {
 
 export interface Quote {
   id: number
-  totalAmount: number
+  totalAmount?: number | null
   totalReimbursement: number
   totalReimbursementWithOption?: number | null
   ssAmount: number
@@ -44,7 +44,7 @@ export interface Quote {
 
 const quoteShape: FieldShapes<Quote> = {
   id: 'number',
-  totalAmount: 'number',
+  'totalAmount?': 'number',
   totalReimbursement: 'number',
   'totalReimbursementWithOption?': 'number',
   ssAmount: orZero,

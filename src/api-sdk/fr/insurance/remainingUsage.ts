@@ -7,10 +7,11 @@ import { QueryKeyTag } from '../keys'
 export interface RemainingUsage {
   shortCode: string
   side: string | null
+  /** Empty for one that only its guarantee shows. */
   title: string
   subtitle: string | null
   emoji: string
-  value: string
+  value?: string | null
   subvalue: string | null
   coverageValue?: string | null
   resetWording: string | null
@@ -22,10 +23,10 @@ export interface RemainingUsage {
 const remainingUsageShape: FieldShapes<RemainingUsage> = {
   shortCode: 'string',
   'side?': 'string',
-  title: 'string',
+  title: orElse('string', ''),
   'subtitle?': 'string',
   emoji: orElse('string', ''),
-  value: 'string',
+  'value?': 'string',
   'subvalue?': 'string',
   'coverageValue?': 'string',
   'resetWording?': 'string',

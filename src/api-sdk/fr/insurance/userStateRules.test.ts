@@ -1,5 +1,6 @@
+import { day } from '@local-server/http'
 import type { UserState } from '../records/user'
-import { chooseCurrentUserState, indexUserStates, isUserStateWithCompany } from './userStateRules'
+import { chooseCurrentUserState, indexUserStates, isUserStateWithCompany, withFlags } from './userStateRules'
 
 /** "employee former 2021": type, status, start year. A fourth word names a company. */
 function toState(text: string, id: number) {
@@ -30,6 +31,22 @@ test('former states run backwards after the undated ones, future states forwards
   const { byTypeAndStatus } = indexUserStates(texts.map((text, id) => toState(`employee ${text}`, id)))
   const ids = Object.values(byTypeAndStatus.employee).map((states) => states.map(({ id }) => id))
   expect(ids).toEqual([[2, 3, 0], [5], [4, 1]])
+})
+
+test('without its flags, a state begins and ends with its days', () => {
+  const periods = [
+    [day(-9), day(-1)],
+    [day(-9), day()],
+    [day(), null],
+    [day(1), null],
+    [null, null],
+  ] as const
+  const states = periods.map(([startDate, endDate], id) =>
+    withFlags({ id, type: 'employee', startDate, endDate }),
+  )
+  const { former, active, future } = indexUserStates(states).byStatus
+  expect([former, active, future].map((some) => some.map(({ id }) => id))).toEqual([[0], [1, 2, 4], [3]])
+  expect(states.filter(({ isActive }) => isActive)).toEqual(active)
 })
 
 test('a company stands behind its employees, also those who stay out of its cover', () => {

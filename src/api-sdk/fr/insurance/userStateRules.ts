@@ -1,5 +1,6 @@
+import { hasEnded, hasStarted, readToday } from '@/foundation/dates'
 import { UserStateType } from '../enums/members'
-import type { UserState } from '../records/user'
+import type { ReceivedUserState, UserState } from '../records/user'
 
 const { Beneficiary, Employee, Exempted, Individual, Invited, NotInsuredUnpaidLeave } = UserStateType
 
@@ -28,6 +29,14 @@ export const isUserStateWithPolicy = (state: UserState): state is UserState & { 
 /** The member's own, or that of the relative who covers them. */
 export const isOnIndividualContract = ({ type, companyDisplayName }: UserState) =>
   type === Individual || (type === Beneficiary && !companyDisplayName)
+
+/** The dates speak for a flag that the server leaves out. */
+export function withFlags(state: ReceivedUserState): UserState {
+  const { startDate, endDate } = state
+  const isStarted = state.isStarted ?? (!startDate || hasStarted(startDate, readToday()))
+  const isEnded = state.isEnded ?? (!!endDate && hasEnded(endDate, readToday()))
+  return { ...state, isStarted, isEnded, isActive: state.isActive ?? (isStarted && !isEnded) }
+}
 
 function statusOf({ isEnded, isStarted, startDate }: UserState): UserStateStatus {
   if (isEnded) return 'former'

@@ -1,8 +1,13 @@
 import { orFalse, query, search, url, wholeList, type CallerOptions, type Id } from '../../core'
 import { buildUserStateContractQueryKey } from '../keys'
 import type { Contract } from '../records/contract'
-import { userStateShape, type UserState } from '../records/user'
-import { chooseCurrentUserState, indexUserStates, isUserStateWithPolicy } from './userStateRules'
+import {
+  receivedUserStateShape,
+  userStateShape,
+  type ReceivedUserState,
+  type UserState,
+} from '../records/user'
+import { chooseCurrentUserState, indexUserStates, isUserStateWithPolicy, withFlags } from './userStateRules'
 
 type MaybeId = Id | null | undefined
 type ViewOptions = Omit<CallerOptions<UserState[]>, 'select'>
@@ -13,11 +18,13 @@ export const useUserStatesQuery = query(
       { userId },
       `${isCancelled ? 'cancelled' : ''}-${includeUnsignedExemptions ? 'unsigned-exemptions' : ''}-userStates`,
     ],
-    get: search(url<UserState[]>`/users/${userId}/states`, {
+    get: search(url<ReceivedUserState[]>`/users/${userId}/states`, {
       is_cancelled: isCancelled || null,
       include_unsigned_exemptions: includeUnsignedExemptions || null,
     }),
-    shape: wholeList(userStateShape),
+    shape: wholeList(receivedUserStateShape),
+    pick: (states) => states.map(withFlags),
+    pickedShape: wholeList(userStateShape),
   }),
 )
 

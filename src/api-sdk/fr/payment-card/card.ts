@@ -66,14 +66,14 @@ export interface BalanceTransaction {
   id: Id
   date: string
   merchantName: string
-  amountInCents: number
+  amountInCents?: number | null
 }
 
 const transactionShape: FieldShapes<BalanceTransaction> = {
   id: 'id',
   date: 'string',
   merchantName: orElse('string', ''),
-  amountInCents: 'number',
+  'amountInCents?': 'number',
 }
 
 export interface RecoveryDebt {

@@ -1,3 +1,4 @@
+import { isDefined } from '@/foundation/isDefined'
 import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type { BeneficiaryType, ContracteeType, LegacyContractType, PlanSegment } from '../enums/contracts'
 import type { ContractPaymentMethod } from '../enums/payments'
@@ -15,13 +16,35 @@ export interface ContractPrices {
   ageBracket?: string | null
 }
 
-export const contractPricesShape: FieldShapes<ContractPrices> = {
+/** As they arrive: `readPrices` makes them whole. */
+export type ReceivedPrices = Omit<ContractPrices, 'partnerPrice' | 'childPrice'> & {
+  partnerPrice?: number | null
+  childPrice?: number | null
+}
+
+export const contractPricesShape: FieldShapes<ReceivedPrices> = {
   primaryPrice: 'number',
-  partnerPrice: 'number',
-  childPrice: 'number',
+  'partnerPrice?': 'number',
+  'childPrice?': 'number',
   'familyPrice?': 'number',
   'nthChildrenFree?': 'number',
   'ageBracket?': 'string',
+}
+
+/**
+ * Where a family has one price, its members' own may be missing, and so may that of a partner who pays by age. Nothing if
+ * another is: it isn't free.
+ */
+export function readPrices(
+  prices: ReceivedPrices | null | undefined,
+  partnerPaysByAge = false,
+): ContractPrices | null {
+  if (!prices) return null
+  const { partnerPrice, childPrice, familyPrice } = prices
+  const isWhole = isDefined(childPrice) && (isDefined(partnerPrice) || partnerPaysByAge)
+  return isWhole || familyPrice
+    ? { ...prices, partnerPrice: partnerPrice ?? 0, childPrice: childPrice ?? 0 }
+    : null
 }
 
 /** The health contract of a company or an individual. */
@@ -45,8 +68,8 @@ export interface Contract {
   currentCoverPartner: boolean
   currentCoverChildren: boolean
   hasAlsaceMoselle: boolean
-  priceRules: ContractPrices | null
-  alsaceMosellePriceRules?: ContractPrices | null
+  priceRules: ReceivedPrices | null
+  alsaceMosellePriceRules?: ReceivedPrices | null
   hasUnpaidInvoices: boolean
   issuedDate?: string | null
   debitsSuspensionDate?: string | null

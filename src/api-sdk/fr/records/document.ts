@@ -1,9 +1,9 @@
 import { orElse, orFalse, type FieldShapes } from '../../core/shape'
-import type {
-  DocumentGroupContext,
-  InsuranceDocumentCategory,
+import {
   InsuranceDocumentDetailedStatus,
   InsuranceDocumentTypes,
+  type DocumentGroupContext,
+  type InsuranceDocumentCategory,
 } from '../enums/documents'
 import { careEventShape, type CareEventPublic } from './careEvent'
 
@@ -94,6 +94,14 @@ export const documentGroupShape: FieldShapes<InsuranceDocumentGroup> = {
   emoji: orElse('string', ''),
   'context?': 'string',
   createdAt: 'string',
-  documents: [documentShape],
+  documents: [
+    {
+      ...documentShape,
+      // Nothing but its id is sure here.
+      type: orElse('string', InsuranceDocumentTypes.Claim),
+      status: orElse('string', InsuranceDocumentDetailedStatus.DocumentReceived),
+      createdAt: orElse('string', ''),
+    },
+  ],
   careEvents: orElse(['unknown'], []),
 }

@@ -5,6 +5,7 @@ import type { BlockReimbursementReason } from '../enums/portability'
 /** A request to cover a hospital stay. */
 export interface PecRequest {
   id: number
+  /** Empty where the server doesn't tell it. */
   careDate: string
   careEndDate: string | null
   establishment?: string
@@ -16,7 +17,7 @@ export interface PecRequest {
 
 export const pecRequestShape: FieldShapes<PecRequest> = {
   id: 'number',
-  careDate: 'string',
+  careDate: orElse('string', ''),
   'careEndDate?': 'string',
   'establishment?': 'string',
   'publicUri?': 'string',

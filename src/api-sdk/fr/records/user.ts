@@ -99,7 +99,7 @@ export const userShape: FieldShapes<User> = {
 export interface Capabilities {
   employeeOnboarding: boolean
   exemptionOnboarding: boolean
-  dashboard: boolean
+  dashboard?: boolean | null
   activeExemption: boolean
   endedExemption: boolean
   adminDashboard: boolean
@@ -110,7 +110,7 @@ export interface Capabilities {
 export const capabilitiesShape: FieldShapes<Capabilities> = {
   employeeOnboarding: orFalse,
   exemptionOnboarding: orFalse,
-  dashboard: 'boolean',
+  'dashboard?': 'boolean',
   activeExemption: orFalse,
   endedExemption: orFalse,
   adminDashboard: orFalse,
@@ -136,18 +136,34 @@ export interface UserState {
   isAni?: boolean
 }
 
-export const userStateShape: FieldShapes<UserState> = {
+type StateFlag = 'isStarted' | 'isEnded' | 'isActive'
+
+/** As it arrives. */
+export type ReceivedUserState = Omit<UserState, StateFlag> & { [Flag in StateFlag]?: boolean | null }
+
+const datedStateShape = {
   id: 'number',
   type: 'string',
   'startDate?': 'string',
   'endDate?': 'string',
-  isStarted: 'boolean',
-  isEnded: 'boolean',
-  isActive: 'boolean',
   'policyId?': 'number',
   'companyDisplayName?': 'string',
   'employeeTerminationDate?': 'string',
   'primaryUserFirstName?': 'string',
+} as const
+
+export const receivedUserStateShape: FieldShapes<ReceivedUserState> = {
+  ...datedStateShape,
+  'isStarted?': 'boolean',
+  'isEnded?': 'boolean',
+  'isActive?': 'boolean',
+}
+
+export const userStateShape: FieldShapes<UserState> = {
+  ...datedStateShape,
+  isStarted: 'boolean',
+  isEnded: 'boolean',
+  isActive: 'boolean',
 }
 
 /** A flag that is on for the member. */

@@ -23,7 +23,9 @@ function offerOf({
   option = null,
   ...policy
 }: Partial<Policy> & { type?: 'primary' | 'partner'; option?: PolicyOptionContract | null } = {}) {
-  const options = [1000, 2000, 1500].map((primaryPrice) => ({ priceRules: { primaryPrice } }))
+  const options = [1000, 2000, 1500].map((primaryPrice) => ({
+    priceRules: { primaryPrice, partnerPrice: 0, childPrice: 0 },
+  }))
   return {
     member: { currentEnrollmentType: type, lastEnrollmentType: type },
     policy: { startDate: '2022-01-01', aniStartOn: null, isEnded: false, ...policy },

@@ -1,5 +1,3 @@
-import type { Id } from '@/api-sdk/core'
-
 /** Whether the mandate is for a new option, or for another account that pays the member's own. */
 export const IbanAction = { Add: 0, Modify: 1 } as const
 export type IbanAction = (typeof IbanAction)[keyof typeof IbanAction]
@@ -11,7 +9,7 @@ export interface OptionToPay {
   /** The first day of the option. */
   startDate: string
   /** The account that is signed for. */
-  accountId?: Id
+  iban?: string
 }
 
 export const getAddedOption = ({ action, selectedOptionNumber }: OptionToPay) =>

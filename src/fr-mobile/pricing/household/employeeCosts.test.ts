@@ -10,7 +10,7 @@ import {
   usePolicyOptionSettingsQuery,
   type PolicyOptionSettings,
 } from '@/api-sdk/fr/insurance/policies'
-import type { Contract, ContractPrices } from '@/api-sdk/fr/records/contract'
+import type { Contract, ReceivedPrices } from '@/api-sdk/fr/records/contract'
 import { getBeneficiaryCostRowDataWithDiscounts, type CoveredPerson } from './employeeCosts'
 import { useCompanyCoveragePriceInfoQuery } from './useCompanyCoveragePriceInfoQuery'
 
@@ -28,7 +28,7 @@ const person = (type: CoveredPerson['type'], fields: Partial<CoveredPerson> = {}
 })
 const [primary, partner, child] = [person('primary'), person('partner'), person('child')]
 
-const priced = (prices: Partial<ContractPrices>, fields: Partial<Contract> = {}): Contract => ({
+const priced = (prices: Partial<ReceivedPrices>, fields: Partial<Contract> = {}): Contract => ({
   ...contract,
   ...fields,
   priceRules: { ...contract.priceRules!, ...prices },
@@ -77,7 +77,9 @@ const discounts = {
   endMonth: '2026-12-01',
 }
 
-test.each<[string, Partial<ContractPrices>, CoveredPerson[], number[]]>([
+const unnamed = { partnerPrice: null, childPrice: null }
+
+test.each<[string, Partial<ReceivedPrices>, CoveredPerson[], number[]]>([
   ['a discount leaves no price below 0', {}, [child, partner, primary], [4700, 0, 2100]],
   ['children pay up to the free rank', {}, [primary, child, child, child], [4700, 2100, 2100, 0]],
   [
@@ -93,6 +95,8 @@ test.each<[string, Partial<ContractPrices>, CoveredPerson[], number[]]>([
     [2100],
   ],
   ['a family’s price is on the first child', family, [primary, child, child], [4700, 3500, 0]],
+  ['a family’s price needs no other', { ...family, ...unnamed }, [primary, child, child], [4700, 3500, 0]],
+  ['a price that isn’t named isn’t 0', unnamed, [primary, partner], []],
   ['a family’s price is on the partner', { familyPrice: 9500 }, [primary, child, partner], [4700, 500, 0]],
 ])('%s', (_, prices, household, expected) => {
   const { perBeneficiary } = getBeneficiaryCostRowDataWithDiscounts(household, priced(prices), discounts)

@@ -57,7 +57,7 @@ export function getFreelancerBeneficiariesCostWithTotal(
   contract: Contract,
   individualPriceRules?: readonly PriceRule[],
 ) {
-  const prices = contract.priceRules
+  const prices = getContractPrices(contract, false)
   const priced = getRankedHousehold(beneficiaries).map(({ person, childRank }) => {
     const costs: Record<CoveredPerson['type'], () => Cost> = {
       primary: () => prices?.primaryPrice ?? null,

@@ -1,6 +1,6 @@
 // What one person costs a month under a company's contract, in cents.
 import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
-import type { Contract, ContractPrices } from '@/api-sdk/fr/records/contract'
+import { readPrices, type Contract, type ContractPrices } from '@/api-sdk/fr/records/contract'
 import { getCompanyParticipation } from './participation'
 
 /** What is taken off each month. */
@@ -21,7 +21,10 @@ export const takeOff = (price: number, discount: number | null | undefined) =>
   Math.max(0, price - (discount ?? 0))
 
 export const getContractPrices = (contract: Contract, isAlsaceMoselle: boolean) =>
-  contract.hasAlsaceMoselle && isAlsaceMoselle ? contract.alsaceMosellePriceRules : contract.priceRules
+  readPrices(
+    contract.hasAlsaceMoselle && isAlsaceMoselle ? contract.alsaceMosellePriceRules : contract.priceRules,
+    contract.contracteeType !== 'company',
+  )
 
 /** Whether one price covers the partner and all children together. */
 export const _isIsoleFamillePricing = ({ familyPrice }: ContractPrices) => (familyPrice ?? 0) > 0

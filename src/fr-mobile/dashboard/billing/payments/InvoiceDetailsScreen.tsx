@@ -6,7 +6,6 @@ import {
 } from '@/api-sdk/fr/individual/billingHistory'
 import { ListItem, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
-import { isDefined } from '@/foundation/isDefined'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -32,14 +31,13 @@ function Details({ invoice, isBeingPaid }: { invoice: Invoice; isBeingPaid: bool
   const t = useT()
   const api = useRawApi()
   const title =
-    (invoice.contractType && getLocalizedInvoiceDocumentNameForType(invoice.contractType, t)) ??
-    t('app:paymentDetails.invoice')
+    getLocalizedInvoiceDocumentNameForType(invoice.contractType, t) ?? t('app:paymentDetails.invoice')
   const { showDocument, isBusy } = useShowDocument(title, 'Failed to download an invoice')
   return (
     <ScreenContainer title={title} subtitle={formatDay(invoice.issuedDate, 'date')}>
       <VStack gap="$px16">
         <Text size="size18" weight="medium">
-          {isDefined(invoice.amount) && formatCentsAmountWithCurrency(invoice.amount)}
+          {formatCentsAmountWithCurrency(invoice.amount)}
         </Text>
         <InvoiceTag settlementStatus={invoice.settlementStatus} isBeingPaid={isBeingPaid} />
         <ListItem

@@ -8,7 +8,6 @@ import {
 } from '@/api-sdk/fr/individual/billingHistory'
 import { Alert, Box, List, ListItem, Text, type ListItemProps } from '@/design-system'
 import { formatDay, newestFirst } from '@/foundation/dates'
-import { isDefined } from '@/foundation/isDefined'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -42,7 +41,7 @@ export default function PaymentsScreen() {
       .filter((invoice) => !toDebit.includes(invoice))
       .map((invoice) => ({
         day: invoice.eventDate,
-        row: <InvoiceRow key={`invoice ${invoice.id || invoice.eventDate}`} invoice={invoice} />,
+        row: <InvoiceRow key={`invoice ${invoice.id}`} invoice={invoice} />,
       })),
   ].sort((a, b) => newestFirst(a.day, b.day))
   return (
@@ -59,8 +58,8 @@ export default function PaymentsScreen() {
       {coming.length + toDebit.length > 0 && (
         <Box>
           <List.Divider title={t('app:payments.coming')} />
-          {toDebit.map((invoice, index) => (
-            <InvoiceRow key={index} invoice={invoice} isToDebit />
+          {toDebit.map((invoice) => (
+            <InvoiceRow key={invoice.id} invoice={invoice} isToDebit />
           ))}
           {coming.map((installment, index) => (
             <InstallmentRow key={index} installment={installment} />
@@ -114,13 +113,13 @@ interface InvoiceRowProps {
 function InvoiceRow({ invoice: { id, amount, eventDate }, isToDebit }: InvoiceRowProps) {
   const t = useT()
   const navigation = useFrNavigation()
-  const sum = isDefined(amount) && formatCentsAmountWithCurrency(amount)
+  const sum = formatCentsAmountWithCurrency(amount)
   return (
     <ListItem
       title={t(isToDebit ? 'app:payments.nextDebit' : 'app:paymentDetails.invoice')}
-      subtitle={[!isToDebit && formatDay(eventDate, 'date'), sum].filter(Boolean).join(' · ')}
+      subtitle={isToDebit ? sum : `${formatDay(eventDate, 'date')} · ${sum}`}
       decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
-      onPress={id === '' ? undefined : () => navigation.navigate('InvoiceDetails', { id })}
+      onPress={() => navigation.navigate('InvoiceDetails', { id })}
     />
   )
 }

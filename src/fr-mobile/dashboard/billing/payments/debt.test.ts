@@ -36,27 +36,6 @@ test.each([
   expect(listInvoicesToDebit(billedOn(today, contract).history)).toHaveLength(count)
 })
 
-test('an invoice that doesn’t name its kind of contract is to come for one contract only', () => {
-  const other = { contractId: 1701, contractType: 'policy_direct_billing', premium: 3500 } as const
-  const [one, two] = [billedOn(28, contract).history, billedOn(28, other).history]
-  const history = {
-    ...one,
-    invoices: [...one.invoices, ...two.invoices.slice(0, -1)].map((bill) => ({
-      ...bill,
-      contractType: null,
-    })),
-    payments: [...one.payments, ...two.payments],
-    contractsBillingHistory: [...one.contractsBillingHistory, ...two.contractsBillingHistory],
-  }
-  expect(listInvoicesToDebit(history)).toHaveLength(1)
-})
-
-test('what the next debit takes isn’t asked for, though its invoice doesn’t tell the sum', () => {
-  const { history, open } = billedOn(28, contract, { pays: { on: 5, amount: 2250 } })
-  const invoices = history.invoices.map((one) => ({ ...one, amount: null }))
-  expect([open, dueOf({ ...history, invoices }, open)]).toEqual([2250, 0])
-})
-
 type Changed = Partial<BillingHistory> & { contract?: Partial<BilledContract> }
 const undated = { issuedDate: '', createdAt: '' }
 

@@ -40,10 +40,6 @@ const isRefusedDebit = ({ status, type }: Payment) =>
   status === PaymentStatus.Failed && type === PaymentType.SepaDebit
 const sumOf = (some: { amount?: number | null }[]) => some.reduce((sum, { amount }) => sum + (amount ?? 0), 0)
 
-/** An invoice may not say for which kind of contract it is. Then its payment does, or else the last one of all. */
-const kindOf = (invoice: Invoice, { payments }: BillingHistory) =>
-  invoice.contractType ?? (paymentOf(invoice, payments) ?? newestPaymentFirst(payments)[0])?.contractType
-
 /** The payments and invoices of one contract, the newest first. */
 function billedOn(history: BillingHistory, { contractId, contractType }: ContractToPay) {
   const ofKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
@@ -53,7 +49,7 @@ function billedOn(history: BillingHistory, { contractId, contractType }: Contrac
   // A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last.
   const isBilledLast = ofKind[0] === payments[0]
   const invoices = history.invoices
-    .filter((one) => (kindOf(one, history) ?? contractType) === contractType)
+    .filter((one) => one.contractType === contractType)
     .filter((one) => (paymentOf(one, ofKind) ? paymentOf(one, payments) : isBilledLast))
     .sort((a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt))
   return { payments, invoices }
@@ -113,11 +109,8 @@ export function getDebt(history: BillingHistory | undefined, contract: ContractT
   const billed = billedOn(history, contract)
   const underWay = billed.payments.filter(isDebitUnderWay)
   const next = findInvoiceToDebit(history, contract, billed)
-  const open = listOpen(history, billed, next)
-  // The next debit takes all that is due where nothing else is open, whatever its sum.
-  const isNextAlone = next !== undefined && open.every((one) => one === next)
-  const debited = sumOf(underWay) + (next?.amount ?? (isNextAlone ? balance : 0))
-  const overdue = sumOf(open) - debited
+  const debited = sumOf(underWay) + (next?.amount ?? 0)
+  const overdue = sumOf(listOpen(history, billed, next)) - debited
   const refused = billed.payments.find(isRefusedDebit)
   return {
     due: Math.max(0, balance > overdue ? balance - debited : balance),

@@ -12,8 +12,8 @@ function useCareTypeTitle(title: string) {
   useEffect(() => {
     if (text || reported.has(key)) return
     reported.add(key)
-    Logger.error('A kind of care has no internalCareTypeDisplays text')
-  }, [text, key])
+    Logger.error('A kind of care has no internalCareTypeDisplays text', { key, title })
+  }, [text, key, title])
   return text ?? title
 }
 

@@ -14,7 +14,7 @@ export default function RemainingUsagesScreen({ route }: FrScreen<'RemainingUsag
 
   function body() {
     if (!usages) return isError ? <CoverageError onRetry={refetch} /> : <CoveragePlaceholder />
-    // Those without a name show under their guarantee.
+    // There are some, though they came without their names.
     if (data?.length && !usages.length) return <CoverageError onRetry={refetch} />
     if (!usages.length) return <CoverageNotice emoji="🗓️" text={t('app:remainingUsages.empty')} />
     return usages.map((usage) => (

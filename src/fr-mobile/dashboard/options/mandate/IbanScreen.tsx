@@ -26,9 +26,11 @@ export default function SubscribeOptionIban({ navigation, route }: FrScreen<'Sub
     // The day may have come since the summary, which then tells the next one and what the option costs from there.
     if (action === IbanAction.Add && startDate < getOptionStart(policy, settings))
       return navigation.popTo('SubscribeOptionSummary', { selectedOptionNumber: optionNumber })
+    // A second contract would be made, and debited too.
+    if (action === IbanAction.Modify && !heldContractId) throw new Error('The option came without its id')
     const contract = { policyId: policy.id, startDate, optionNumber }
     await prepareMandate({ ...contract, heldContractId, account: debited })
-    navigation.navigate('SubscribeOptionSign', { ...route.params, accountId: debited.id })
+    navigation.navigate('SubscribeOptionSign', { ...route.params, iban: debited.iban })
   }
   return <AccountForm navTitle={title} currentAccount={account.data} onChosen={sign} />
 }

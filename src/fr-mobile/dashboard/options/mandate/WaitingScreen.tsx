@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -21,7 +21,7 @@ export default function SubscribeOptionWaitingHellosign({
   route,
 }: FrScreen<'SubscribeOptionWaitingHellosign'>) {
   const t = useT()
-  const { selectedOptionNumber, action, startDate, accountId } = route.params
+  const { selectedOptionNumber, action, startDate, iban } = route.params
   const title = useFlowTitle(getAddedOption(route.params))
   const { trackEvent } = useTracking()
   const cache = useQueryClient()
@@ -31,7 +31,7 @@ export default function SubscribeOptionWaitingHellosign({
   const account = useCurrentBillingIbanQuery(userId)
   // The option is there already when only its account changes.
   const isNew = action === IbanAction.Add
-  const isSigned = isNew ? Boolean(settings.data?.hasOption) : isSameId(account.data?.id, accountId)
+  const isSigned = isNew ? Boolean(settings.data?.hasOption) : account.data?.iban === iban
   const { hasGivenUp } = usePolling(isNew ? settings : account, {
     ...OPTION_WAIT,
     enabled: Boolean(policy) && !isSigned,

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { dayOfMonth } from '@local-server/http'
+import { openFrApp } from '@test/frPages'
+import { leaveOut } from '@test/leanAnswers'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -43,3 +45,21 @@ test('an option whose first day has come on this page is offered from the next o
   await screen.findByText(formatDay(dayOfMonth(1), 'date'), {}, slowly)
   expect(server.requests).not.toContain('POST /policy_option_contracts')
 })
+
+test.each([
+  ['the account on file', ['POST /ibans/101/set_user_iban', 'POST /sepa_signed_documents']],
+  ['the option', []],
+] as const)(
+  'an option gets no second contract with its new mandate if %s comes without an id',
+  async (lean, sent) => {
+    server.signIn(101)
+    leaveOut([lean])
+    await openFrApp()
+    const params = { selectedOptionNumber: 1, action: IbanAction.Modify, startDate: '2024-01-01' }
+    act(() => rootNavigation.navigate('SubscribeOptionIban', params))
+    fireEvent.press(await screen.findByText('Sign the mandate', {}, slowly))
+    if (!sent.length) await screen.findByText(/^Oops, something went wrong/, {}, slowly)
+    const writes = () => server.requests.filter((line) => /^POST .*(iban|contract|sepa)/.test(line))
+    await waitFor(() => expect(writes()).toEqual(sent), slowly)
+  },
+)

@@ -38,9 +38,10 @@ function Prices({ cover: { policy, payers, contract, costs, pricedOn: onDate } }
   if (!pricing.data || !inputs.data) return <PendingSection queries={[pricing, inputs]} />
 
   const { base } = pricing.data
-  const rules = getContractPrices(contract, policy.primaryIsOnAlsaceMoselleRegime)
+  const hasLocalPrices = contract.hasAlsaceMoselle && policy.primaryIsOnAlsaceMoselleRegime
+  const rules = getContractPrices(contract, hasLocalPrices)
   // Prices that follow the salary have no rules.
-  const isLocal = rules && rules !== contract.priceRules && base.primary.isFixedAmount
+  const isLocal = rules && hasLocalPrices && base.primary.isFixedAmount
   return (
     <Box>
       <PriceGrid

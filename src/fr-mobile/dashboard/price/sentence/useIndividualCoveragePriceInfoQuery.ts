@@ -3,6 +3,7 @@ import type { Contract } from '@/api-sdk/fr/records/contract'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { CoveredPerson } from '../../../pricing/household/employeeCosts'
 import { getFreelancerBeneficiariesCostWithTotal } from '../../../pricing/household/householdCosts'
+import { getContractPrices } from '../../../pricing/household/personPrices'
 import type { IndividualCoveragePriceInfo } from './getCoveragePriceBreakdownTexts'
 
 /** What an individual contract costs, without discounts and options. `data` is missing until all is known. */
@@ -16,8 +17,8 @@ export function useIndividualCoveragePriceInfoQuery(
   const rules = usePriceRulesByPlanQuery(contract?.currentPlanId)
 
   function getPriceInfo(): IndividualCoveragePriceInfo | undefined {
-    if (!beneficiaries || !policy || !contract?.priceRules || !plan.data) return undefined
-    const prices = contract.priceRules
+    const prices = contract && getContractPrices(contract, false)
+    if (!beneficiaries || !policy || !prices || !plan.data) return undefined
     const costs = getFreelancerBeneficiariesCostWithTotal(policy, beneficiaries, contract, rules.data)
     if (costs.totalCost === null) return undefined
     return {
