@@ -194,7 +194,8 @@ module.exports = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     './plugins/withTidyManifest',
-    // The debug variant's own manifest allows clear text again, for Metro. The text recognition needs SDK 26.
+    // The debug variant's own manifest allows clear text again, for Metro. The text recognition needs SDK 26. Built with Xcode
+    // 27, an app without scenes ends at its start.
     [
       'expo-build-properties',
       { android: { usesCleartextTraffic: false, minSdkVersion: 26 }, ios: { enableSceneSupport: true } },

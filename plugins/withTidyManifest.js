@@ -21,10 +21,10 @@ module.exports = (config) =>
     })
     manifest['uses-permission'] = [...asked.filter(isRemoved), ...allowed.values()]
 
-    // Android begins the screens anew where the app doesn't follow a change by itself. Whoever makes the letters larger in
-    // the middle of a form would lose what they have typed and photographed.
+    // Android begins the screens anew where the app doesn't follow a change by itself. Whoever makes the letters, or
+    // all that is shown, larger in the middle of a form would lose what they have typed and photographed.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults)
-    activity.$['android:configChanges'] += '|fontScale|fontWeightAdjustment'
+    activity.$['android:configChanges'] += '|fontScale|fontWeightAdjustment|density'
 
     // The card kit's files have the same address as the web view's, and Android would keep whichever comes first.
     const [application] = manifest.application

@@ -220,53 +220,90 @@ replaceIn('expo/ios/Fetch/NativeResponse.swift', 'expo may leave requests withou
   ['removeAll { $0(self.state) == true }', 'removeAll { $0(reached) == true }'],
 ])
 
-// Built with Xcode 27, the app gets its window from a scene. The kit of the icon's shortcuts looks for the one that started the
-// app where iOS no longer puts it.
+// iOS 27 demands an app whose windows belong to scenes: see enableSceneSupport in app.config.js. The kit of the icon's shortcuts
+// looks for the one that started the app where iOS then no longer puts it.
 replaceIn(
   'expo-quick-actions/ios/AppDelegate.swift',
   'the shortcuts’ kit may forget the one that started the app',
   [
     [
-      '    NotificationCenter.default.post(name: Notification.Name(onQuickAction), object: shortcutItem)',
-      '    initialAction = shortcutItem\n    NotificationCenter.default.post(name: Notification.Name(onQuickAction), object: shortcutItem)',
+      '    NotificationCenter.default.post(',
+      '    initialAction = shortcutItem\n    NotificationCenter.default.post(',
     ],
   ],
 )
 
-// And pickers look for the window to open above in a way that scenes don't always answer. package.json has this kit built.
+// And pickers look for the window to open above in a way that no longer always finds it. package.json has this kit built from
+// its sources.
 replaceIn('expo-modules-core/ios/Utilities/Utilities.swift', 'pickers may not open on iPhones', [
-  ['UIApplication.shared.keyWindow?.rootViewController', 'SceneGeometry.keyWindow()?.rootViewController'],
+  ['UIApplication.shared.keyWindow?', 'SceneGeometry.keyWindow()?'],
 ])
 
-// The kit that shows a PDF opens it anew whenever it gets another scale, and the member is back at the beginning.
-const pdfComplaint = 'the PDF kit may open a paper anew at each zoom'
-replaceIn('react-native-pdf/ios/RNPDFPdf/RNPDFPdfView.mm', pdfComplaint, [
+// The kit that shows a PDF opens it anew, at its beginning, whenever one of its properties changes. It is to do so for another
+// paper alone, and to change its scale in place, or not at all when it gets 0 (platform/PdfView).
+const mendPdf = (file, changes) =>
+  replaceIn(`react-native-pdf/${file}`, 'the PDF kit may open a paper anew at each zoom', changes)
+mendPdf('ios/RNPDFPdf/RNPDFPdfView.mm', [
   [
     'if (_path != RCTNSStringFromStringNilIfEmpty(newProps.path)) {',
-    'if (![(_path ?: @"") isEqualToString:(RCTNSStringFromStringNilIfEmpty(newProps.path) ?: @"")]) {',
+    'if (![_path isEqualToString:RCTNSStringFromString(newProps.path)]) {',
   ],
-  // iPhones use the view again for the next paper, which may be the same one.
+  ['if (_scale != newProps.scale) {', 'if (newProps.scale > 0 && _scale != newProps.scale) {'],
+  // The pages would be laid out in the middle of a pinch.
+  [
+    'oldProps:oldProps];\n    [self didSetProps:updatedPropNames];',
+    'oldProps:oldProps];\n    if (updatedPropNames.count > 0) [self didSetProps:updatedPropNames];',
+  ],
+  // iOS uses the view again for the next paper, which may be the same one.
   ['    _page = 1;\n    _scale = 1;', '    _path = nil;\n    _page = 1;\n    _scale = 1;'],
 ])
-replaceIn('react-native-pdf/android/src/main/java/org/wonday/pdf/PdfManager.java', pdfComplaint, [
+mendPdf('android/src/main/java/org/wonday/pdf/PdfManager.java', [
   [
     `super.onAfterUpdateTransaction(pdfView);
         if (pdfView != null) {
             pdfView.post(pdfView::drawPdf);
-        }
-`,
-    'super.onAfterUpdateTransaction(pdfView); // A new path draws by itself.\n',
+        }`,
+    'super.onAfterUpdateTransaction(pdfView); // setPath draws.',
   ],
 ])
-replaceIn('react-native-pdf/android/src/main/java/org/wonday/pdf/PdfView.java', pdfComplaint, [
+mendPdf('android/src/main/java/org/wonday/pdf/PdfView.java', [
   [
-    `this.scale = scale;
+    '        this.scale = scale;\n',
+    `        if (scale <= 0) return;
+        this.scale = scale;
+        if (getPageCount() == 0) return;
+        zoomCenteredTo(scale, new android.graphics.PointF(getWidth() / 2f, getHeight() / 2f));
+        loadPages();
+`,
+  ],
+  // It took a wider page for a zoom.
+  ['"scaleChanged|"+(pageWidth/originalWidth)', '"scaleChanged|"+getZoom()'],
+])
+
+// The kit that finds the face compares the mode that it is told with a word that it never gets, and always takes the fast one.
+const mendFaces = (file, changes) =>
+  replaceIn(
+    `react-native-vision-camera-face-detector/${file}`,
+    'the face kit may not see a member who stands three metres away',
+    changes,
+  )
+mendFaces(
+  'android/src/main/java/com/margelo/nitro/camera/facedetector/extensions/FaceDetectorOptions+toMLFaceDetectorOptions.kt',
+  [['performanceMode.toString() == "accurate"', 'performanceMode.toString() == "ACCURATE"']],
+)
+mendFaces('ios/Extensions/ML+FaceDetectorOptions.swift', [
+  ['performanceMode: Any?', 'performanceMode: PerformanceMode?'],
+  ['String(describing: performanceMode) == "accurate"', 'performanceMode == .accurate'],
+])
+
+// On iPhones the date picker gives its wheels the new date before the new bounds. The former ones may hold it back, and the wheels
+// would show another hour than the one that is sent.
+replaceIn('react-native-date-picker/ios/RNDatePicker.mm', 'the date picker may show another hour', [
+  [
+    `[_picker setMinimumDate: iso8601StringToNSDate(newViewProps.minimumDate)];
     }`,
-    `this.scale = scale;
-        if (this.getPageCount() > 0) {
-            this.zoomCenteredTo(scale, new android.graphics.PointF(getWidth() / 2f, getHeight() / 2f));
-            this.loadPages();
-        }
-    }`,
+    `[_picker setMinimumDate: iso8601StringToNSDate(newViewProps.minimumDate)];
+    }
+    if(oldViewProps.date != newViewProps.date) [_picker setDate: iso8601StringToNSDate(newViewProps.date)];`,
   ],
 ])

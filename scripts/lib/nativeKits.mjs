@@ -118,6 +118,11 @@ const MENDED = [
     /Thread \{[^]*\}\.start\(\)/,
     'the app would stand still while a paper comes from a cloud',
   ],
+  [
+    'react-native-pdf/android/src/main/java/org/wonday/pdf/PdfView.java',
+    /if \(scale <= 0\) return;/,
+    'a paper would vanish at the first pinch',
+  ],
   ...['expo-audio', 'expo-video', 'expo-image-manipulator', 'expo-document-picker'].map((kit) => [
     `${kit}/expo-module.config.json`,
     /^(?![^]*"publication")/,

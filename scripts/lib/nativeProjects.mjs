@@ -32,12 +32,17 @@ const PROMISES = [
   ['android/app/build.gradle', /sentry\.gradle/, 'the source maps must be uploaded'],
   [MANIFEST, /android:host="sample\.example"/, 'links must open the app'],
   ['ios/Kivo/Kivo.entitlements', /applinks:sample\.example/, 'links must open the app'],
+  [INFO, /EXExpoAppSceneDelegate</, 'iOS 27 ends an app without scenes at its start'],
   [INFO, /remote-notification</, 'iOS must wake the app for a push'],
   [INFO, /UIBackgroundModes<\/key>[^]*?<string>audio</, 'a video session must outlast a look at another app'],
   [INFO, /NSPhotoLibraryAddUsageDescription/, 'iOS ends the app when the member saves a picture'],
   [INFO, /^(?![^]*UIInterfaceOrientationLandscape)/, 'sideways, parts of some screens are out of reach'],
   [MANIFEST, /android:screenOrientation="portrait"/, 'sideways, parts of some screens are out of reach'],
-  [MANIFEST, /configChanges="[^"]*\|fontScale\b/, 'larger letters must not cost what is typed'],
+  [
+    MANIFEST,
+    /configChanges="[^"]*\|fontScale\b[^"]*\|density\b/,
+    'larger letters must not cost what is typed',
+  ],
   [MANIFEST, /^(?![^]*taskAffinity="")/, 'after a payment, the bank’s page must lead back to the app'],
   [MANIFEST, /permission\.SCHEDULE_EXACT_ALARM"/, 'a brisk walk must end on the minute'],
   [

@@ -14,15 +14,14 @@ export interface PdfViewProps extends Zoomable {
 
 /** All pages, one below the other. Fills its parent. */
 export function PdfView({ uri, zoom, onZoom, onLoad, onError }: PdfViewProps) {
-  // The kit opens the paper anew for each scale that it gets, so it must never get back the one that it has just told.
-  const [{ told, scale }, setScales] = useState({ told: zoom, scale: zoom })
-  // After a pinch, the scale that is asked for may be the last one that was: only another number reaches the kit.
-  if (zoom !== told) setScales({ told: zoom, scale: zoom === scale ? zoom + 0.0001 : zoom })
+  // Handed back in the middle of a pinch, the scale that the kit has told would be an old one. The kit leaves its scale alone when it
+  // gets 0: see scripts/mend-packages.mjs.
+  const [pinched, setPinched] = useState(0)
+  if (pinched && pinched !== zoom) setPinched(0)
 
-  function report(pinched: number) {
-    const limited = limitZoom(pinched)
-    setScales({ told: limited, scale })
-    onZoom(limited)
+  function report(scale: number) {
+    setPinched(limitZoom(scale))
+    onZoom(limitZoom(scale))
   }
   return (
     <Suspense>
@@ -31,7 +30,7 @@ export function PdfView({ uri, zoom, onZoom, onLoad, onError }: PdfViewProps) {
         style={{ flex: 1, backgroundColor: 'transparent' }}
         trustAllCerts={false}
         fitPolicy={0}
-        scale={scale}
+        scale={pinched ? 0 : zoom}
         maxScale={MAX_ZOOM}
         onScaleChanged={report}
         onLoadComplete={onLoad}

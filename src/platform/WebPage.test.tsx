@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { useImperativeHandle, type Ref } from 'react'
+import { Platform } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 import { links } from './links'
 import { WebPage } from './WebPage'
@@ -65,4 +66,12 @@ test('only a page that may film gets the camera, and no other site takes its pla
   ])
   expect([loads('https://help.test/'), loads('tel:112', true)]).toEqual([false, false])
   expect(open.mock.calls.flat()).toEqual(['https://help.test/', 'tel:112'])
+})
+
+test('on Android, a link that asks for a window of its own opens outside the page', () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true)
+  render(<WebPage uri={OWN} label="" />)
+  view().onOpenWindow?.({ nativeEvent: { targetUrl: 'https://terms.test/' } } as never)
+  expect(open).toHaveBeenLastCalledWith('https://terms.test/')
 })

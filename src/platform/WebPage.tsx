@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { Platform } from 'react-native'
 import WebView, { type WebViewProps } from 'react-native-webview'
 import { links } from './links'
 import { webViewProps } from './webView'
@@ -45,6 +46,9 @@ const filming = (origin: string | undefined): WebViewProps => ({
   },
 })
 
+// A link that asks for a window of its own opens in the page's place on an iPhone, and nowhere on Android.
+const openWindow: WebViewProps['onOpenWindow'] = ({ nativeEvent }) => void links.open(nativeEvent.targetUrl)
+
 /** A web page inside the app, which forgets its visitor. It fills the space that it is given. */
 export function WebPage(props: WebPageProps) {
   const { uri, label, canSwipeBack, mayFilm, message, onMessage, onAddress, onFailure } = props
@@ -67,6 +71,7 @@ export function WebPage(props: WebPageProps) {
       aria-label={label}
       startInLoadingState
       allowsBackForwardNavigationGestures={canSwipeBack}
+      onOpenWindow={Platform.OS === 'android' ? openWindow : undefined}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onLoad={({ nativeEvent }) => setLoaded({ url: nativeEvent.url })}
       onMessage={

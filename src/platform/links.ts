@@ -42,8 +42,9 @@ function start(onDeferredLink: OnDeferredLink) {
 /** Unless it names a browser, the kit asks the system, which hands a link of ours back to the app. */
 async function openTab(url: string) {
   const { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } = await import('expo-web-browser')
-  const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync()
-  return openBrowserAsync(url, { browserPackage })
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
+  // A browser that has no tabs for other apps opens as a whole.
+  return openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] })
 }
 
 export const links: Links = {

@@ -1,4 +1,3 @@
-import { enableFreeze } from 'react-native-screens'
 import { installCrypto } from '@/platform/crypto'
 import { splash } from '@/platform/splash'
 import { receiveBackgroundPushes } from '@/shared/common-mobile/notifications/backgroundEvents'
@@ -7,6 +6,5 @@ import { removeTemporaryFiles } from './removeTemporaryFiles'
 // Before any other module: the store's key and the encryption need secure random values.
 installCrypto()
 splash.keep()
-enableFreeze()
 receiveBackgroundPushes()
 void removeTemporaryFiles()

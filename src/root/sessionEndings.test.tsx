@@ -253,10 +253,10 @@ describe.each(enabledCountries)('in %s', (country) => {
       () => restart(() => jest.mocked(device.region).mockReturnValue(abroad)),
     ],
     [
-      'a stray 403 at the renewal',
+      'a gateway’s 403 at the renewal',
       () => {
         sessionExpires()
-        local.fault({ path: '/refresh', status: 403, times: 1 })
+        local.fault({ path: '/refresh', status: 403, body: {}, times: 1 })
         return act(() => queryClient.invalidateQueries())
       },
     ],

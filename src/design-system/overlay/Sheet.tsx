@@ -24,10 +24,7 @@ export function Sheet({ visible, onHide, label, children, ...frame }: SheetProps
   // It leaves with what it last showed, although callers clear their data as they close it.
   const [shown, setShown] = useState<Pick<SheetProps, 'children'>>()
   // A modal lies above all that opened before it: it steps aside while its route is covered.
-  const isInFront = useIsRouteFocused()
-  const isOpen = isInFront && visible
-  // It can't go later: a phone freezes a tab that was left, and the sheet would lie unseen over the whole app.
-  if (!isInFront && shown) setShown(undefined)
+  const isOpen = useIsRouteFocused() && visible
   if (isOpen && (!shown || shown.children !== children)) setShown({ children })
   useEffect(() => {
     if (isOpen || !shown) return

@@ -70,19 +70,41 @@ export interface SimulatedHealthCosts {
   alsaceMoselleAndOptionTotalCost?: CostAmounts | null
 }
 
-// Which amounts an entry must have depends on its kind: they are checked when a cost is built from it.
+const PAYERS = ['employee', 'company', 'total'] as const
+const amountNames = PAYERS.flatMap((payer) =>
+  (['', 'AfterDiscount'] as const).flatMap((discounted) =>
+    (['', 'Min', 'Max'] as const).map((bound) => `${payer}Cost${discounted}InCents${bound}` as const),
+  ),
+)
+/** Which amounts an entry must have depends on its kind: they are checked when a cost is built from it. */
+const amountsShape: FieldShapes<CostAmounts> = Object.fromEntries(
+  [...amountNames, 'salaryRate'].map((name) => [`${name}?`, 'number']),
+)
+
 const entryShape: FieldShapes<BeneficiaryEntryCost> = {
+  ...amountsShape,
   'fullName?': 'string',
   'enrollmentId?': 'number',
   'beneficiaryAge?': 'number',
   discounts: wholeList({
     validityPeriod: { startDate: 'string', 'endDate?': 'string' },
     origin: 'string',
+    'amountForPrimaryInCents?': 'number',
+    'amountForPartnerInCents?': 'number',
+    'amountForChildrenInCents?': 'number',
+    'amountForPrimaryPriceBracketInCents?': 'number',
     freeMonth: orFalse,
   }),
-  pricingRule: { price: { currency: 'string' }, pricingType: 'string', extraInfo: orElse({}, {}) },
+  pricingRule: {
+    price: { currency: 'string' },
+    pricingType: 'string',
+    extraInfo: orElse(
+      { 'minAgeIncluded?': 'number', 'maxAgeIncluded?': 'number', 'nthChildrenFree?': 'number' },
+      {},
+    ),
+  },
 }
-const groupShape = { 'partner?': entryShape, children: wholeList(entryShape), total: {} }
+const groupShape = { 'partner?': entryShape, children: wholeList(entryShape), total: amountsShape }
 const baseShape = { ...groupShape, primary: entryShape }
 const optionShape = { ...groupShape, 'primary?': entryShape }
 
@@ -91,5 +113,6 @@ export const simulatedHealthCostsShape: FieldShapes<SimulatedHealthCosts> = {
   'alsaceMoselle?': baseShape,
   options: wholeList(optionShape),
   'activeOption?': optionShape,
-  baseAndOptionTotalCost: {},
+  baseAndOptionTotalCost: amountsShape,
+  'alsaceMoselleAndOptionTotalCost?': amountsShape,
 }

@@ -1,4 +1,3 @@
-import { bookingRoute } from '@/shared/clinic/bookingRoute'
 import { clinicRoute } from '@/shared/clinic/clinicRoute'
 import { conversationRoute } from '@/shared/clinic/conversationRoute'
 import type { HostRoutes } from '@/shared/clinic/routes'
@@ -7,7 +6,7 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 export const clinicStack: Feature<HostRoutes, keyof typeof import('./texts/nl.json')> = {
   routes: {
     Clinic: clinicRoute(() => import('./ClinicNavigator')),
-    ClinicBooking: bookingRoute(() => import('./ClinicBookingNavigator')),
+    ClinicBooking: () => import('./ClinicBookingNavigator'),
     MedicalConversation: conversationRoute(() => import('./MedicalConversationScreen')),
   },
   texts: {

@@ -1,4 +1,3 @@
-import { bookingRoute } from '@/shared/clinic/bookingRoute'
 import { clinicRoute } from '@/shared/clinic/clinicRoute'
 import type { HostRoutes } from '@/shared/clinic/routes'
 import type { Feature } from '@/shared/common-mobile/app/feature'
@@ -11,7 +10,7 @@ interface Routes extends Pick<HostRoutes, 'Clinic' | 'ClinicBooking'> {
 export const clinicStack: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
     Clinic: clinicRoute(() => import('./ClinicNavigator')),
-    ClinicBooking: bookingRoute(() => import('./ClinicBookingNavigator')),
+    ClinicBooking: () => import('./ClinicBookingNavigator'),
     UserVirtualBooking: () => import('./UserVirtualBookingScreen'),
   },
   links: [

@@ -1,5 +1,4 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import { awake } from '../../bookingRoute'
 import type { BookingRoutes } from '../routes'
 
 type Routes = Pick<BookingRoutes, 'ClinicMobileVideoSessionContainer'>
@@ -10,7 +9,6 @@ export const videoSession: Feature<Routes, keyof typeof import('./texts/fr.json'
       load: () => import('./VideoScreen'),
       in: 'ClinicBooking',
       getId: ({ sessionId }) => sessionId,
-      options: awake,
     },
   },
   texts: {

@@ -1,5 +1,4 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { enableFreeze } from 'react-native-screens'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { KivoFrApps } from '@/api-sdk/core'
@@ -10,7 +9,6 @@ import { lockGate } from '@/platform/lockGate'
 import { Publisher, Subscriber, type CallProps } from '@/platform/videoCall'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { bookingRoute } from '../../bookingRoute'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { clinicFeatures } from '../../features'
 
@@ -48,7 +46,7 @@ async function startBeforeSession(inMinutes: number) {
   server.signIn(101)
   await server.control('/clinic/bookings/s1/move', { inMinutes })
   const routes = {
-    ClinicBooking: bookingRoute(screenOf(ClinicBooking)),
+    ClinicBooking: screenOf(ClinicBooking),
     Article: screenSaying('An article'),
     Film: screenSaying('A film'),
   }
@@ -104,7 +102,6 @@ test('the talk goes on while the member is in another app, but not for whoever t
 })
 
 test('a talk below other pages goes on, and still falls silent behind the lock', async () => {
-  enableFreeze()
   await startBeforeSession(0)
   act(() => rootNavigation.navigate('ClinicMobileVideoSessionContainer', { sessionId: 's1' }))
   await waitFor(() => expect(Subscriber).toHaveBeenCalled())
