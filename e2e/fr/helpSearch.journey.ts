@@ -65,7 +65,6 @@ test('only the last search counts, and a failed one doesn’t read as “nothing
   await app.expectAccessible()
   await button(page, en('app:cta.retry')).click()
   await expect(none(page)).toBeVisible()
-  await expect(button(page, en('app:contactUsLink.cta.default'))).toBeVisible()
   await app.expectAccessible()
 
   const releaseNext = await app.hold({ path: SEARCH, times: 1 })

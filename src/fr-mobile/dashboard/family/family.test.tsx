@@ -261,6 +261,15 @@ test('whoever has no other insurer says so, and isn’t asked again', async () =
   await waitFor(() => expect(screen.queryByText('Does Julien have another insurer?')).toBeNull(), slowly)
 })
 
+test('whoever closes the question about another insurer has the notice removed', async () => {
+  await server.control('/fr/members/102/switches/second-insurer-suspected')
+  await open(101, 'BeneficiaryProfile', { insuranceProfileId: 202 })
+  await screen.findByText('Does Julien have another insurer?', {}, slowly)
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  await waitFor(() => expect(screen.queryByText('Does Julien have another insurer?')).toBeNull(), slowly)
+  expect(server.requests).toContainEqual(expect.stringMatching(/^DELETE \/notifications\/\d+$/))
+})
+
 test('after a job, nobody is led to take the statements from a new employer’s insurer', async () => {
   await server.control('/fr/members/158/teletransmission', { status: 'overlapping' })
   await open(158, 'BeneficiaryProfile', { insuranceProfileId: memberOf(158).profile!.id })

@@ -191,7 +191,7 @@ test('what a notification leads to comes before the next cover, also behind the 
   jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
   const space = { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'sleep' } }
   server.signIn(132)
-  openWhenReady('HealthTab', space, 'notification')
+  openWhenReady('HealthTab', space)
   await renderApp(FrApp)
   act(() => lockGate.setClosed(true))
   await screen.findByText('Profile', {}, slowly)
@@ -299,7 +299,7 @@ test('whoever has gone back to their account is told when they couldn’t be ins
   await screen.findByText('Your sign-up isn’t finished', {}, slowly)
 })
 
-test('between two jobs, no relative joins the cover that is about to end', async () => {
+test('between two jobs, whoever adds a relative reads that today’s cover is about to end', async () => {
   await server.control('/fr/members/132/switches/leaves-soon')
   await openOnboarding(132)
   act(() => rootNavigation.navigate('EmployeeOnboardingReimbursement'))
@@ -310,6 +310,7 @@ test('between two jobs, no relative joins the cover that is about to end', async
   act(() => rootNavigation.navigate('EmployeeOnboardingFinished'))
   await press('Open my account')
   await arrives('InsuranceTab')
-  act(() => rootNavigation.navigate('AddBeneficiary'))
-  expect(await screen.findByText(/^Your cover changes on/, {}, slowly)).toBeVisible()
+  act(() => rootNavigation.navigate('AddBeneficiaryHome'))
+  await screen.findByText(/^Your cover changes on/, {}, slowly)
+  expect(screen.getByRole('button', { name: 'A child' })).toBeVisible()
 })

@@ -12,6 +12,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getEffectiveNumber, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
+import { formatString, SSN_FORMAT } from '../../../identity/masks'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { holderOf } from '../../../policy/enrollment'
 import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
@@ -49,6 +50,11 @@ export function KivoCardDetails({ willStart }: { willStart: boolean }) {
   )
 }
 
+/** An adult without a number of their own may be insured under that of somebody else. */
+const numberOf = (person: Beneficiary, holdersSsn?: string | null) =>
+  getEffectiveNumber(person, holdersSsn)?.number ??
+  (formatString(person.referentSsns[0], SSN_FORMAT) || undefined)
+
 function KivoCardBeneficiaries({
   policy,
   family,
@@ -72,7 +78,7 @@ function KivoCardBeneficiaries({
         <ListItem
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-          subtitle={getEffectiveNumber(person, holderOf(family)?.ssn)?.number}
+          subtitle={numberOf(person, holderOf(family)?.ssn)}
           // At the pharmacy, that insurer's card goes before this one.
           subtitle2={
             isInsuredElsewhereFirst(person)
@@ -112,8 +118,8 @@ function Preapproval({ label, value }: Coverage) {
   const key = toKey(label).replaceAll(':', '-')
   const name = t.fromServer(`app:kivoCardPreapprovals.label.${key}`)
   useEffect(() => {
-    if (!name) Logger.error('A preapproval has no kivoCardPreapprovals text')
-  }, [name])
+    if (!name) Logger.error('A preapproval has no kivoCardPreapprovals text', { key, label })
+  }, [name, key, label])
 
   return (
     <>

@@ -30,6 +30,12 @@ test('a partner’s temporary number stands where the wrong one was, and nobody 
   expect(screen.getAllByText('2 86 11 69 123 045 61')).toHaveLength(2)
 })
 
+test('a partner who is registered under somebody else’s number can show it', async () => {
+  Object.assign(memberOf(102).profile!, { ssn: null, referentSsns: ['291027505678997'] })
+  await open(101, 'KivoCard')
+  await screen.findByText('2 91 02 75 056 789 97', {}, slowly)
+})
+
 test('on the first day of a cover, an answer from before it names the person on the card', async () => {
   const julien = memberOf(102)
   Object.assign(julien.profile!, { ssn: null, ntt: '1356000000ab12' })
@@ -48,7 +54,7 @@ test('on the first day of a next job’s cover, an answer from before it doesn�
   await open(140, 'KivoCard')
   await screen.findByText(/^Your new cover started on/, {}, slowly)
   act(() => rootNavigation.navigate('InsuranceTab'))
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Insurance card/ })).toBeEnabled(), slowly)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeEnabled(), slowly)
   await settled()
   expect(screen.queryByText(/^Your cover ended on/)).toBeNull()
   clock.mockRestore()
@@ -68,7 +74,7 @@ test('the card of a partner who has left a policy that runs on isn’t valid', a
   expect(screen.queryByRole('button', { name: 'Get my card' })).toBeNull()
   act(() => rootNavigation.navigate('InsuranceTab'))
   await screen.findByText(/^Your cover ended on/, {}, slowly)
-  expect(screen.getByRole('button', { name: /^Insurance card/ })).toBeDisabled()
+  expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeDisabled()
   act(() => rootNavigation.navigate('UserProfileTab'))
   await screen.findByText('Those of your former contract', {}, slowly)
 })
@@ -82,7 +88,7 @@ test('a partner who left and came back has a valid card', async () => {
   await screen.findByText('People covered', {}, slowly)
   expect(screen.queryByText(/This card isn’t valid/)).toBeNull()
   act(() => rootNavigation.navigate('InsuranceTab'))
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Insurance card/ })).toBeEnabled(), slowly)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^My Kivo\scard/ })).toBeEnabled(), slowly)
   expect(screen.queryByText(/^Your cover ended on/)).toBeNull()
   act(() => rootNavigation.navigate('UserProfileTab'))
   expect(await screen.findAllByText(/\(you\)/i, {}, slowly)).toHaveLength(1)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { BalanceTransaction } from '@/api-sdk/fr/payment-card/card'
 import { Box, Button, Heading, HStack, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../typed'
 
@@ -40,7 +41,7 @@ export function KivoBalanceTransactions({ transactions }: { transactions: Balanc
 
 export function KivoBalanceTransaction({ transaction }: { transaction: BalanceTransaction }) {
   const { merchantName, date, amountInCents } = transaction
-  const isCredit = amountInCents > 0
+  const isCredit = (amountInCents ?? 0) > 0
   return (
     <HStack testID="transaction" gap="$px16" sx={{ alignItems: 'center' }}>
       <Box sx={{ flex: 1 }}>
@@ -49,9 +50,11 @@ export function KivoBalanceTransaction({ transaction }: { transaction: BalanceTr
           {formatDay(date, 'date')}
         </Text>
       </Box>
-      <Text weight="medium" color={isCredit ? 'positive700' : 'grey900'}>
-        {`${isCredit ? '+' : ''}${formatCentsAmountWithCurrency(amountInCents)}`}
-      </Text>
+      {isDefined(amountInCents) && (
+        <Text weight="medium" color={isCredit ? 'positive700' : 'grey900'}>
+          {`${isCredit ? '+' : ''}${formatCentsAmountWithCurrency(amountInCents)}`}
+        </Text>
+      )}
     </HStack>
   )
 }

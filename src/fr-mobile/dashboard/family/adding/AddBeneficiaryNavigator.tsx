@@ -1,24 +1,17 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { findLaterCover } from '../../../policy/jobToCome'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../../typed'
 import { AddBeneficiaryContext } from './context'
-import { LaterCoverPage } from './LaterCoverPage'
 import { firstStep } from './steps'
 
 export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBeneficiary'>) {
   const isOnboarding = route.params?.isOnboarding ?? false
-  const userId = useCurrentUserId()
-  const family = useNonEndedNorCancelledBeneficiariesQuery(userId)
-  const states = useUserStatesQuery(userId)
+  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
 
-  if (!family.data || !states.data) return <PendingPage queries={[family, states]} />
-  const later = findLaterCover(states.data)
-  if (later) return <LaterCoverPage cover={later} />
+  if (!family.data) return <PendingPage queries={[family]} />
   return (
     <AddBeneficiaryContext value={{ isOnboarding }}>
       <SepaDocumentToSignProvider>

@@ -1,10 +1,14 @@
+import { listedSoFar } from '@/api-sdk/core'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, Button, ListItem, Text } from '@/design-system'
 import { formatStringList } from '@/foundation/strings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { findLaterCover } from '../../../policy/jobToCome'
 import { useTmpBeneficiaryClear, useTmpBeneficiaryUpdate } from '../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../typed'
 import { useAddBeneficiaryContext } from './context'
+import { LaterCoverNotice } from './LaterCoverNotice'
 import { useCoveredFamily } from './useFamily'
 
 const TEXTS = 'onboarding:addBeneficiaryHomeScreen'
@@ -15,6 +19,7 @@ export default function HomeScreen({ navigation, route }: FrScreen<'AddBeneficia
   const { isOnboarding } = useAddBeneficiaryContext()
   const firstName = route.params?.createdBeneficiaryFirstName
   const family = useCoveredFamily()
+  const laterCover = findLaterCover(listedSoFar(useUserStatesQuery(user.id).data))
   const clear = useTmpBeneficiaryClear()
   const update = useTmpBeneficiaryUpdate()
   const names = family.flatMap(({ firstName }) => firstName ?? [])
@@ -52,6 +57,7 @@ export default function HomeScreen({ navigation, route }: FrScreen<'AddBeneficia
       </Text>
       {!family.some(({ type }) => type === 'partner') && choice('partner', '💞')}
       {choice('child', '🧸')}
+      {laterCover && <LaterCoverNotice cover={laterCover} />}
     </StepPage>
   )
 }

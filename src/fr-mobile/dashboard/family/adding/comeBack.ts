@@ -3,17 +3,18 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { formatDay } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
-import { isCoveredUnderParent } from '../../../identity/family'
+import { isChild, isCoveredUnderParent } from '../../../identity/family'
 import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { getLastDayToJoinFromStart } from './person/startDates'
 
 /**
- * Who was insured under a former policy and is added again would become a second person, who can't be given the number of
- * the first: only support brings them back. A child under a parent's number has none to lose.
+ * A child who was insured under a former policy and is added again would become a second person, who can't be given the
+ * number of the first: only support brings them back. One under a parent's number has none to lose.
  */
-export const needsSupportToComeBack = (person: Beneficiary) => !isCoveredUnderParent(person)
+export const needsSupportToComeBack = (person: Beneficiary) =>
+  isChild(person) && !isCoveredUnderParent(person)
 
 /** As long as somebody can still join from the policy's very first day: that day, and the last one to ask for it. */
 export function useJoiningFromStart() {

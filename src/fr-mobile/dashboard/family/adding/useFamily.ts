@@ -3,6 +3,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { isChild } from '../../../identity/family'
 import { useFormerFamilies } from '../../../policy/useFormerFamilies'
 import { useInsuredState } from '../../../policy/useInsuredState'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
@@ -37,11 +38,13 @@ export function useFindLeaving() {
 }
 
 /**
- * Gives a function that finds out whether somebody was insured with the member before, on this policy or on that of a job
+ * Gives a function that finds out whether a child was insured with the member before, on this policy or on that of a job
  * before, so that only support can bring them back.
  */
 export function useWasCovered() {
-  const left = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).filter((one) => one.isEnded)
+  const left = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).filter(
+    (one) => one.isEnded && isChild(one),
+  )
   const leftBehind = useFormerFamilies()
     .flatMap(({ isActive, people }) => (isActive ? [] : people))
     .filter(needsSupportToComeBack)

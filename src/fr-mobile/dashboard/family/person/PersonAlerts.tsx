@@ -1,9 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesCurrentSettlementIban } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
+import { useNotificationsQuery, useRemoveNotificationMutation } from '@/api-sdk/fr/insurance/notifications'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Notification } from '@/api-sdk/fr/records/user'
 import { Alert, Button } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getSurcoDeclarationNotification } from '../../../notifications/notificationRules'
 import { isMember } from '../../../policy/isMember'
 import { mayBeInsuredElsewhereFirst } from '../../../policy/otherInsurer'
@@ -37,7 +38,6 @@ export function PersonAlerts({ person, family }: { person: Beneficiary; family: 
   )
 }
 
-/** It goes only once it has been answered: closed unanswered, it would never be asked again. */
 function SurcoDeclarationAlert({
   notification,
   person,
@@ -48,6 +48,9 @@ function SurcoDeclarationAlert({
   const t = useT()
   const open = useOpen()
   const isMe = isMember(person, useCurrentUserId())
+  const { mutate: remove } = useRemoveNotificationMutation({
+    onError: (error) => tellFailure(error, t('app:errorGeneric')),
+  })
   return (
     <Alert
       color="grey"
@@ -55,6 +58,7 @@ function SurcoDeclarationAlert({
         beneficiary: person.firstName,
       })}
       description={t('app:beneficiaryProfileScreen.body.surco.alert.paragraph')}
+      onClose={() => remove(notification.id)}
     >
       <Button size="sm" onPress={open('SurcoDeclaration', { notification })}>
         {t('app:beneficiaryProfileScreen.body.surco.alert.cta')}

@@ -147,12 +147,18 @@ function useNotices(person: Beneficiary, coverageStartDate?: string) {
           : t('frShared:teletransmission.activation.paragraph.first'),
         t('app:beneficiaryProfileScreen.body.teletransmission.transposing.third'),
       ],
-      action: isLate
-        ? link(t('frShared:teletransmission.activation.late'), () => contactUs({ page: 'teletransmission' }))
-        : link(
+      action: (
+        <>
+          {link(
             t('frShared:teletransmission.activation.cta'),
             open('TeletransmissionHelp', { insuranceProfileId }),
-          ),
+          )}
+          {isLate &&
+            link(t('frShared:teletransmission.activation.late'), () =>
+              contactUs({ page: 'teletransmission' }),
+            )}
+        </>
+      ),
     },
     overlapToSolve: overlap('overlapToSolve'),
     overlap: overlap('overlap'),

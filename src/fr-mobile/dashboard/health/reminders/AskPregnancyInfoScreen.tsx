@@ -28,6 +28,7 @@ export default function AskPregnancyInfoScreen() {
               {t('frShared:tmModulation.screen.title')}
             </Heading>
             <Paragraph {...text}>{t('frShared:tmModulation.screen.paragraph1')}</Paragraph>
+            <Paragraph {...text}>{t('frShared:tmModulation.screen.paragraph2')}</Paragraph>
             <Paragraph {...text} weight="bold">
               {t('frShared:tmModulation.screen.question')}
             </Paragraph>

@@ -14,7 +14,8 @@ export function Announcer() {
   const words = messages
     .slice(said.from, said.to)
     .filter(({ isFromMember }) => !isFromMember)
-    .map(({ text }) => text)
+    .flatMap(({ text, navigationInfo }) => [text, navigationInfo?.linkText])
+    .filter(Boolean)
     .join(' ')
   return (
     <View role="status" style={styles.unseen}>

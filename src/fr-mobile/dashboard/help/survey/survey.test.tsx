@@ -88,7 +88,7 @@ test('what a notification leads to comes before a survey that waits for the same
   await waitFor(() => expect(server.requests.join()).toContain('active_net_promoter_score_request'), slowly)
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
   const space = { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'sleep' } }
-  act(() => openWhenReady('HealthTab', space, 'notification'))
+  act(() => openWhenReady('HealthTab', space))
   act(() => lockGate.setClosed(false))
   await isAt('SpaceScreen')
 })

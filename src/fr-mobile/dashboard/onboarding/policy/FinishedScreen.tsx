@@ -4,6 +4,7 @@ import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { Alert, Box } from '@/design-system'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
+import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { holderOf } from '../../../policy/enrollment'
@@ -29,6 +30,7 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   const jobToCome = findJobToCome(userStates)
   const laterCover = findLaterCover(userStates)
   usePreventNavigatingBack()
+  useUpdateUserLang(user)
 
   const isActive = policy?.isActive && !jobToCome
   const date = (jobToCome ?? policy)?.startDate

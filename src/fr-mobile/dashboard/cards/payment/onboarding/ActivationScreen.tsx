@@ -27,7 +27,20 @@ export default function KivoPaymentCardOnboardingSignatureCallback({
       rightItem={<Screen.NavButton visual="Close" onPress={leave} />}
       title={t(`app:kivoPaymentCardOnboarding.activation.${stage}.title`)}
       subtitle={t(`app:kivoPaymentCardOnboarding.activation.${stage}.subtitle`)}
-      footer={hasGivenUp && <Button onPress={leave}>{t('app:kivoPaymentCardOnboarding.outro.cta')}</Button>}
+      footer={
+        hasGivenUp && (
+          <>
+            <Button onPress={leave}>{t('app:kivoPaymentCardOnboarding.outro.cta')}</Button>
+            {/* The card may wait for a number that was never confirmed. */}
+            <Button
+              variant="secondary"
+              onPress={() => navigation.replace('KivoPaymentCardOnboardingPhoneNumberVerification')}
+            >
+              {t('app:kivoPaymentCardOnboarding.phoneNumberVerification.title')}
+            </Button>
+          </>
+        )
+      }
     >
       {!hasGivenUp && <Loader color="brand" sx={{ alignSelf: 'center', marginVertical: '$px24' }} />}
     </StepPage>

@@ -67,10 +67,34 @@ test('a partner joins the next company’s cover, whatever else the member has o
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('AddBeneficiaryPartnerStartDate'))
 })
 
+const WITH_SUPPORT = /^Kivo has covered Zoé before\. Write to us/
+
 test.each([
-  ['a partner of the job before', 102, 'My partner', (holder: Member) => changeJob(holder)],
-  ['a child who was taken off', 103, 'A child', () => (memberOf(103).enrollment.endDate = day(-1))],
-])('%s doesn’t become a second person, and support brings them back', async (_, id, type, leave) => {
+  [
+    'a partner of the job before goes on to their first day',
+    102,
+    'My partner',
+    changeJob,
+    /^When should Julien’s cover start/,
+  ],
+  [
+    'a child of the job before doesn’t become a second person, who couldn’t have their number',
+    103,
+    'A child',
+    (holder: Member) => {
+      memberOf(103).profile!.ssn = '291027505678997'
+      changeJob(holder)
+    },
+    WITH_SUPPORT,
+  ],
+  [
+    'nor does a child who was taken off',
+    103,
+    'A child',
+    () => (memberOf(103).enrollment.endDate = day(-1)),
+    WITH_SUPPORT,
+  ],
+])('%s', async (_, id, type, leave, told) => {
   const { user } = memberOf(id)
   leave(memberOf(101))
   server.signIn(101)
@@ -82,7 +106,7 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Last name'), user.lastName)
   fireEvent.changeText(screen.getByLabelText('Date of birth'), user.birthDate!.split('-').reverse().join('/'))
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
-  await screen.findByText(new RegExp(`^Kivo has covered ${user.firstName} before\\. Write to us`))
+  await screen.findByText(told)
 })
 
 test('who goes on without choosing a first day covers a newborn from today', async () => {

@@ -17,8 +17,8 @@ export default function QuestionIntroScreen({ route }: FrScreen<'LifestyleScreen
   const textOf = useSurveyTexts()
   const goOn = useGoOn()
   const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
-  const intro = useScreening().survey.find(({ id }) => id === category)?.intro
-  useTrackStep('LifestyleScreeningQuestionIntro', { category })
+  const { name, intro } = useScreening().survey.find(({ id }) => id === category) ?? {}
+  useTrackStep('LifestyleScreeningQuestionIntro', { category: name && textOf(name) })
   if (!intro || !isScored(category)) return <PendingPage queries={[]} mayBeGone />
 
   return (

@@ -36,7 +36,9 @@ function Questions({ navigation, category: { id, name, questions } }: QuestionsP
   )
   usePreventNavigatingBack({ customAndroidHandler: goBack })
   const question = questions[index]
-  useTrackStep('LifestyleScreeningQuestion', { category: id, index, question: question?.text })
+  // The words about a baby may name the child, so only their key is told.
+  const asked = id === 'baby' ? question?.text : question && textOf(question.text)
+  useTrackStep('LifestyleScreeningQuestion', { category: textOf(name), index, question: asked })
 
   // Each question begins at the top and is read out. Its rows are those of the last one, with other words.
   const list = useRef<ScrollView>(null)

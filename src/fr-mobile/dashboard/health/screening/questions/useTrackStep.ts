@@ -1,14 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import type { SurveyTextKey } from '../survey/surveyText'
-import type { CategoryId } from '../survey/types'
 
 interface Step {
-  category: CategoryId
+  category?: string
   index?: number
-  /** The key and not the words, which may name the member's child. */
-  question?: SurveyTextKey
+  question?: string
 }
 
 /** Tells each time that a step of the questions is looked at, but never what is answered. */

@@ -62,6 +62,8 @@ const notify = () => listeners.forEach((listener) => listener())
 export class Contact {
   private readonly ending = new AbortController()
   readonly signal = this.ending.signal
+  /** The page from which the member has come back. Only their next question is about that one. */
+  nextParams?: AutomatedAnswerScreenParams
 
   constructor(public state: State = { messages: [], step: ContactStep.WriteMessage, isBusy: false }) {}
 
@@ -72,6 +74,11 @@ export class Contact {
   /** What the server calls it, once it has answered. */
   get id() {
     return this.signal.aborted ? null : storage.getString(AI_ASSISTANT_CONTACT_ID_STORAGE_KEY)
+  }
+
+  /** Another question may have got an id of its own since. */
+  forgetId(id: string) {
+    if (this.id === id) storage.remove(AI_ASSISTANT_CONTACT_ID_STORAGE_KEY)
   }
 
   get params(): AutomatedAnswerScreenParams {
@@ -126,6 +133,7 @@ export class Contact {
   startNewConversationRound() {
     if (this.signal.aborted) return
     storage.remove(AI_ASSISTANT_CONTACT_ID_STORAGE_KEY)
+    if (this.nextParams) storage.setObject(SCREEN_PARAMS_STORAGE_KEY, this.nextParams)
     const messages = this.state.messages.map((message) => ({ ...message, isLastRound: false }))
     this.change({ step: ContactStep.WriteMessage, messages })
   }
@@ -176,10 +184,10 @@ export function startNewContact(params: AutomatedAnswerScreenParams) {
 export const isUnsettled = ({ messages, step }: State) =>
   step === ContactStep.SelectFollowupChannel || messages.some(({ isPending }) => isPending)
 
-/** The contact under way goes on from another page. What is asked next is about that one. */
+/** The contact under way goes on from another page. */
 export function continueContact(params: AutomatedAnswerScreenParams) {
   Logger.info('automated answer in-app: resuming AI Assistant contact')
-  if (!isUnsettled(currentContact().state)) storage.setObject(SCREEN_PARAMS_STORAGE_KEY, params)
+  currentContact().nextParams = params
 }
 
 function subscribe(listener: () => void) {

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import type { ReceivedMessage } from '@local-server/common/support'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
@@ -126,6 +126,13 @@ test.each([
     expect([said(), state().step]).toEqual([before, 'SelectFollowupChannel'])
   },
 )
+
+test('a satisfied member’s question that support refuses to take doesn’t stay open', async () => {
+  await run((services) => sendMessage(services, QUESTION))
+  server.fault({ path: SEND, status: 400 })
+  await run((services) => rateAnswer(services, true))
+  await waitFor(() => expect(currentContact().id).toBeNull())
+})
 
 test('a short first question is answered without the server, also after a restart', async () => {
   await run((services) => sendMessage(services, 'Ma carte'))

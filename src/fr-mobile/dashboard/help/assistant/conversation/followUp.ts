@@ -95,8 +95,12 @@ export function followUp(turn: Turn, channel: FollowupChannelType) {
   return followUpByEmail(turn)
 }
 
-/** A satisfied member isn't told of it, and waits for nothing. */
-export const tellSupport = (turn: Turn) => void handOver(turn, turn.services.sendEmail).catch(() => {})
+/** A satisfied member isn't told of it, and waits for nothing: a question that support never gets isn't open. */
+export function tellSupport(turn: Turn) {
+  const { contact, services } = turn
+  const { id } = contact
+  void handOver(turn, services.sendEmail).catch(() => id && contact.forgetId(id))
+}
 
 /** The assistant gives up: support goes on, in the way that the member chooses if there are several. */
 export async function escalate(turn: Turn) {

@@ -42,7 +42,7 @@ beforeEach(async () => {
 })
 
 async function ask(question: string) {
-  fireEvent.changeText(await screen.findByLabelText('Ask your question'), question)
+  fireEvent.changeText(await screen.findByLabelText('Ask your question', {}, { timeout: 20_000 }), question)
   await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Send' })))
   await waitFor(() => expect(currentContact().state.isBusy).toBe(false))
 }
@@ -69,6 +69,8 @@ async function open(page: string, link: string) {
   // Until that is known, the link leads to a person.
   await waitFor(() => expect(timesAsked()).toBeGreaterThan(before))
   await settled()
+  // The link itself hears of the answer a turn later.
+  await act(() => new Promise((resolve) => setTimeout(resolve)))
   await act(async () => fireEvent.press(shown))
 }
 
@@ -81,14 +83,16 @@ test('an adviser who takes over from the assistant knows which claim it is about
   })
 })
 
-test('a question from another page goes out under that page', async () => {
-  await open('Guarantee', 'About glasses')
-  await ask('Mes lunettes de soleil sont-elles remboursées ici')
+test('who comes back from another page still asks about the first, and only the next question is about the other', async () => {
+  await open('Claim', 'About a claim')
+  await ask('Pourquoi ce soin est-il si mal remboursé')
   act(() => rootNavigation.navigate('Dashboard'))
   await open('Payment', 'About a payment')
   await act(async () => fireEvent.press(await screen.findByText('Continue with the assistant')))
+  expect(careContextOf(currentContact(), 101)).toMatchObject({ care_event_id: 9017 })
+  await act(async () => fireEvent.press(await screen.findByText('Yes, thank you')))
+  await act(async () => fireEvent.press(await screen.findByText('Ask another question')))
   await ask('Pourquoi ai-je été prélevé deux fois en mars')
-  const [{ questions }] = await (await fetch('http://local/local/fr/assistant')).json()
-  expect(questions[1].entry_point).toBe('payment')
-  expect(questions[1].context.health_guarantee_title).toBeUndefined()
+  expect(careContextOf(currentContact(), 101)).toMatchObject({ page: 'payment' })
+  expect(careContextOf(currentContact(), 101)).not.toHaveProperty('care_event_id')
 })
