@@ -107,13 +107,12 @@ test('a notification opens the call once it may begin, and every way back from a
     await isFilmed().toBe(true)
   }
 
-  // A tab lies below the call, and waits for its end.
+  // A tab lies below the call, so the way there asks first.
   await pressNotification(page, { ...notification, redirect_screen: 'Cards', redirect_params: '{}' })
-  await page.goBack()
   await expect(button(page, t('medicalChat:videoChat.leaveConfirmationModal.no'))).toBeVisible()
   expect((await inCall()).connectionId).toBe(connectionId)
   await button(page, t('medicalChat:videoChat.leaveConfirmationModal.yes')).click()
-  await expect(page.getByRole('tab', { name: t('app:cards.title') })).toHaveAttribute('aria-selected', 'true')
+  await expect(heading(page, t('app:coming_up'))).toBeVisible()
 })
 
 test('the teleconsultation screen asks for access once', async ({ app, page }) => {

@@ -19,6 +19,29 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
     },
     reimbursementProcedure: say('<p>Paga y envíanos la factura.</p>', '<p>Pay and send us the invoice.</p>'),
   }
+  const places = [
+    {
+      id: 'dental',
+      emoji: '🦷',
+      title: say('Dentista', 'Dentist'),
+      subtitle: say('Revisiones y limpiezas', 'Check-ups and cleaning'),
+      search: say('dientes muela caries', 'teeth cavity'),
+    },
+    {
+      id: 'optics',
+      emoji: '👓',
+      title: say('Óptica', 'Optician'),
+      subtitle: say('Gafas y lentillas', 'Glasses and contact lenses'),
+      search: say('gafas lentillas vista', 'glasses contact lenses eyes'),
+    },
+    {
+      id: 'hospital',
+      emoji: '🏥',
+      title: say('Hospital', 'Hospital'),
+      subtitle: say('Ingresos y urgencias', 'Stays and emergencies'),
+      search: say('ingreso cirugía urgencias', 'stay surgery emergency'),
+    },
+  ]
   return {
     categories: [
       {
@@ -28,7 +51,7 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
         emoji: '🩺',
         popular: true,
         standalone: false,
-        topicIds: ['dermatology', 'physiotherapy'],
+        topicIds: ['dermatology', 'pediatrics', 'physiotherapy'],
         search: say('médico consulta', 'doctor visit'),
         description: say(
           '<p>En el cuadro médico <strong>no adelantas dinero</strong>.</p>',
@@ -45,6 +68,7 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
         topicIds: ['psychology'],
         search: '',
       },
+      ...places.map((place) => ({ ...place, popular: false, standalone: true, topicIds: [place.id] })),
       {
         id: 'travel',
         title: say('En el extranjero', 'Abroad'),
@@ -72,6 +96,17 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
           },
         ],
       },
+      {
+        id: 'pediatrics',
+        title: say('Pediatría', 'Paediatrics'),
+        emoji: '🧸',
+        search: say('pediatra niños bebé', 'paediatrician children baby'),
+        situations: [{ title: say('Cuadro médico', 'In the network'), limits: inTheNetwork }],
+      },
+      ...places.map(({ subtitle, ...place }) => ({
+        ...place,
+        situations: [{ title: subtitle, limits: inTheNetwork }],
+      })),
       {
         id: 'physiotherapy',
         title: say('Fisioterapia', 'Physiotherapy'),

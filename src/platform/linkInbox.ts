@@ -10,8 +10,6 @@ export interface IncomingLink {
   uri: string
   /** Opened by the app itself, not by a mail, a page or another app. */
   isFromApp: boolean
-  /** The member has pressed a notification that holds it. */
-  isNotified?: boolean
 }
 
 let listener: ((link: IncomingLink) => void) | undefined

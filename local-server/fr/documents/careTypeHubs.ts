@@ -9,9 +9,9 @@ interface Edition {
 export function careTypeHubs({ isSurco, hasTeletransmission, language }: Edition): CareTypeHub[] {
   const say = (fr: string, en: string) => (language === 'fr' ? fr : en)
   const statement: DocumentCategory[] = hasTeletransmission ? [] : ['ss_decompte']
-  const care = (title: string, code: string, needs: DocumentCategory[]) => ({
+  const care = (title: string, codes: string | string[], needs: DocumentCategory[]) => ({
     title,
-    guaranteeShortCodes: [code],
+    guaranteeShortCodes: [codes].flat(),
     requiredDocuments: needs.concat(isSurco ? 'mutuelle_decompte' : []).map((category) => ({ category })),
   })
 
@@ -26,6 +26,24 @@ export function careTypeHubs({ isSurco, hasTeletransmission, language }: Edition
       ],
     },
     {
+      key: 'dentaire',
+      emoji: '🦷',
+      title: say('Dentiste', 'Dentist'),
+      careTypes: [care(say('Soins dentaires', 'Dental care'), 'DENTAL_CARE', statement)],
+    },
+    {
+      key: 'pharmacie',
+      emoji: '💊',
+      title: say('Pharmacie', 'Pharmacy'),
+      careTypes: [care(say('Médicaments', 'Medicines'), 'PHARMACY', statement)],
+    },
+    {
+      key: 'paramedical',
+      emoji: '🤕',
+      title: say('Kiné, infirmier', 'Physio, nurse'),
+      careTypes: [care(say('Séance', 'Session'), 'PARAMEDICAL', statement)],
+    },
+    {
       key: 'analyses',
       emoji: '🧪',
       title: say('Analyses', 'Analysis'),
@@ -35,7 +53,13 @@ export function careTypeHubs({ isSurco, hasTeletransmission, language }: Edition
       key: 'lunettes',
       emoji: '👓',
       title: say('Lunettes', 'Glasses'),
-      careTypes: [care(say('Monture et verres', 'Frame and lenses'), 'GLASSES', ['invoice', 'prescription'])],
+      careTypes: [
+        care(
+          say('Monture et verres', 'Frame and lenses'),
+          ['GLASSES', 'GLASSES_SIMPLE'],
+          ['invoice', 'prescription'],
+        ),
+      ],
     },
     {
       key: 'medecines_douces',

@@ -52,7 +52,7 @@ test('a password typed before the estimator came is judged again', async () => {
 
 test.each([
   ['x7#Qp!2z', 'Password - too short', '9 character minimum'],
-  ['password1', 'Password - very weak', /^Too easy to guess: add/],
+  ['password1', 'Password - very weak', /^Your password is too weak$/],
 ])('%s is refused until the next key, and told what it lacks', async (password, label, lack) => {
   render(<Form strengthCheck />)
   fireEvent.changeText(field(), password)

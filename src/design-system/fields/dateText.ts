@@ -6,7 +6,7 @@ const insert = (text: string, at: number, part: string) => text.slice(0, at) + p
 export function cleanAndAutocompleteDate(text: string, caret: number) {
   if (caret !== text.length - 1) return text.replace(/[^\d/]/g, '')
 
-  let date = text.replace(/\D/g, '')
+  let date = text.replace(/\b[1-9]\//g, '0$&').replace(/\D/g, '')
   if (Number(date[0]) > 3) date = `0${date}`
   if (date.length >= 2) date = insert(date, 2, '/')
   if (Number(date[3]) > 1) date = insert(date, 3, '0')

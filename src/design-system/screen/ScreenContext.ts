@@ -1,4 +1,4 @@
-import { createContext, use, useMemo, useState, useSyncExternalStore } from 'react'
+import { createContext, use, useLayoutEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { Animated, Platform } from 'react-native'
 import { scrollToEnd, scrollToTop, type ScrollRef } from './scrolling'
 
@@ -57,6 +57,16 @@ export function useScreenContext() {
 export function useScreenMeasure<Answer>(ask: (measures: ScreenMeasures) => Answer) {
   const { measures } = useScreenContext()
   return useSyncExternalStore(measures.subscribe, () => ask(measures.get()))
+}
+
+/** For a heading that is the page's title: the one in the bar then is no heading. */
+export function useContentTitle(isTitle: boolean) {
+  const measures = use(ScreenContext)?.measures
+  useLayoutEffect(() => {
+    if (!isTitle || !measures) return
+    measures.set({ titles: measures.get().titles + 1 })
+    return () => measures.set({ titles: measures.get().titles - 1 })
+  }, [measures, isTitle])
 }
 
 export function isPastTitle(measures: ScreenMeasures, inverted: boolean) {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Box } from '../box/Box'
 import { HStack } from '../box/stacks'
 import { Emoji } from '../pictures/Emoji'
@@ -20,13 +20,6 @@ export interface TitleProps {
 /** The large heading at the top of the content. The bar shows its own once this one has scrolled away. */
 export function Title({ title, subtitle, emojis, header, footer, centered, noMarginBottom }: TitleProps) {
   const { measures } = useScreenContext()
-  const hasHeading = Boolean(title)
-  useLayoutEffect(() => {
-    if (!hasHeading) return
-    measures.set({ titles: measures.get().titles + 1 })
-    return () => measures.set({ titles: measures.get().titles - 1 })
-  }, [measures, hasHeading])
-
   const text = { align: centered ? 'center' : 'left', maxFontSizeMultiplier: 1.5 } as const
   return (
     <Box
@@ -46,11 +39,11 @@ export function Title({ title, subtitle, emojis, header, footer, centered, noMar
         </HStack>
       ) : null}
       {header}
-      {hasHeading && (
+      {title ? (
         <HeadingNext level="h1" size="md" {...text}>
           {title}
         </HeadingNext>
-      )}
+      ) : null}
       {subtitle ? (
         <TextNext color="$caption" {...text}>
           {subtitle}

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { RefreshControl, StyleSheet, type FlatList, type ScrollView } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Heading } from '../typography/Heading'
+import { HeadingNext } from '../typography/HeadingNext'
 import { Text } from '../typography/Text'
 import { collapsedFactor, layouts, transformAt, travel } from './gradientDiscs'
 import { ScreenFlatList } from './lists'
@@ -47,6 +49,23 @@ test('the bar takes over once the title has scrolled away, and a carousel has no
 
   scrollTo(500)
   expect(onScroll).toHaveBeenLastCalledWith({ scrollOffset: 500, scrollPercent: 0.5 })
+})
+
+test.each([
+  <HeadingNext key="" level="h1" size="md">
+    Claims
+  </HeadingNext>,
+  <Heading key="" aria-level={1} variant="md">
+    Claims
+  </Heading>,
+])('a title of the content takes the place of the bar’s (%#)', (title) => {
+  render(
+    <Screen.Container>
+      <Screen.Nav alwaysShowTitle title="Help" />
+      {title}
+    </Screen.Container>,
+  )
+  expect(screen.getByRole('heading')).toHaveTextContent('Claims')
 })
 
 test('an inverted screen counts from the end of its list, and its title leads there', () => {

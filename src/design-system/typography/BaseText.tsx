@@ -47,10 +47,11 @@ export function BaseText({
   ...rest
 }: BaseTextProps) {
   const outerWeight = use(TextContext)
+  const isOutermost = outerWeight === null
   const ownWeight = weight ?? outerWeight ?? 'regular'
   const look = useSx({
     ...mergeSx(
-      outerWeight === null && outermost,
+      isOutermost && outermost,
       stepOf(size),
       fontStyleOf(ownWeight, fontFamily, italic),
       isColor(color) && { color },
@@ -64,7 +65,11 @@ export function BaseText({
   })
   return (
     <TextContext value={ownWeight}>
-      <Text maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[look, style]} />
+      <Text
+        maxFontSizeMultiplier={isOutermost ? LARGEST_LETTERS : undefined}
+        {...rest}
+        style={[look, style]}
+      />
       {rest.role === 'alert' && <Announcement>{rest.children}</Announcement>}
     </TextContext>
   )

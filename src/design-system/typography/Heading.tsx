@@ -1,3 +1,4 @@
+import { useContentTitle } from '../screen/ScreenContext'
 import { sizes, type HeadingSize } from '../tokens/sizes'
 import { Text, type TextProps } from './Text'
 
@@ -10,6 +11,7 @@ export interface HeadingProps extends Omit<TextProps, 'size'> {
 }
 
 export function Heading({ variant, marginBottom, parentTextStyle, sx, ...rest }: HeadingProps) {
+  useContentTitle(rest['aria-level'] === 1)
   const step = sizes.mobileTitle[variant]
   const lineHeight = Math.max(step.lineHeight, parentTextStyle?.lineHeight ?? 0)
   return (

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 import { useResponsive, type MediaProps } from '../box/media'
+import { useContentTitle } from '../screen/ScreenContext'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { HEADING_SIZES, type HeadingSize } from '../tokens/sizes'
 import { TextNext, type TextNextProps } from './TextNext'
@@ -15,6 +16,7 @@ export interface HeadingNextProps extends Omit<TextNextProps, 'size'> {
 const balanced = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const
 
 export function HeadingNext({ level, size, color = '$heading', sx, ...rest }: HeadingNextProps) {
+  useContentTitle(level === 'h1')
   const { sizeToFont } = useThemeConfig().components.HeadingNext
   const step = useResponsive<HeadingSize>(size) ?? 'md'
   // A browser would make the page's main title of a heading without a level.

@@ -72,6 +72,7 @@ test('a nested text sets only what differs, but starts afresh inside a box', () 
     </TextNext>,
   )
   expect(styleOf('strong')).toEqual({ fontFamily: mediumFont })
+  expect(screen.getByText('strong')).not.toHaveProp('maxFontSizeMultiplier')
   expect(styleOf('em')).toEqual({ fontFamily: boldFont, fontStyle: 'italic' })
   expect(styleOf('paragraph').fontSize).toBeUndefined()
   expect(styleOf('boxed')).toMatchObject({ fontSize: 16, fontFamily: regularFont })

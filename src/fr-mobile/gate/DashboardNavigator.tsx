@@ -6,7 +6,6 @@ import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { useOverrideI18nFromFeatures } from '@/shared/common-mobile/language/useOverrideI18nFromFeatures'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
@@ -46,7 +45,6 @@ export default function DashboardNavigator() {
   })
   useSyncPushNotificationToken()
   useProblemReports()
-  useUpdateUserLang(user.data)
 
   const route = capabilityRoute(capabilities.data, isEnabled('kill_mobile_app_exemption_onboarding'))
   // Never on a saved answer: the member may have finished on another phone, and there is no way back.

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query'
 import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
-import { openNotifiedLink } from '@/shared/common-mobile/deep-links/openLink'
+import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { storage } from '@/foundation/storage'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
@@ -72,5 +72,5 @@ export function defaultNotificationHandler({ data, clicked, open }: Notification
     return target && open(target)
   }
   const link = asText(data.redirect_deep_link) ?? richPushLink(data)
-  if (link && !isStaffLink(link)) openNotifiedLink(link)
+  if (link && !isStaffLink(link)) void openLink(link)
 }

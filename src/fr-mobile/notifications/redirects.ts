@@ -1,4 +1,5 @@
 import { MedicalAdminSpecialty, MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
+import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
 import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
@@ -47,6 +48,8 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   MeditationExercise: needs('meditationExerciseId', asText),
   EyecareAcuity: none,
   UpcomingSessionResolution: needs('sessionId', asText),
+  BookingEntrypoint: ({ sessionType }) => (sessionType === 'therapy' ? { sessionType } : null),
+  TherapistProfile: needs('therapistId', asText),
   OrientationDescription: none,
   KivoMapSearch: none,
   KivoMap: ({ tag }) => ({ tag: asText(tag) }),
@@ -85,6 +88,13 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   ContactLensOrder: needs('orderId', asId),
   EyewearOpticalNetwork: none,
   EyewearOrder: needs('orderId', asId),
+  EyewearReturn: ({ orderId }) => ({ orderId: asId(orderId) }),
+  EyewearCheckout({ frameId, frameCode, forKid }) {
+    const id = asId(frameId)
+    return id ? { frameId: id, frameCode: asText(frameCode), forKid: forKid === true } : null
+  },
+  EyewearHelp: none,
+  ContactLensHelp: none,
   KivoShopOrderRatingModal({ orderId, type }) {
     const id = asId(orderId)
     return id && (type === 'glasses' || type === 'contactLenses') ? { orderId: id, type } : null
@@ -92,15 +102,29 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   KivoShopOrderReturnModal: needs('orderId', asId),
   UserProfileTab: none,
   Referral: none,
+  BeneficiaryProfile: needs('insuranceProfileId', asId),
   SubscribeOptionIntroduction: none,
+  SubscribeOptionSummary: ({ selectedOptionNumber }) => ({
+    selectedOptionNumber: asId(selectedOptionNumber),
+  }),
   Payments: none,
   UpdateBankingInfo: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,
   KivoCardStatus: ({ isInRenewalPeriod }) => ({ isInRenewalPeriod: isInRenewalPeriod === true }),
+  KivoPaymentCardRecoveryDetails: ({ recoverySessionId }) => ({ recoverySessionId: asId(recoverySessionId) }),
+  Overpayment: none,
   OverpaymentDetails: none,
   AniCreditCardRecovery: none,
   AniDashboard: none,
+  MonthlyAniJustificationItem(fields) {
+    const policyId = asId(fields.policyId)
+    const month = /^\d{4}-(0[1-9]|1[0-2])/.exec(asText(fields.month) ?? '')?.[0]
+    const justificationType = oneOf(AniJustificationType)(fields.justificationType)
+    return policyId && month && justificationType
+      ? { policyId, month: `${month}-01`, justificationType }
+      : null
+  },
   BillingRecovery: notifiedRecovery,
   DirectBilling: none,
   CardHealthPaymentSuccessful: notifiedContract,

@@ -18,8 +18,7 @@ export function useHandlePushNotificationResolution(): NotificationHandler {
     // It was meant for a former member: the next one must not find its badge.
     if (!isLoggedIn.current && !clicked) return
 
-    const navigate = (name: string, params?: object) =>
-      openWhenReady(name, params, clicked ? 'notification' : 'warning')
+    const navigate = (name: string, params?: object) => openWhenReady(name, params, !clicked)
     function open(target: Target) {
       if (isLoggedIn.current) openForMember({ loggedIn: true, navigate }, target)
       // Only a press leads to the sign-in.

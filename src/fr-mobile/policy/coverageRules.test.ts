@@ -17,7 +17,7 @@ const settings = (startDate: string, facts = {}) =>
   ({
     hasOption: true,
     policyOptionContract: { optionNumber: 2, startDate },
-    contract: { options: [{ priceRules: { primaryPrice: 900 } }] },
+    contract: { options: [{ priceRules: { primaryPrice: 900, partnerPrice: 900, childPrice: 0 } }] },
     ...facts,
   }) as PolicyOptionSettings
 

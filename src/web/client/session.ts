@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useApiSdk, useRawApi, type Credentials } from '@/api-sdk/core'
 import { files } from '@/platform/files'
-import { supportChat } from '@/platform/supportChat'
+import { pageChat } from '@/platform/pageChat'
 import { hideToast } from '@/design-system/web/toast/toasts'
 import { useEncryptionReset } from '@/encryption/EncryptionProvider'
 import { Logger } from '@/foundation/logger'
@@ -32,7 +32,7 @@ export function useForgetVisitor() {
     hideToast()
     await Promise.all([
       resetEncryption(),
-      supportChat.logOut(),
+      pageChat.current.logOut(),
       files.empty('downloads'),
       files.empty('cache'), // where a download goes on its way out of the page
     ])

@@ -1,5 +1,6 @@
 import type { Id } from '@/api-sdk/core'
-import { supportChat, type ChatAttributes } from '@/platform/supportChat'
+import { pageChat } from '@/platform/pageChat'
+import type { ChatAttributes } from '@/platform/supportChat'
 import { languageOf } from '@/foundation/texts'
 import { useConfig } from './config'
 import { getImpersonationState } from './impersonation'
@@ -19,8 +20,8 @@ export function useBootIntercom() {
     getHash: (asked: { userId: Id; platform: 'web' }) => Promise<string>,
   ) => {
     if (env === 'test' || !id || isForStaff()) return
-    await supportChat.logIn(String(id), await getHash({ userId: id, platform: 'web' }))
-    await supportChat.updateUser({
+    await pageChat.current.logIn(String(id), await getHash({ userId: id, platform: 'web' }))
+    await pageChat.current.updateUser({
       email: email || undefined,
       name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : undefined,
       language_override: lang,
@@ -32,13 +33,13 @@ export async function updateIntercom(
   { id }: { id: Id },
   getAttributes: (userId: Id) => Promise<ChatAttributes>,
 ) {
-  if (!isForStaff()) await supportChat.updateUser(await getAttributes(id))
+  if (!isForStaff()) await pageChat.current.updateUser(await getAttributes(id))
 }
 
 export const updateIntercomLocale = (locale: string) =>
-  supportChat.updateUser({ language_override: languageOf(locale) })
+  pageChat.current.updateUser({ language_override: languageOf(locale) })
 
 /** A link from an e-mail may open the messenger with the page. */
 export async function showIntercomFromQueryParams() {
-  if (new URLSearchParams(location.search).has('showIntercom')) await supportChat.showHome()
+  if (new URLSearchParams(location.search).has('showIntercom')) await pageChat.current.showHome()
 }

@@ -1,6 +1,8 @@
+import * as intercom from '@intercom/messenger-js-sdk'
 import { waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { pageChat } from '@/platform/pageChat'
 import { useIntercomWorkspaceDetails } from './supportWorkspace'
 
 jest.mock('./config', () => ({
@@ -33,4 +35,15 @@ test.each([
       intercomWorkspaceRegion: region,
     }),
   )
+})
+
+test('the messenger is loaded for the member, from the workspace’s own server', async () => {
+  const loaded = jest.spyOn(intercom, 'Intercom').mockImplementation(() => {
+    window.intercomSettings = { app_id: 'new', api_base: 'https://elsewhere' }
+  })
+  pageChat.start({ appId: 'new', apiBase: 'https://messenger.test' })
+  await pageChat.current.updateUser({ name: 'Nobody yet' })
+  await pageChat.current.logIn('101', 'signed')
+  expect(loaded.mock.calls).toMatchObject([[{ app_id: 'new', user_id: '101', user_hash: 'signed' }]])
+  expect(window.intercomSettings?.api_base).toBe('https://messenger.test')
 })

@@ -1,7 +1,6 @@
 import { useEffect, type ReactNode } from 'react'
 import { useFlagReader, useGlobalFeatureFlagsQuery } from '@/api-sdk/core'
-import { supportChat } from '@/platform/supportChat'
-import { Logger } from '@/foundation/logger'
+import { pageChat } from '@/platform/pageChat'
 import { useConfig } from './config'
 
 const unknownYet = {
@@ -39,12 +38,9 @@ export function useIntercomWorkspaceDetails(overrides?: Overrides): WorkspaceDet
 
 /** Draws nothing until the workspace is known: a messenger can't change it later. */
 export function IntercomProvider({ overrides, children }: { overrides?: Overrides; children: ReactNode }) {
-  const { isLoading, intercomAppId } = useIntercomWorkspaceDetails(overrides)
+  const { isLoading, intercomAppId: appId, intercomApiBase: apiBase } = useIntercomWorkspaceDetails(overrides)
   useEffect(() => {
-    if (intercomAppId)
-      supportChat
-        .start({ appId: intercomAppId })
-        .catch((error) => Logger.warn('Could not start the support chat', { error }))
-  }, [intercomAppId])
+    if (appId) pageChat.start({ appId, apiBase })
+  }, [appId, apiBase])
   return isLoading ? null : children
 }

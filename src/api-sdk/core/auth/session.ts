@@ -46,9 +46,14 @@ export function onSessionRefused(listener: () => void) {
 
 export const reportSessionRefused = () => refusalListeners.forEach((listener) => listener())
 
-/** A busy server, or an answer without a code, as a gateway or a public network gives it, says nothing of the session. */
+/**
+ * A busy server says nothing of the session. Neither does an answer without a code, as a gateway or a public network gives
+ * it, unless it is a 401.
+ */
 const endsSession = (error: unknown) =>
-  isApiError(error) && error.status < 500 && error.kivocode !== undefined && !isRateLimited(error)
+  isApiError(error) &&
+  (error.status === 401 || (error.status < 500 && error.kivocode !== undefined)) &&
+  !isRateLimited(error)
 
 /** All callers share one renewal. A refusal is kept and given to later callers; other failures may be tried again. */
 export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {

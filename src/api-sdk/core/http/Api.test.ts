@@ -183,6 +183,7 @@ describe('renewal', () => {
     ['a refused renewal', () => server.world.refreshTokens.clear(), 1],
     ['a refused token that cannot be renewed', () => authHelpers.remove('refreshToken'), 1],
     ['one with another status', () => server.fault({ path: '/refresh', status: 403, times: 1 }), 1],
+    ['a 401 without a code', () => server.fault({ path: '/refresh', status: 401, body: {}, times: 1 }), 1],
     ['a busy server', () => server.fault({ path: '/refresh', status: 429, times: 1 }), 0],
     ['a gateway’s 403', () => server.fault({ path: '/refresh', status: 403, body: 'No', times: 1 }), 0],
   ])('whether %s ends the session', async (_, arrange, refusals) => {

@@ -4,8 +4,8 @@ import { mutation, query, url, type Id } from '../../core'
 /** What the account's administrators have to look into. A company's stand in companyAlerts.ts. */
 export const useAlertsQuery = query((accountId: Id) => ({
   key: ['accountApi', { accountId }, 'alerts'],
-  get: url<unknown[]>`/accounts/${accountId}/alerts`,
-  shape: ['unknown'],
+  get: url`/accounts/${accountId}/alerts`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -3,15 +3,15 @@ import { query, search, url, type Id } from '../../core'
 
 export const useUserAdminedEntitiesQuery = query((userId: Id) => ({
   key: [{ userId }, 'userAdminedEntities'],
-  get: url<unknown[]>`/users/${userId}/admined_entities`,
-  shape: ['unknown'],
+  get: url`/users/${userId}/admined_entities`,
+  shape: 'unknown',
   saved: false,
 }))
 
 export const useAdminedContractsQuery = query((companyId: Id) => ({
   key: [{ companyId }, 'adminedContracts'],
-  get: url<unknown[]>`/companies/${companyId}/health_and_prevoyance_contracts_for_admin_dashboard`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/health_and_prevoyance_contracts_for_admin_dashboard`,
+  shape: 'unknown',
   saved: false,
 }))
 /** One result for each company, in order. */

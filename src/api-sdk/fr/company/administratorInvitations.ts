@@ -5,8 +5,8 @@ import type { EntityChanges, Responsibilities } from './administrators'
 
 export const useUserVisiblePendingAdminInvitationsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { userId }, 'visiblePendingAdminInvitations'],
-  get: url<unknown[]>`/admined_entities/${userId}/invitations`,
-  shape: ['unknown'],
+  get: url`/admined_entities/${userId}/invitations`,
+  shape: 'unknown',
   saved: false,
 }))
 

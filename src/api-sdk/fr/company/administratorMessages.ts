@@ -3,8 +3,8 @@ import { mutation, query, url, type Id } from '../../core'
 
 export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
   key: [{ userId }, 'adminDismissedMessages'],
-  get: url<unknown[]>`/users/${userId}/dismissed_messages`,
-  shape: ['unknown'],
+  get: url`/users/${userId}/dismissed_messages`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -15,12 +15,12 @@ const paramsOf = ({ companyId, accountId }: Entity) => ({
 
 export const useGroupsWithTasksQuery = query((entity: Entity) => ({
   key: [GROUPS_KEY, entity],
-  get: search<unknown[]>('/admin_onboarding_education_flow/tasks', {
+  get: search('/admin_onboarding_education_flow/tasks', {
     current_version: 'v1',
     ...paramsOf(entity),
   }),
   raw: true,
-  shape: ['unknown'],
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -1,5 +1,14 @@
 // An administrator asks to be insured too. The app offers it, as the insurer's web pages do.
-import { convertObjectKeysToSnakeCase, mutation, query, search, url, wholeList, type Id } from '../../core'
+import {
+  convertObjectKeysToSnakeCase,
+  isSameId,
+  mutation,
+  query,
+  search,
+  url,
+  wholeList,
+  type Id,
+} from '../../core'
 import { sendAndCheck } from '../../core/sendAndCheck'
 import { pendingOnboardingsOf } from '../insurance/userStates'
 
@@ -50,7 +59,11 @@ export const useAdminSelfInsureMutation = mutation({
   send: (choice: SelfInsurance, { api, userId }) =>
     sendAndCheck(
       () => api.post(url`/users/${userId}/admin_self_insure`, convertObjectKeysToSnakeCase(choice)),
-      async () => Boolean((await api.get(pendingOnboardingsOf(userId))).pendingEmployeeOnboarding),
+      async () => {
+        const { pendingEmployeeOnboarding: job } = await api.get(pendingOnboardingsOf(userId))
+        // It may be the invitation of another company.
+        return Boolean(job && isSameId(job.companyId, choice.companyId))
+      },
     ),
   refresh: 'all',
 })

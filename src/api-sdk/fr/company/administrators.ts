@@ -36,8 +36,8 @@ export interface EntityChanges {
 
 export const useUserAdminedEntitiesAdminsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { userId }, 'adminedEntitiesAdmins'],
-  get: url<unknown[]>`/admined_entities/${userId}/admins`,
-  shape: ['unknown'],
+  get: url`/admined_entities/${userId}/admins`,
+  shape: 'unknown',
   saved: false,
 }))
 

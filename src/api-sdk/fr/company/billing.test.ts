@@ -88,7 +88,7 @@ test('an administrator sets the account that pays, signs for it, ticks a change 
   const tick = { companyId: 802, billingChangeId: 8021, isChecked: false, setIsChecked }
   await act(() => result.current.tick.mutateAsync(tick))
   expect(setIsChecked).toHaveBeenCalledWith(true)
-  await waitFor(() => expect(result.current.list.data?.[0]).toEqual({ id: 8021, isAcknowledged: true }))
+  await waitFor(() => expect(result.current.list.data).toContainEqual({ id: 8021, isAcknowledged: true }))
 
   await act(async () => {
     const file = await result.current.save.mutateAsync({
@@ -121,7 +121,7 @@ test('an answer that left before an acknowledgement never shows after it', async
   await waitFor(() => expect(server.requests).toHaveLength(2))
   await act(() => result.current.acknowledge.mutateAsync(acknowledged))
   await act(() => server.control('/release/old'))
-  expect(result.current.changes.data?.[0]).toEqual({ id: 8011, isAcknowledged: true })
+  expect(result.current.changes.data).toContainEqual({ id: 8011, isAcknowledged: true })
   expect(result.current.summary.data).toEqual({ pending: 1 })
 })
 

@@ -65,11 +65,11 @@ export const useBillingChangesMonths = query((companyId: Id) => ({
 export const useBillingChangesQuery = query(
   (companyId: Id, month: string | undefined, changeType: string | undefined) => ({
     key: [QueryKeyTag.CompanyApi, { companyId }, 'billingChanges', month, changeType],
-    get: search(url<{ id: Id }[]>`/companies/${companyId}/billing_changes`, {
+    get: search(url`/companies/${companyId}/billing_changes`, {
       month,
       change_type: changeType,
     }),
-    shape: [{ id: 'id' }],
+    shape: 'unknown',
     ready: Boolean(month && changeType),
     saved: false,
   }),

@@ -3,8 +3,8 @@ import { query, search, url, type Id } from '../../core'
 
 export const useCompanyBillingHistoryQuery = query((companyId: Id, type: string | undefined) => ({
   key: ['CompanyApi', { companyId, type }, 'companyBillingHistory'],
-  get: search(url<unknown[]>`/companies/${companyId}/billing_history`, { type }),
-  shape: ['unknown'],
+  get: search(url`/companies/${companyId}/billing_history`, { type }),
+  shape: 'unknown',
   saved: false,
 }))
 

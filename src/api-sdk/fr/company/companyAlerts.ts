@@ -4,7 +4,7 @@ import { QueryKeyTag } from '../keys'
 
 export const useAlertsQuery = query((companyId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'alerts'],
-  get: url<unknown[]>`/companies/${companyId}/alerts`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/alerts`,
+  shape: 'unknown',
   saved: false,
 }))

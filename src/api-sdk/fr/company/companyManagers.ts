@@ -5,8 +5,8 @@ import type { IfLost } from '../../core/mutation'
 
 const useCompanyManagers = query((companyId: Id) => ({
   key: ['companyManagers', { companyId }],
-  get: url<unknown[]>`/companies/${companyId}/managers`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/managers`,
+  shape: 'unknown',
   saved: false,
 }))
 /** One result for each company, in order. */
@@ -15,8 +15,8 @@ export const useCompanyManagersQueries = useCompanyManagers.many
 /** The companies that this person manages. */
 export const useUserCompanyManagerAttributesQuery = query((userId: Id) => ({
   key: ['companyManagers', { userId }],
-  get: url<unknown[]>`/users/${userId}/company_manager_attributes`,
-  shape: ['unknown'],
+  get: url`/users/${userId}/company_manager_attributes`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -5,8 +5,8 @@ import { QueryKeyTag } from '../keys'
 /** The years that have declarations. */
 export const useDsnYearsForReconciliation = query((companyId: Id) => ({
   key: ['DsnYearsForReconciliation', companyId],
-  get: url<unknown[]>`/reconciliation_tools/company/${companyId}/years_with_dsn`,
-  shape: ['unknown'],
+  get: url`/reconciliation_tools/company/${companyId}/years_with_dsn`,
+  shape: 'unknown',
   saved: false,
 }))
 
@@ -21,7 +21,7 @@ export const useDownloadDsnVsBillingReconciliationFile = mutation({
 
 export const usePremiumDiscrepanciesQuery = query((companyId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'premiumDiscrepancies'],
-  get: url<unknown[]>`/companies/${companyId}/premium_discrepancies`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/premium_discrepancies`,
+  shape: 'unknown',
   saved: false,
 }))

@@ -1,6 +1,5 @@
 // Administrators' web pages record here that an employee leaves, moves to another company or is on unpaid leave.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import type { TransferDisabledReason } from '../enums/company'
 
 interface Departure {
   /** The id of the employee's policy. */
@@ -47,11 +46,11 @@ export const useRemoveEmployeeMutation = mutation({
   waits: true,
 })
 
-/** Where an employee can move to, and why not elsewhere. */
+/** Where an employee can move to, and why not elsewhere (`TransferDisabledReason`). */
 export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => ({
   key: ['employeeTransfers', { employmentId }],
-  get: url<{ disabledReason: TransferDisabledReason | null }[]>`/employments/${employmentId}/transfers`,
-  shape: [{ 'disabledReason?': 'string' }],
+  get: url`/employments/${employmentId}/transfers`,
+  shape: 'unknown',
   saved: false,
 }))
 

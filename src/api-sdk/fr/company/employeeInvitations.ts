@@ -135,8 +135,8 @@ export const useLegacyInviteExEmployeesMutation = mutation({
 /** Invitations that have been waiting for too long, and what becomes of them. */
 export const useStaleInvitationsQuery = query(() => ({
   key: ['staleInvitations'],
-  get: url<unknown[]>`/stale_invitations`,
-  shape: ['unknown'],
+  get: url`/stale_invitations`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -6,7 +6,7 @@ import { QueryKeyTag } from '../keys'
 import { usePaginatedQuery, type Filters, type Page } from './paginatedQuery'
 
 export interface Employee {
-  employeeType: EmployeeType
+  employeeType?: EmployeeType | null
 }
 
 const is = (type: EmployeeType) => (employee?: Employee | null) => employee?.employeeType === type
@@ -17,7 +17,7 @@ export const isInvitedEmployee = is(EmployeeType.Invited)
 export const useEmployeeQuery = query((companyId: Id, userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'employee', { userId }],
   get: url<Employee>`/companies/${companyId}/employees/${userId}`,
-  shape: { employeeType: 'string' },
+  shape: { 'employeeType?': 'string' },
   pick: (employee) => ({ ...employee, companyId }),
   saved: false,
 }))
@@ -46,8 +46,8 @@ export const usePaginatedEmployeesQuery = <Out = Page>(
 
 const useAffiliationIssues = query((companyId: Id) => ({
   key: ['companies', companyId, 'affiliation_issues'],
-  get: url<unknown[]>`/companies/${companyId}/employees/affiliation_issues`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/employees/affiliation_issues`,
+  shape: 'unknown',
   saved: false,
 }))
 /** One result for each company, in order. */

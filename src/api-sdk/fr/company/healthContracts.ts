@@ -23,15 +23,15 @@ export const useHealthContractQueries = (companyIds?: readonly Id[]) =>
 
 export const useHealthContractAmendmentsQuery = query((contractId: Id) => ({
   key: ['companyApi.useHealthContractAmendmentsQuery', { contractId }],
-  get: url<unknown[]>`/contracts/${contractId}/amendments`,
-  shape: ['unknown'],
+  get: url`/contracts/${contractId}/amendments`,
+  shape: 'unknown',
   saved: false,
 }))
 
 export const useHealthContractDiscountsQuery = query((contractId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { contractId }, 'healthDiscounts'],
-  get: url<unknown[]>`/contracts/${contractId}/discounts`,
-  shape: ['unknown'],
+  get: url`/contracts/${contractId}/discounts`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -3,6 +3,7 @@ import { frCompanyContracts } from '@local-server/fr/company/contracts'
 import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { useAdminSelfInsureMutation } from './administratorSelfInsurance'
 import { useCreateDeathMutation, useDeathsQuery } from './deaths'
 import { useInviteEmployeeByEmailMutation } from './employeeInvitations'
 import { useCreateHealthContractMutation } from './healthContracts'
@@ -106,4 +107,14 @@ test('an invitation that never arrived isn’t taken for made because somebody h
   people().at(-1)!.states[0]!.type = 'employee'
   await server.control('/release/invitation')
   await act(() => expect(second).rejects.toMatchObject({ status: 502 }))
+})
+
+test('an administrator’s refused choice of a company isn’t taken for made because another one has invited them', async () => {
+  const { result } = renderApiHook(server, () => useAdminSelfInsureMutation(), { as: 134 })
+  const choose = (companyId: number) => result.current.mutateAsync({ companyId, companyContract: true })
+  const path = '/users/134/admin_self_insure'
+  server.fault({ path, method: 'POST', cut: 'after', times: 1 })
+  await act(() => choose(802))
+  server.fault({ path, method: 'POST', status: 400, times: 1 })
+  await act(() => expect(choose(801)).rejects.toMatchObject({ status: 400 }))
 })

@@ -21,8 +21,8 @@ export const useCompanyMissingPayrollDataQuery = query(({ token, companyId }: As
 
 export const useCompanyMissingPayrollSummariesQuery = query((companyId: Id) => ({
   key: [{ companyId }, 'companyMissingPayrollSummaries'],
-  get: url<unknown[]>`/companies/${companyId}/missing_payroll_summaries`,
-  shape: ['unknown'],
+  get: url`/companies/${companyId}/missing_payroll_summaries`,
+  shape: 'unknown',
   saved: false,
 }))
 

@@ -7,8 +7,8 @@ export const COMPANY_PAYROLL_SUMMARIES_KEY = 'companyPayrollSummaries'
 
 export const useCompanyPayrollChangesQuery = query((companyId: Id, month: string | undefined) => ({
   key: ['companyPayrollChanges', { companyId, month }],
-  get: search(url<unknown[]>`/companies/${companyId?.toString()}/payroll_changes`, { month }),
-  shape: ['unknown'],
+  get: search(url`/companies/${companyId?.toString()}/payroll_changes`, { month }),
+  shape: 'unknown',
   ready: Boolean(month),
   saved: false,
 }))

@@ -29,3 +29,11 @@ test.each([
   const option = { policyId: 441, optionNumber: 1, startDate: dayOfMonth(1) }
   expect(await act(() => result.current.mutateAsync(option))).toEqual(expect.any(Number))
 })
+
+test('no second contract is made while a busy server doesn’t list the earlier ones', async () => {
+  server.fault({ path: '/users/*/option_contracts', status: 429 })
+  const { result } = renderApiHook(server, useCreatePolicyOptionContractMutation, { as: 140 })
+  const option = { policyId: 441, optionNumber: 1, startDate: dayOfMonth(1) }
+  await act(() => expect(result.current.mutateAsync(option)).rejects.toMatchObject({ status: 429 }))
+  expect(server.requests).not.toContain('POST /policy_option_contracts')
+})

@@ -1,8 +1,8 @@
 import {
   convertObjectKeysToSnakeCase,
-  isRefusal,
   isSameId,
   mutation,
+  saysGone,
   url,
   type Id,
   type Tools,
@@ -39,8 +39,8 @@ export const useCreatePolicyOptionContractMutation = mutation({
   async send(fields: NewOptionContract, { api, userId }) {
     const list = () =>
       api.get(optionContractsOf(userId)).catch((error: unknown) => {
-        // Who may not read the list has begun nothing, and can still take an option.
-        if (isRefusal(error)) return []
+        // Who may not read the list has begun nothing. A busy server doesn't say so, and a second contract would be paid too.
+        if (saysGone(error)) return []
         throw error
       })
     const find = async () =>

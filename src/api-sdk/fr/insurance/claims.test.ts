@@ -102,6 +102,17 @@ test('"Kivo pays first" isn’t told of the years for which another insurer was 
   expect(JSON.parse(body as string)).toMatchObject({ start_date: day(-399) })
 })
 
+test.each([{ status: 404 }, { body: {} }])(
+  '"Kivo pays first" arrives although the declared periods are answered by %j',
+  async (answer) => {
+    const { write } = await render(useClaims, useSurcoClearSuspicionMutation)
+    server.fault({ path: '/insurance_profiles/201/surco', ...answer })
+    const told = { insuranceProfileId: 201, kivoAlwaysPrimary: true, startDate: day(), endDate: null }
+    await settle(write().mutateAsync(told))
+    expect(server.requests).toContain('POST /insurance_profiles/201/surco/clear_suspicion')
+  },
+)
+
 test.each([
   ['before the care', -30, 'surco_mutuelle_decompte'],
   ['after it', 0, undefined],

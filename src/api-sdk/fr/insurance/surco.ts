@@ -79,8 +79,9 @@ export const useSurcoClearSuspicionMutation = mutation({
     { api, cache },
   ) {
     const path = url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`
-    const { periods } = await api.get(periodsOf(insuranceProfileId))
-    const firstDay = [period.startDate, firstDayAfter(periods)].filter(Boolean).sort().at(-1)
+    // The answer counts all the same where they can't be read.
+    const known = await api.get(periodsOf(insuranceProfileId)).catch(() => undefined)
+    const firstDay = [period.startDate, firstDayAfter(known?.periods ?? [])].filter(Boolean).sort().at(-1)
     const careDays = findClaimsInDoubt(insuranceProfileId, cache).map(({ careDate }) => careDate.slice(0, 10))
     const [startDate] = [firstDay, ...careDays].filter(Boolean).sort()
     await api.post(path, convertObjectKeysToSnakeCase({ ...period, startDate }))

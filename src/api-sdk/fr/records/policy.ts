@@ -81,7 +81,7 @@ export const policyShape: FieldShapes<Policy> = {
   contractType: 'string',
   'startDate?': 'string',
   'endDate?': 'string',
-  // Without these two, a second policy could be made for a member who has one.
+  // Without it, a second policy could be made for a member who has one.
   isActive: 'boolean',
   isEnded: orFalse,
   isCancelled: orFalse,

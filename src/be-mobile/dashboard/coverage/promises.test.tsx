@@ -174,6 +174,11 @@ test('the care after a covered stay isn’t promised beyond the last day of the 
 test.each([
   ['from their first day of cover on', true, () => void (person(KARIM).startDate = '2026-01-02')],
   [
+    'from the family’s first day of cover on',
+    true,
+    () => void (person(KARIM).policy.coverage.coverageStartDate = '2026-01-02'),
+  ],
+  [
     'by no cover that holds no hospital stays this year',
     false,
     () => void (person(KARIM).healthCoverage.hospitalization = false),

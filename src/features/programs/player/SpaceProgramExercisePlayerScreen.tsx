@@ -6,7 +6,7 @@ import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExerc
 import { Screen } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useCloseAtEnd } from '@/shared/health-content/video/useCloseAtEnd'
 import type { ProgramScreen } from '../typed'
@@ -18,9 +18,12 @@ export default function SpaceProgramExercisePlayerScreen({
   const { exerciseId, spaceSlug } = params
   const exercise = useHealthProgramVideoExercise({ id: exerciseId })
   const space = useSpaceWithSlug({ slug: spaceSlug })
-  // The exercise plays without its space, which only an event names.
-  if (!exercise.data || space.isLoading) return <PendingPage queries={[exercise]} mayBeGone />
-  return <SpaceExercise exercise={exercise.data} spaceId={space.data?.id} spaceSlug={spaceSlug} />
+  return (
+    // The exercise plays without its space, which only an event names.
+    <WhenLoaded query={exercise} isWaiting={space.isLoading} mayBeGone>
+      {(known) => <SpaceExercise exercise={known} spaceId={space.data?.id} spaceSlug={spaceSlug} />}
+    </WhenLoaded>
+  )
 }
 
 interface Props {

@@ -24,7 +24,7 @@ export default function Reward3Screen() {
   const shop = t('walkingChallenge:activation.screen7.shop')
   const items: ActivationCardItem[] = [
     ...avatars.data
-      .filter(({ points }) => Boolean(points))
+      .filter(({ points }) => points !== 0)
       .slice(0, 2)
       .map(({ name, portraitImage }) => ({
         picture: portraitImage,

@@ -11,7 +11,7 @@ test('nothing that is free or owned is for sale, and the cheapest comes first', 
       { code: 'lynx', points: 300 },
       { code: 'free', points: 0 },
       { code: 'owned', points: 100 },
-      { code: 'heron', points: 200 },
+      { code: 'heron', points: null },
     ] as GamificationAvatar[],
     purchases: [{ item: { code: 'owned' } }],
   })

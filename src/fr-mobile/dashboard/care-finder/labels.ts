@@ -15,7 +15,10 @@ const localized =
   (title: string, t: FrT, logsWhenMissing = false) => {
     const text = findLabel(kind, title, t)
     if (text === undefined && logsWhenMissing)
-      Logger.error(`A label of the server has no healthProfessional.${kind} text`)
+      Logger.error(`A label of the server has no healthProfessional.${kind} text`, {
+        key: toKey(title),
+        title,
+      })
     return text ?? title
   }
 

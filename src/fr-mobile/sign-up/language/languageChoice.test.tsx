@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { currentLocale } from '@/foundation/texts'
@@ -24,3 +25,14 @@ test.each([
     expect(server.requests.filter((request) => request.startsWith('PATCH'))).toEqual([])
   },
 )
+
+test('the insurer writes in the language that a member picks', async () => {
+  server.signIn(101)
+  const { user } = server.world.state(frMembers).byId(101)!
+  user.lang = 'en'
+  await renderApp(testApp([signUp], { locales: ['en-FR', 'fr-FR'] }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('LanguageChoice'))
+  fireEvent.press(await screen.findByRole('radio', { name: 'Français' }))
+  await waitFor(() => expect(user.lang).toBe('fr'))
+})

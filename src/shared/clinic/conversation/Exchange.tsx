@@ -86,7 +86,7 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
     <>
       <MedicalChatQuestionChatList
         messages={loaded.messages}
-        clinicUserId={loaded.clinicUserId}
+        clinicUserId={loaded.clinicUser?.id}
         medicalAdmins={loaded.medicalAdmins}
         localeForConversation={localeForConversation}
         typingRemoteUserId={typingRemoteUserId}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isPsychological, MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import type { ClinicUser } from '@/api-sdk/clinic/records'
 import { Box, Screen } from '@/design-system'
 import { useEncryptionKeys } from '@/encryption'
 import { useIsMounted } from '@/foundation/hooks'
@@ -34,11 +35,11 @@ type Props = HostRoutes['MedicalConversation'] & {
   host: ConversationHost
 }
 
-const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
+const writtenBy = ({ id }: ClinicUser, text: string): ChatMessage => ({
   _id: crypto.randomUUID(),
   text,
   createdAt: new Date(),
-  user: { _id: clinicUserId, authorType: MedicalConversationAuthor.User },
+  user: { _id: id ?? '', authorType: MedicalConversationAuthor.User },
 })
 
 export function MedicalChatQuestionCommonView(props: Props) {
@@ -66,7 +67,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
     onMissingKeys: () => setHasKeyFailed(true),
   })
   const loaded = useConversation(medicalConversationId, sending.localMessages, host.deeplinkSuggestionTypes)
-  const { conversation, medicalAdmins, clinicUserId } = loaded
+  const { conversation, medicalAdmins, clinicUser } = loaded
   const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })
   const inView = useConversationInView(loaded)
   useTrackConversationViews(inView)
@@ -128,10 +129,10 @@ export function MedicalChatQuestionCommonView(props: Props) {
             prepared={props.defaultMessage}
             suggestions={isNew ? props.suggestedGoals : undefined}
             // Whether a phone number is wanted can't be told before the member's profile is there.
-            isSending={sending.isCreating || !clinicUserId}
+            isSending={sending.isCreating || !clinicUser}
             whenAllowed={whenAllowed}
             onTyping={() => host.hasConsent && live.localUserIsTyping()}
-            onSend={(text) => clinicUserId && sending.onSend(writtenBy(clinicUserId, text))}
+            onSend={(text) => clinicUser && sending.onSend(writtenBy(clinicUser, text))}
             onCameraPress={() =>
               host.onAttach(
                 isNew

@@ -214,6 +214,12 @@ test('who may not write keeps the words, and reads beside them that they weren�
   expect(screen.queryByText('Your message hasn’t been sent.')).toBeNull()
 })
 
+test('a member can write although the clinic’s profile doesn’t tell their id', async () => {
+  server.fault({ path: '/clinic/clinic_user', body: { phone: '+33612345678' } })
+  fireEvent.changeText(await start({ medicalConversationId: 'mc-1' }), 'It hurts more')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled())
+})
+
 test('a conversation that a notification opens leaves what is being written in another one', async () => {
   fireEvent.changeText(await start({ specialty: 'dietetics' }), 'I have a long story')
   act(() => openAbove(rootNavigation, 'MedicalConversation', { medicalConversationId: 'mc-1' }))

@@ -54,7 +54,7 @@ export function useConversation(
     storedMessages,
     messages,
     medicalAdmins,
-    clinicUserId: member.data?.id,
+    clinicUser: member.data,
     localeForConversation: conversation?.locale ?? language,
     isNotFound,
     hasNoMember: member.isError && !member.data,

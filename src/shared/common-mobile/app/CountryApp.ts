@@ -43,6 +43,8 @@ export interface CountryApp {
   tracking: {
     /** The name under which analytics knows this app. */
     appName: string
+    /** Another country, whose analytics key it shares. */
+    analyticsCountry?: Country
     /** Customer.io then gets only the events that ask for it, and the screens. */
     limitCustomerIoDestination?: boolean
     /** Through `useAnalytics()`. Events then don't name the app, and screens carry their platform and tracking id. */

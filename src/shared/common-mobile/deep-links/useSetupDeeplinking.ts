@@ -55,7 +55,7 @@ function useOpenDeeplink() {
   const { trackEvent } = useTracking()
   const dispatch = useDispatch()
 
-  return async ({ uri, isNotified }: IncomingLink) => {
+  return async ({ uri }: IncomingLink) => {
     const logged = { uri, country }
     const deeplink = parseDeeplink(uri, country)
     if (!deeplink) return Logger.warn('No deeplink found for uri and country', logged)
@@ -105,13 +105,11 @@ function useOpenDeeplink() {
 
     const properties = { name: handler.name, uri, is_branch_link: type === 'branch' }
     Logger.debug('🔗 Tracking deeplink', properties)
-    trackEvent({ name: 'deeplink_clicked', properties })
+    trackEvent({ name: 'deeplink_clicked', properties, options: { keepAddresses: true } })
     void trackCustomerIoLink(query.get('link_id'))
 
     const navigate = (name: string, params?: object) =>
-      loggedIn
-        ? openWhenReady(name, params, isNotified ? 'notification' : 'link')
-        : rootNavigation.navigate(name, params)
+      loggedIn ? openWhenReady(name, params) : rootNavigation.navigate(name, params)
     return handler.open({ navigate, navigation, loggedIn, path, query, hash, dispatch, uri })
   }
 }

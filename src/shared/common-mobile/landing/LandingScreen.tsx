@@ -2,7 +2,6 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { Box, Button, Heading, MotionView, Screen, Text, type MotionStyle } from '@/design-system'
-import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { performanceService } from '../monitoring/performanceService'
 import { useTracking } from '../tracking/TrackingProvider'
 import { useT } from '../typed'
@@ -34,11 +33,10 @@ export function LandingScreen(props: LandingScreenProps) {
   const { pages = [], endPage, rightItem, onSlideshowEnd, taglineOverride, endsWithEmptyPage } = props
   const t = useT()
   const { trackEvent } = useTracking()
-  const { height } = useWindowDimensions()
-  // In large letters, a slide would cover the whole screen.
-  const hasLargeLetters = useHasLargeLetters()
+  const { height, fontScale } = useWindowDimensions()
   const { hasSeenLandingSlideshow, updateHasSeenLandingSlideshow } = useDisplayLandingSlideshow()
-  const offersSlides = !hasSeenLandingSlideshow && !hasLargeLetters
+  // In large letters, a slide would cover the whole screen.
+  const offersSlides = !hasSeenLandingSlideshow && fontScale < 1.5
   const [slidesAreUp, setSlidesAreUp] = useState(false)
   const plimsy = useRef<LandingPlimsyHandle>(null)
   const isCompact = height < 700

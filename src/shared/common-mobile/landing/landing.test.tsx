@@ -13,7 +13,7 @@ const icon = { visual: 'UmbrellaHeart', variant: 'green-to-blue' } as const
 const pages = ['One', 'Two'].map((title) => ({ icon, title, message: '' }))
 
 async function openLanding(fontScale = 1) {
-  Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale } })
+  Dimensions.set({ window: { width: 320, height: 568, scale: 2, fontScale } })
   const events: TrackingEvent[] = []
   const Landing = () => (
     <TrackingProvider dispatch={(event) => events.push(event)}>

@@ -1,22 +1,18 @@
-import { use, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
 import { openAbove } from './openAbove'
 import { rootNavigation } from './rootNavigation'
-import { firstRoute } from './routes'
-import { ScreensContext } from './screens'
-
-/** What led there: something that the member pressed, or a warning, which opens by itself. */
-type Cause = 'link' | 'notification' | 'warning'
 
 interface Waiting {
   name: string
   params?: object
-  cause: Cause
+  /** It opens by itself, without a press. */
+  isWarning: boolean
 }
 
 let waiting: Waiting[] = []
-let opensNow = (_target: Waiting) => false
+let opensNow = (_name: string) => false
 
 /** So soon after a page has opened, its own requests may have found that the session is over. */
 const FOUND_OUT_MS = 60_000
@@ -40,21 +36,19 @@ function openNow(target: Waiting) {
 }
 
 /** Keeps a target until the signed-in screens stand. The last one then lies on top, but for a warning. */
-export function openLater(name: string, params?: object, cause: Cause = 'link') {
-  waiting = [...waiting, { name, params, cause }].sort(
-    (a, b) => Number(a.cause === 'warning') - Number(b.cause === 'warning'),
+export function openLater(name: string, params?: object, isWarning = false) {
+  waiting = [...waiting, { name, params, isWarning }].sort(
+    (a, b) => Number(a.isWarning) - Number(b.isWarning),
   )
 }
 
 /**
  * For links and notifications, which can come before the sign-in, while the tabs load or behind the lock. They open above
- * whatever the member is doing, who then goes back to it. A tab can't: a link to one closes what lies above the tabs,
- * and a notification waits until the member is back at them.
+ * whatever the member is doing, who then goes back to it. A tab can't: the way to one closes what lies above the tabs.
  */
-export function openWhenReady(name: string, params?: object, cause: Cause = 'link') {
-  const target = { name, params, cause }
-  if (opensNow(target)) openNow(target)
-  else openLater(name, params, cause)
+export function openWhenReady(name: string, params?: object, isWarning = false) {
+  if (opensNow(name)) openNow({ name, params, isWarning })
+  else openLater(name, params, isWarning)
 }
 
 /** Something lies above the tabs, and the way over one of them would close it. */
@@ -67,23 +61,20 @@ export const isAwayFromTabs = () =>
  */
 export function useOpenWaiting(ready = true, only?: readonly string[]) {
   const isLocked = useIsBehindLock()
-  const table = use(ScreensContext)?.table
   useEffect(() => {
     if (!ready || isLocked) return undefined
-    const leadsToTabs = (name: string) => [name, table?.get(name)?.in].includes(firstRoute(true))
     function open() {
-      opensNow = ({ name, cause }) =>
-        (only?.includes(name) ?? true) && !(cause === 'notification' && leadsToTabs(name) && isAwayFromTabs())
-      const due = waiting.filter(opensNow)
+      opensNow = (name) => only?.includes(name) ?? true
+      const due = waiting.filter(({ name }) => opensNow(name))
       waiting = waiting.filter((target) => !due.includes(target))
       due.forEach(openNow)
     }
     // At a restart the tabs come with the first frame, and their effects run before those of the navigation.
-    const stops = [rootNavigation.addListener('ready', open), rootNavigation.addListener('state', open)]
+    const stopListening = rootNavigation.addListener('ready', open)
     if (rootNavigation.isReady()) open()
     return () => {
-      stops.forEach((stop) => stop())
+      stopListening()
       opensNow = () => false
     }
-  }, [ready, isLocked, only, table])
+  }, [ready, isLocked, only])
 }

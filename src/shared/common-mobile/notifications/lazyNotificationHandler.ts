@@ -25,7 +25,7 @@ export function lazyNotificationHandler(loadRules: () => Promise<Rules>) {
           // It was meant for a former member: nothing of it waits for the next one.
           if (!isLoggedIn.current) return
           const target = resolveNotification(data, pressed, cache)
-          if (target) openWhenReady(target.name, target.params, 'notification')
+          if (target) openWhenReady(target.name, target.params)
         })
         .catch((error) => Logger.error('Could not handle a notification', { error }))
   }

@@ -10,8 +10,6 @@ import { notifications } from '@/platform/notifications'
 import { supportChat } from '@/platform/supportChat'
 import { addLogSink } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
-import { openNotifiedLink } from '../deep-links/openLink'
-import type { DeeplinkHandlerEntry } from '../deep-links/types'
 import { common } from '../feature'
 import { openWhenReady, useOpenWaiting } from '../navigation/openLater'
 import { rootNavigation } from '../navigation/rootNavigation'
@@ -79,30 +77,21 @@ test.each(['Dashboard', 'Landing'])(
   },
 )
 
-test.each([
-  ['that names a tab', () => phone.press({ name: 'Cards' })],
-  ['with a link to a tab', () => openNotifiedLink('kivomobile://cards')],
-])('a notification %s closes nothing: the tab opens once the member is back', async (_, press) => {
+test('a press that leads to a tab opens it at once, whatever lies above the tabs', async () => {
   function Dashboard() {
     useOpenWaiting()
     return <Tabs tabs={{ Home: { label: 'Home', icon: 'Heart' }, Cards: { label: 'Cards', icon: 'Card' } }} />
   }
   const inTabs = { load: screenSaying('A tab'), in: 'Dashboard' }
   const routes = { Dashboard: screenOf(Dashboard), Home: inTabs, Cards: inTabs, Claim: screenSaying('Claim') }
-  const links: DeeplinkHandlerEntry[] = [
-    { name: 'cards', path: '/cards', open: ({ navigate }) => navigate('Cards') },
-  ]
   const rules = { resolveNotification: ({ name = '' }) => ({ name }) }
   local.signIn(101)
   const useNotificationHandler = lazyNotificationHandler(async () => rules)
-  await renderApp(testApp([], { features: [common, { routes, links }], useNotificationHandler }))
+  await renderApp(testApp([], { features: [common, { routes }], useNotificationHandler }))
   await screen.findByText('A tab')
   act(() => rootNavigation.navigate('Claim'))
   await settle()
-  act(press)
-  await settle()
-  expect(rootNavigation.getCurrentRoute()?.name).toBe('Claim')
-  act(() => rootNavigation.goBack())
+  phone.press({ name: 'Cards' })
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('Cards'))
 })
 

@@ -17,14 +17,17 @@ export const needs =
     return value === undefined ? null : ({ [key]: value } as Record<Key, Value>)
   }
 
+/** A notification names these together with a screen in them. */
+const OUTER: unknown[] = ['Dashboard', 'ClinicBooking']
+
 /** Gives the function that reads `redirect_screen` and `redirect_params`. What it refuses, it logs. */
 export function redirectReader<Routes>(features: readonly AnyFeature[], redirects: Redirects<Routes>) {
   const routes = [...collectRoutes({ features }).values()]
 
   function targetOf(screen: string, fields: Fields): Target<Routes> | undefined {
     const name = routes.find((route) => route.name === screen || route.aliases?.includes(screen))?.name
-    const tab = name === 'Dashboard' && asText(fields.screen)
-    if (tab) return targetOf(tab, asFields(fields.params) ?? {})
+    const inner = OUTER.includes(name) && asText(fields.screen)
+    if (inner) return targetOf(inner, asFields(fields.params) ?? {})
 
     const read = redirects[name as keyof Routes]
     const params = read ? read(fields) : null

@@ -34,6 +34,7 @@ const AnalyticsContext = createContext<ReturnType<typeof createClient> | null>(n
 
 export function TrackingNativeClientProvider({ children }: { children: ReactNode }) {
   const { country, tracking } = useCountryApp()
+  const source = tracking.analyticsCountry ?? country
   const isLimited = tracking.limitCustomerIoDestination ?? false
   const client = useMemo(() => createClient(isLimited), [isLimited])
 
@@ -41,11 +42,11 @@ export function TrackingNativeClientProvider({ children }: { children: ReactNode
   useLayoutEffect(() => {
     analytics
       .start({
-        writeKey: setting('SEGMENT_WRITE_KEY', { country }),
+        writeKey: setting('SEGMENT_WRITE_KEY', { country: source }),
         integrations: defaultIntegrations(isLimited),
       })
       .catch((error) => Logger.warn('Could not start analytics', { error }))
-  }, [country, isLimited])
+  }, [source, isLimited])
 
   return <AnalyticsContext value={client}>{children}</AnalyticsContext>
 }

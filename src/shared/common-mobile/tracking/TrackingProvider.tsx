@@ -10,7 +10,7 @@ export interface TrackingEvent {
   options?: {
     /** Where Customer.io is limited, only the events that ask for it reach it. */
     sendToCustomerIo?: boolean
-    /** For what becomes a message to the member: the pictures in it are loaded from their addresses. */
+    /** Takes only credentials out of addresses: the pictures of a message to the member are loaded from theirs. */
     keepAddresses?: boolean
   }
 }

@@ -174,9 +174,13 @@ test.each<[string, string, () => unknown]>([
       })
     },
   ],
-  ['a link’s path and search', 'deeplink_clicked', () => arrive('kivomobile://topic/PLANTED?search=PLANTED')],
-  ['a link to our site', 'kivo.example', () => arrive('https://kivo.example/topic/PLANTED#PLANTED')],
-  ['a link with one slash', 'deeplink_clicked', () => arrive('kivomobile:/topic/PLANTED')],
+  ['a link’s token', 'kivomobile://topic/12?', () => arrive('kivomobile://topic/12?token=PLANTED&a=b')],
+  [
+    'a token in a link to our site',
+    'kivo.example/topic/12',
+    () => arrive('https://kivo.example/topic/12?token=PLANTED'),
+  ],
+  ['a link with one slash', 'kivomobile:/topic/12', () => arrive('kivomobile:/topic/12?token=PLANTED')],
   ['a link that leads nowhere', 'No deeplink handler', () => arrive('kivomobile:PLANTED/PLANTED')],
 ])('%s reaches no service', async (_, told, happen) => {
   await openOrder({ appName: 'App' })

@@ -5,6 +5,7 @@ import { renderApp, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { lockGate } from '@/platform/lockGate'
+import { localOrigin } from '@/platform/settings'
 
 const local = withLocalServer()
 const alert = jest.spyOn(Alert, 'alert').mockImplementation()
@@ -17,7 +18,10 @@ const press = (label: string) => alert.mock.lastCall?.[2]?.find(({ text }) => te
 
 async function start(upgrade: string) {
   await local.control('/upgrade', { upgrade })
-  await renderApp(testApp())
+  const { getConfig } = testApp()
+  // Some settings name the host with its API, beside which the verdicts lie.
+  const withApi: typeof getConfig = (env) => ({ ...getConfig(env), API_KIVO_COM_HOST: `${localOrigin}/api` })
+  await renderApp(testApp([], { getConfig: withApi }))
   await screen.findByText('Landing')
   await answered()
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { hostOf } from '@/api-sdk/core/http/hosts'
 import { alerts, type AlertButton } from '@/platform/alerts'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
@@ -19,7 +20,9 @@ async function fetchVerdict(host: string, appName: string): Promise<Verdict | nu
   Logger.debug('Checking for mobile upgrade')
   try {
     const path = [device.os, device.appVersion, appName].map(encodeURIComponent).join('/')
-    const verdict: Verdict = await (await fetch(`${host}/services/force_mobile_upgrade/${path}`)).json()
+    const verdict: Verdict = await (
+      await fetch(`${hostOf(host)}/services/force_mobile_upgrade/${path}`)
+    ).json()
     // An error's body is no verdict: it must not lift a forced upgrade.
     if ('force_upgrade' in verdict || 'encourage_upgrade' in verdict) return verdict
   } catch {

@@ -1,3 +1,5 @@
+import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
+import { isSameId } from '@/api-sdk/core'
 import { Text } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -5,17 +7,21 @@ import { useT, type BeScreen } from '../../../typed'
 import { UserDocumentListItem } from '../../documents/UserDocumentListItem'
 import { useBeneficiary } from '../useBeneficiary'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { useReusablePrescriptions } from './useReusablePrescriptions'
 
 export default function PrescriptionPickerScreen({ navigation }: BeScreen<'PrescriptionPicker'>) {
   const t = useT()
-  const { firstName } = useBeneficiary()
-  const { query, list } = useReusablePrescriptions()
+  const { beneficiaryId, firstName } = useBeneficiary()
+  const query = useUserDocumentsQuery()
   const title = firstName
     ? t('app:postCare.prescriptionPickerTitle', { firstName })
     : t('app:postCare.prescriptionPickerTitleWithoutName')
 
-  if (!list) return <PendingPage queries={[query]} />
+  if (!query.data) return <PendingPage queries={[query]} />
+  // The patient's own, once the insurer has read them.
+  const list = query.data.filter(
+    ({ userId, type, status }) =>
+      isSameId(userId, beneficiaryId) && type === 'prescription' && status === 'processed',
+  )
   return (
     <ScreenContainer title={title}>
       {query.isIncomplete && <IncompleteNotice onRetry={query.refetch} />}

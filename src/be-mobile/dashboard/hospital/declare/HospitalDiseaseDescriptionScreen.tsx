@@ -53,7 +53,6 @@ export default function HospitalDiseaseDescriptionScreen() {
         placeholder={t(`app:hospital.diseaseDescription.placeholder.${type}`)}
         maxLength={MAX_WRITTEN}
         minHeight={120}
-        autoFocus
       />
     </StepPage>
   )

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Box, ListItem, Screen, Text } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
+import { Say } from '@/shared/common-mobile/chat/Say'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
 import { ContactUsLink } from '../../../support/ContactUsLink'
@@ -34,6 +35,11 @@ export default function HospitalSearchScreen() {
           onSearchTextChanged={() => !hits?.length && setOutcome({})}
         />
         {retry && <IncompleteNotice message={t('app:hospitalSearchFailed')} onRetry={retry} />}
+        <Box role="status" sx={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 }}>
+          {hits?.[0] && hits[0] !== answers.hospital && (
+            <Say key={hits[0].id} words={t('app:hospitalSearchResults', { count: hits.length })} />
+          )}
+        </Box>
         {hits?.length === 0 && (
           <>
             <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>

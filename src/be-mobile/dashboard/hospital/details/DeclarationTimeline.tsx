@@ -6,7 +6,7 @@ import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, hasStarted, parseDate } from '@/foundation/dates'
 import { formatAssurCardNumber, formatNumericDay, joinDetails } from '../../../formats/formats'
 import type { StayStatus } from '../../../formats/statuses'
-import { coverageHasEnded, firstDayOfCover, isCoveredOn } from '../../../member/coverageStatus'
+import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
 import { usePatient } from '../../../member/forWhom'
 import { isTooLongAgo } from '../../../member/stays'
 import { useCoverEnd } from '../../../member/useCoverEnd'
@@ -136,8 +136,9 @@ function PrePostHospiHint({
         description={t('app:hospitalization.afterCareAfterCover', { date: info?.coverageEndDate })}
       />
     )
-  const firstDay = firstDayOfCover(patient, info)
-  if (!isCoveredOn(info, end) || !firstDay || !hasStarted(firstDay, end)) return null
+  // Nobody is covered before their own first day, nor before the family's.
+  const firstDay = [start, patient?.startDate ?? '', info?.coverageStartDate ?? ''].sort().at(-1)!
+  if (!isCoveredOn(info, end) || !hasStarted(firstDay, end)) return null
   // Nothing is promised before that is known.
   if (isOnHold || !mayBeCovered) return null
   return (
@@ -146,7 +147,7 @@ function PrePostHospiHint({
       icon={null}
       title={t('app:hospitalization.timeline.covered.title')}
       description={t('app:hospitalization.timeline.covered.hint', {
-        startDate: parseDate(hasStarted(firstDay, start) ? start : firstDay),
+        startDate: parseDate(firstDay),
         endDate: parseDate(end),
       })}
     />

@@ -10,7 +10,6 @@ import type { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
 import { useFilteredGuarantees } from '../../coverage/search/filterGuarantees'
 import { isHelpContentAllowedForAudience } from '../../help/rules'
-import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useTrackHelpCenterSearch } from '../../help/useTrackHelpCenterSearch'
 import type { Answer, ArticleHit } from './useHelpSearch'
 
@@ -79,11 +78,6 @@ export function SearchResult(props: Props) {
         {count > 0 && <Say key={text} words={t('coverageTable:search.results', { count })} />}
       </Box>
       {hasResults && <Hits {...{ articles, hasArticleHits, guarantees }} />}
-      {!isWaiting && (
-        <Box sx={{ marginTop: '$px24' }}>
-          <ContactUsLink initialMessage={text} />
-        </Box>
-      )}
     </Box>
   )
 }

@@ -27,13 +27,15 @@ test('between two jobs, whoever covers a family reads when to bring it along', a
   expect(await screen.findByText(/^From that day on, you can add your family/, {}, slowly)).toBeVisible()
 })
 
-test('whoever pays for a contract of their own beside the new cover is told that it goes on', async () => {
+test('whoever pays for a contract of their own beside the new cover is told that it goes on, and is written to in their language', async () => {
   const { byId } = server.world.state(frMembers)
   const paul = byId(160)!
+  paul.user.lang = 'fr'
   invite(paul, byId(101)!.employer!)
   server.signIn(160)
   await renderApp(FrApp)
   await screen.findByText('Get started', {}, slowly)
   act(() => rootNavigation.navigate('EmployeeOnboardingFinished'))
   expect(await screen.findByText(/^Your individual contract has no end date/, {}, slowly)).toBeVisible()
+  await waitFor(() => expect(paul.user.lang).toBe('en'))
 })

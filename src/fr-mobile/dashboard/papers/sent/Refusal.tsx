@@ -8,7 +8,7 @@ import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import type { UploadResult } from '../uploads/useStartUpload'
 import { getDocumentStage } from './documentTags'
 import { useCareSheetText } from './useCareSheetText'
-import { getExplanationLines } from './uploadLinks'
+import { getExplanation } from './uploadLinks'
 
 interface Props {
   document: InsuranceDocumentPublic
@@ -22,9 +22,8 @@ export function Refusal({ document, onSent }: Props) {
   const open = useOpen()
   const sdk = useApiSdk()
   const stage = getDocumentStage(document)
-  const lines = getExplanationLines(document.rejectionReason)
-  const reason = lines.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n')
-  const canSendAgain = stage === 'resend' || lines.some((line) => line.isUploadLink)
+  const { text: reason, hasUploadLink } = getExplanation(document.rejectionReason)
+  const canSendAgain = stage === 'resend' || hasUploadLink
 
   // A new version goes where the refused one lies.
   const { type, documentGroupId, careEvents, beneficiariesInsuranceProfileIds: people } = document

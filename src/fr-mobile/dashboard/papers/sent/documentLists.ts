@@ -69,7 +69,10 @@ export const prepareSingleDocument = (
 
 export const prepareGroup = (group: InsuranceDocumentGroup) => ({
   ...group,
-  documents: group.documents.map((document) => prepareSingleDocument(document, [group])),
+  // The papers themselves may not name their request.
+  documents: group.documents.map((document) =>
+    prepareSingleDocument({ ...document, documentGroupId: group.id }, [group]),
+  ),
 })
 
 const toPecRequestItem = (request: PecRequest): PecRequestItem => ({

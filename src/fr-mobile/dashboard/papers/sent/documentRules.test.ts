@@ -63,7 +63,7 @@ test.each([
   ['Analyses', 'complete'],
   ['Ostéopathie', 'error'],
 ])('a second bill that was refused in the request "%s" is %s', (title, expected) => {
-  const documents = [aDocument({ status: 'rejected_duplicate', documentGroupId: 1 })]
+  const documents = [aDocument({ status: 'rejected_duplicate' })]
   const group = prepareGroup(aDocumentGroup({ title, documents }))
   expect(getDocumentsGroupDisplayInfo(group).status).toBe(expected)
 })

@@ -4,10 +4,10 @@ import { frConfig } from '../../../config'
 export const HEALTH_DOCUMENT_UPLOAD_URL = `${frConfig.WEB_HOST}/documents/upload`
 
 /** A line of a rejection that links to our web pages for documents. The app shows its own button in its place. */
-export const DOCUMENT_LINKS_REGEXPS = [/https?:\/\/\S+\/documents\/upload\b/i]
+const DOCUMENT_LINKS_REGEXPS = [/https?:\/\/\S+\/documents\/upload\b/i]
 
-export const getExplanationLines = (reason: string | null | undefined) =>
-  (reason ?? '')
-    .split(/\r?\n/)
-    .filter(Boolean)
-    .map((text) => ({ text, isUploadLink: DOCUMENT_LINKS_REGEXPS.some((pattern) => pattern.test(text)) }))
+export function getExplanation(reason: string | null | undefined) {
+  const lines = (reason ?? '').split(/\r?\n/).filter(Boolean)
+  const words = lines.filter((line) => !DOCUMENT_LINKS_REGEXPS.some((pattern) => pattern.test(line)))
+  return { text: words.join('\n'), hasUploadLink: words.length < lines.length }
+}

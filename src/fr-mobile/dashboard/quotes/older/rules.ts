@@ -1,5 +1,5 @@
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
-import { getExplanationLines } from '../../papers/sent/uploadLinks'
+import { getExplanation } from '../../papers/sent/uploadLinks'
 import { getRejection, isQuoteNotRefunded, isQuoteRejected, isQuoteValidated } from '../page/rules'
 
 /** A quote of which nothing will be refunded has its estimate too. */
@@ -10,13 +10,9 @@ export function getQuoteState(document: { status: string }) {
 
 /** Any line that links to our uploader gives way to the button. */
 export function getOlderRejection(document: InsuranceDocumentPublic) {
-  const lines = getExplanationLines(document.rejectionReason)
+  const { text, hasUploadLink } = getExplanation(document.rejectionReason)
   const rejection = getRejection(document)
-  return {
-    ...rejection,
-    text: lines.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n'),
-    canResend: rejection.canResend || lines.some((line) => line.isUploadLink),
-  }
+  return { ...rejection, text, canResend: rejection.canResend || hasUploadLink }
 }
 
 export const TALKING_POINTS = {

@@ -44,13 +44,12 @@ interface Props {
 
 /** The step that asks where an order goes, whatever was ordered. It begins with the member's home. */
 export function CheckoutDeliveryForm(props: Props) {
-  const t = useT()
   const user = useCurrentUser()
   const { typedDelivery } = props.flow.checkout
   // The fields keep what they begin with: a home from before a move would get the parcel.
   const home = useAddressQuery(user.id, { refetchOnMount: 'always' })
   if (home.data === undefined || (!typedDelivery && !home.isFetchedAfterMount))
-    return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
+    return <PendingPage queries={[home]} />
   // Whoever orders takes the parcel in, also a child's.
   const known: Partial<Record<keyof Typed, string | null>> = {
     ...(home.data && isInFrance(home.data) && home.data),

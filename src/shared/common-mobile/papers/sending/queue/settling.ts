@@ -1,5 +1,5 @@
 // A request may have arrived although its answer didn't. Only the server can tell.
-import { isApiError, NetworkError, type RequestError, type Tools } from '@/api-sdk/core'
+import { isApiError, isSameId, NetworkError, type Id, type RequestError, type Tools } from '@/api-sdk/core'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
 import { isNotSent, isRefused, steps, type Attempt } from './attempts'
@@ -84,11 +84,10 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     (entry: Entry, error: RequestError, tools: Tools): Operation<Entry, Promise<Answer | undefined>> =>
     async (dispatch) => {
       if (isDuplicate(error)) {
-        if (entry.earlierIds?.includes(error.document_id)) return undefined
+        const isDuplicated = (id: Id) => isSameId(id, error.document_id)
+        if (entry.earlierIds?.some(isDuplicated)) return undefined
         const fresh = dispatch(freshFor(entry, await rules.fetchAnswers(tools, kindOf(entry))))
-        return fresh.find(
-          (answer) => rules.idOf(answer) === error.document_id && rules.isAbout(entry, answer),
-        )
+        return fresh.find((answer) => isDuplicated(idOf(answer)) && rules.isAbout(entry, answer))
       }
       if (isRefused({ error })) return undefined
       return dispatch(findArrival(entry, tools)).catch(() => undefined)
