@@ -11,10 +11,7 @@ export default function EmployeeOnboardingIntroduction({
   const t = useT()
   const { logout } = useLogout()
   return (
-    <OnboardingIntroduction
-      stages={['insuranceSetup', 'healthPartner']}
-      onSubmit={() => navigation.navigate(stepAfter(route.name))}
-    >
+    <OnboardingIntroduction onSubmit={() => navigation.navigate(stepAfter(route.name))}>
       {/* It may be the wrong account, or somebody else's phone. */}
       <Button variant="plain" onPress={logout}>
         {t('app:logoutSubmit')}

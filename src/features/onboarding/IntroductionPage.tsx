@@ -35,7 +35,7 @@ export function IntroductionPage(props: Props) {
       {stages.map((stage, index) => (
         <NumberedItem
           key={stage.title}
-          number={stages.length > 1 ? index + 1 : undefined}
+          number={index + 1}
           isDone={stage.isDone}
           isMuted={index > 0}
           title={

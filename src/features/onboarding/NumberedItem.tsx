@@ -1,8 +1,7 @@
 import { Box, Icon, ListItem, Text, type ListItemProps } from '@/design-system'
 
 interface Props extends Pick<ListItemProps, 'title' | 'subtitle'> {
-  /** One that stands alone needs none. */
-  number?: number
+  number: number
   /** A check mark takes the number's place. */
   isDone?: boolean
   /** A stage that comes later. */
@@ -32,7 +31,7 @@ export function NumberedItem({ number, isDone, isMuted, title, subtitle }: Props
   )
   return (
     <ListItem
-      decorProps={number ? { type: 'custom', component: tile } : undefined}
+      decorProps={{ type: 'custom', component: tile }}
       title={isMuted ? <Text color="grey700">{title}</Text> : title}
       subtitle={subtitle}
     />

@@ -4,22 +4,21 @@ import { IntroductionPage } from './IntroductionPage'
 import { useT } from './typed'
 
 const TEXTS = 'onboardingFeature:onboardingIntroductionScreen'
+const STAGES = ['insuranceSetup', 'healthPartner'] as const
 
 interface Props {
-  /** What the member can look forward to in this country. */
-  stages: readonly ('insuranceSetup' | 'healthPartner')[]
   onSubmit(): void
   /** The way out, since there is none back. */
   children: ReactNode
 }
 
-export function OnboardingIntroduction({ stages, onSubmit, children }: Props) {
+export function OnboardingIntroduction({ onSubmit, children }: Props) {
   const t = useT()
   usePreventNavigatingBack()
   return (
     <IntroductionPage
       title={t(`${TEXTS}.title`)}
-      stages={stages.map((stage) => ({
+      stages={STAGES.map((stage) => ({
         title: t(`${TEXTS}.${stage}.title`),
         duration: t(`${TEXTS}.${stage}.duration`),
         description: t(`${TEXTS}.${stage}.description`),

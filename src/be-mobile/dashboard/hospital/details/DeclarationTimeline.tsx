@@ -4,6 +4,7 @@ import { Alert, Text, Timeline, VStack, type TimelineStatus } from '@/design-sys
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEnded, hasStarted, parseDate } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { formatAssurCardNumber, formatNumericDay, joinDetails } from '../../../formats/formats'
 import type { StayStatus } from '../../../formats/statuses'
 import { coverageHasEnded, isCoveredOn } from '../../../member/coverageStatus'
@@ -137,7 +138,7 @@ function PrePostHospiHint({
       />
     )
   // Nobody is covered before their own first day, nor before the family's.
-  const firstDay = [start, patient?.startDate ?? '', info?.coverageStartDate ?? ''].sort().at(-1)!
+  const firstDay = [start, patient?.startDate, info?.coverageStartDate].filter(isDefined).sort().at(-1)!
   if (!isCoveredOn(info, end) || !hasStarted(firstDay, end)) return null
   // Nothing is promised before that is known.
   if (isOnHold || !mayBeCovered) return null
