@@ -33,9 +33,11 @@ function changeAll(value: unknown, change: Change, key = ''): unknown {
 
 const asText: Change = (value) => (typeof value === 'number' ? String(value) : value)
 
-/** An id comes back as it was sent. */
+/** An id comes back as it was sent. That by which the clinic knows a member was a text all along. */
 const asSent: Change = (value, key) =>
-  /(^|_)ids?$/.test(key) && typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value
+  !key.endsWith('app_user_id') && /(^|_)ids?$/.test(key) && typeof value === 'string' && /^\d+$/.test(value)
+    ? Number(value)
+    : value
 
 const otherCode: Change = (value, key) => {
   if (key !== 'kivocode' || PROMISED_CODES.includes(Number(value))) return value

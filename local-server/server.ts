@@ -43,7 +43,7 @@ function begin(reset: () => void, moreAreas: Area[]) {
     .post('/habits', async (c) => c.json(Object.assign(habits, await body(c, habitsSchema))))
 
   const app = new Hono()
-    .use('/api/*', withHabits(habits), applyFaults(faults))
+    .use('/api/*', applyFaults(faults), withHabits(habits))
     .use('/outside/*', applyFaults(faults))
     .use('/services/*', applyFaults(faults))
     .get('/', (c) => c.html(startPage()))

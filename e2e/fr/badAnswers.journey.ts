@@ -3,14 +3,14 @@ import { button, expect, goBack, member, shown, test, textsOf } from '../harness
 const t = textsOf('fr', 'en')
 const CLAIMS = '**/care_events_public*'
 
-test('a claim without its sum costs one row, and the list says so, also from the disk', async ({
+test('a claim without its status costs one row, and the list says so, also from the disk', async ({
   app,
   page,
 }) => {
   await page.route(CLAIMS, async (route) => {
     const [first, ...others] = await (await route.fetch()).json()
     const unnamed = { ...first, id: 1, label: null, care_date: '2099-01-01' }
-    await route.fulfill({ json: [unnamed, { ...first, total_spent_amount: null }, ...others] })
+    await route.fulfill({ json: [unnamed, { ...first, public_status: null }, ...others] })
   })
   const notice = shown(page, t('commonMobile:incompleteNotice'))
   const aRow = page.getByText('Action needed').first()

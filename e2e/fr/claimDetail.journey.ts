@@ -59,7 +59,7 @@ const wordsByLanguage = {
     ],
     checks: [
       [/^Acupuncture.*À compléter/, 'Nous devons confirmer ce soin'],
-      [/^Ostéopathie.*À l’étude/, 'C’est plus long que d’habitude'],
+      [/^Ostéopathie.*À l’étude/, 'Nous vérifions ce soin'],
       [/^Acupuncture.*Refusé/, 'Ce soin ne sera pas remboursé'],
     ],
     transfers: ['Virements', /^Plusieurs/, 'Soins remboursés', /^Orthoptiste/],
@@ -82,7 +82,7 @@ const wordsByLanguage = {
     ],
     checks: [
       [/^Acupuncture.*Action needed/, 'We need to confirm this care'],
-      [/^Osteopathy.*review/, 'It’s taking longer than usual'],
+      [/^Osteopathy.*review/, 'We’re checking this claim'],
       [/^Acupuncture.*Refused/, 'This claim won’t be reimbursed'],
     ],
     transfers: ['Transfers', /^Several/, 'Reimbursed claims', /^Orthoptist/],

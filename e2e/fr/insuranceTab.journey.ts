@@ -322,7 +322,7 @@ test('an answer without one usable row costs its own list only', async ({ app, p
     id: 1,
     label: 'Lunettes',
     care_date: '2024-03-01',
-    public_status: 'refunded',
+    public_status: {},
     care_acts: [],
   }
   const amounts = { total_spent_amount: 1, total_covered_amount: 1 }

@@ -1,11 +1,11 @@
 import { z } from 'zod'
 import type { CareEvent } from '../../src/api-sdk/be/records/careEvent'
-import { answer, checked, found, refuse } from '../http'
+import { answer, checked, found, refuse, sentId } from '../http'
 import { forbidden, type Area } from '../world'
 import { beFamilies } from './families'
 import type { Care, Insured } from './records'
 
-const careEventKey = z.strictObject({ policy_id: z.int(), care_event_id: z.int() })
+const careEventKey = z.strictObject({ policy_id: sentId, care_event_id: sentId })
 
 function readKey(json = '') {
   let key: unknown

@@ -23,10 +23,12 @@ import {
 } from './fr/individual/paymentMethods'
 import { useBeneficiariesQuery } from './fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from './fr/insurance/careEvents'
+import { useContractCompanyPricingQuery } from './fr/insurance/contractPricing'
 import { useInsuranceDocumentGroupsQuery } from './fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from './fr/insurance/documents'
 import { useCurrentExemptionQuery } from './fr/insurance/exemptions'
 import { useInsuranceProfileQuery } from './fr/insurance/insuranceProfile'
+import { useNotificationsQuery } from './fr/insurance/notifications'
 import { useUserPecRequestsQuery } from './fr/insurance/pecRequests'
 import { usePolicyOptionSettingsQuery } from './fr/insurance/policies'
 import { useQuotesCoverageComputationResultGroupsQuotesQuery } from './fr/insurance/quotes'
@@ -84,3 +86,22 @@ test.each(Object.keys(READS) as LeanAnswer[])(
     expect([...leftOut].sort()).toEqual(LEAN_ANSWERS[name][1].split(' ').sort())
   },
 )
+
+test('numbers that come as texts can be compared and added up', async () => {
+  await server.control('/habits', { texts: true })
+  const useRecords = () => ({
+    states: useUserStatesQuery(101).data,
+    notifications: useNotificationsQuery().data,
+    prices: useContractCompanyPricingQuery({ contractId: 501 }).data?.base.primary,
+  })
+  const { result } = renderApiHook(server, useRecords, { as: 101 })
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      states: expect.arrayContaining([expect.objectContaining({ employmentId: expect.any(Number) })]),
+      notifications: expect.arrayContaining([
+        expect.objectContaining({ insuranceProfileId: expect.any(Number) }),
+      ]),
+      prices: { employeeCostInCents: expect.any(Number) },
+    }),
+  )
+})

@@ -28,49 +28,42 @@ export const makeValidateArrayFunc = <Value>(field: Field<Value>, name: string) 
   makeValidateFunc(filledList(field), name)
 
 type Variable = string | readonly string[] | null | undefined
-/** The service's name for the type of each variable. */
-type VariableTypes = Record<string, 'ItemId' | '[ItemId]' | 'String'>
-type Variables<Types extends VariableTypes> = {
-  [Name in keyof Types]: (Types[Name] extends '[ItemId]' ? readonly string[] : string) | null | undefined
+/** By what records are picked, with the service's name for its type. */
+const TYPES = { id: 'ItemId', ids: '[ItemId]', slug: 'String', code: 'String' } as const
+type Filters = Record<string, keyof typeof TYPES>
+type Variables<Given extends Filters> = {
+  [Name in keyof Given]: (Given[Name] extends 'ids' ? readonly string[] : string) | null | undefined
 }
 
-interface Declaration<Types extends VariableTypes, Value, Out> {
+interface Declaration<Given extends Filters, Value, Out> {
   /** The operation's name, by which the service counts its uses. */
   operation: string
   /** The query's name in the cache. */
   key: string
-  variables: Types
-  /** The condition that picks the records, such as "slug: {eq: $slug}". */
-  where?: string
+  /** What each variable of the query picks the records by. */
+  variables: Given
   /** What the service calls it, and the answer's only field: "space" for one, "allSpaces" for a list. */
   root: string
   field: Field<Value>
-  isList?: boolean
   /** Checks the answer, and may give it another form. */
   validate: (value: unknown) => Out
   /** Whether a variable may be null or empty. By default the query waits for one that isn't. */
   runsWhen?: 'set' | 'defined'
 }
 
-function writeQuery<Types extends VariableTypes>({
-  operation,
-  variables,
-  where,
-  root,
-  field,
-  isList,
-}: Declaration<Types, unknown, unknown>) {
-  const given = [
-    '$locale: SiteLocale',
-    ...Object.entries(variables).map(([name, type]) => `$${name}: ${type}`),
-  ]
+function writeQuery({ operation, variables, root, field }: Declaration<Filters, unknown, unknown>) {
+  const filters = Object.entries(variables)
+  const given = ['$locale: SiteLocale', ...filters.map(([name, by]) => `$${name}: ${TYPES[by]}`)]
+  const conditions = filters.map(([name, by]) =>
+    by === 'ids' ? `id: {in: $${name}}` : `${by}: {eq: $${name}}`,
+  )
   // What isn't translated is empty unless another language may take its place, and the editors write in French first.
   // The service gives twenty rows unless it is asked for more.
   const asked = [
     'locale: $locale',
     'fallbackLocales: [fr]',
-    where && `filter: {${where}}`,
-    isList && 'first: 100',
+    conditions.length && `filter: {${conditions.join()}}`,
+    root.startsWith('all') && 'first: 100',
   ].filter(Boolean)
   return `query ${operation}(${given.join(', ')}) { ${root}(${asked.join(', ')}) ${field.selection()} }`
 }
@@ -82,15 +75,15 @@ const isReady = (variable: Variable, runsWhen: 'set' | 'defined') =>
  * The hook of one query. It is asked again when the app's language changes. The answer is cached as it came,
  * and checked on its way to each reader.
  */
-export function contentQuery<const Types extends VariableTypes, Value, Out>(
-  declaration: Declaration<Types, Value, Out>,
+export function contentQuery<const Given extends Filters, Value, Out>(
+  declaration: Declaration<Given, Value, Out>,
 ) {
   const { operation, key, root, validate, runsWhen = 'set' } = declaration
   // One function for all readers: a new one at each render would check the answer anew.
   const select = (data: Record<string, unknown>) => validate(data[root])
   let query: string | undefined
 
-  return function useContent(variables: Variables<Types>, options: Pick<CallerOptions<Out>, 'enabled'> = {}) {
+  return function useContent(variables: Variables<Given>, options: Pick<CallerOptions<Out>, 'enabled'> = {}) {
     const locale = useLanguage()
     const given = Object.keys(declaration.variables).map((name) => variables[name] as Variable)
     return useApiQuery(

@@ -130,15 +130,13 @@ export const useAllStandaloneExerciseCategories = contentQuery({
   variables: {},
   root: 'allStandaloneExerciseCategories',
   field: exerciseCategory,
-  isList: true,
   validate: validateStandaloneExerciseCategories,
 })
 
 export const useStandaloneBreathingExercise = contentQuery({
   operation: 'getBreathingExercise',
   key: 'breathingExercise',
-  variables: { breathingExerciseId: 'ItemId' },
-  where: 'id: {eq: $breathingExerciseId}',
+  variables: { breathingExerciseId: 'id' },
   root: 'standaloneBreathingExercise',
   field: standaloneBreathingExercise,
   validate: validateStandaloneBreathingExercise,
@@ -147,8 +145,7 @@ export const useStandaloneBreathingExercise = contentQuery({
 export const useStandaloneMeditationExercise = contentQuery({
   operation: 'getMeditationExercise',
   key: 'meditationExercise',
-  variables: { meditationExerciseId: 'ItemId' },
-  where: 'id: {eq: $meditationExerciseId}',
+  variables: { meditationExerciseId: 'id' },
   root: 'standaloneMeditationExercise',
   field: standaloneMeditationExercise,
   validate: validateStandaloneMeditationExercise,
@@ -157,8 +154,7 @@ export const useStandaloneMeditationExercise = contentQuery({
 export const useStandaloneVideo = contentQuery({
   operation: 'findStandaloneVideoById',
   key: 'findStandaloneVideoLessonById',
-  variables: { id: 'ItemId' },
-  where: 'id: {eq: $id}',
+  variables: { id: 'id' },
   root: 'standaloneVideo',
   field: standaloneVideo,
   validate: validateStandaloneVideo,

@@ -122,7 +122,6 @@ const everyRecord = <Value>(kind: string, field: Field<Value>, validate: (value:
     variables: {},
     root: `allGamification${kind}`,
     field,
-    isList: true,
     validate,
   })
 export const useGamificationAchievements = everyRecord(
@@ -138,8 +137,7 @@ export const useGamificationVouchers = everyRecord('Vouchers', voucher, validate
 export const useWalkCollectiveChallenge = contentQuery({
   operation: 'getWalkCollectiveChallenge',
   key: 'walkCollectiveChallenge',
-  variables: { code: 'String' },
-  where: 'code: {eq: $code}',
+  variables: { code: 'code' },
   root: 'walkCollectiveChallenge',
   field: collectiveChallenge,
   validate: validateWalkCollectiveChallenge,

@@ -98,8 +98,7 @@ export const validatePreventionAssessmentRecommendations = makeValidateArrayFunc
 export const usePreventionArticle = contentQuery({
   operation: 'findPreventionArticle',
   key: 'findPreventionArticle',
-  variables: { id: 'ItemId' },
-  where: 'id: {eq: $id}',
+  variables: { id: 'id' },
   root: 'preventionArticle',
   field: preventionArticle,
   validate: validatePreventionArticle,
@@ -109,8 +108,7 @@ export const usePreventionArticle = contentQuery({
 export const usePreventionArticleVideoLesson = contentQuery({
   operation: 'findPreventionArticleVideoLessonById',
   key: 'findPreventionArticleVideoLessonById',
-  variables: { id: 'ItemId' },
-  where: 'id: {eq: $id}',
+  variables: { id: 'id' },
   root: 'preventionArticleVideoLesson',
   field: videoLesson,
   validate: validatePreventionArticleVideoLesson,
@@ -120,8 +118,7 @@ export const usePreventionArticleVideoLesson = contentQuery({
 export const usePreventionAssessmentRecommendationBySpaceSlug = contentQuery({
   operation: 'getPreventionAssessmentRecommendationBySpaceSlug',
   key: 'preventionAssessmentRecommendation',
-  variables: { slug: 'String' },
-  where: 'slug: {eq: $slug}',
+  variables: { slug: 'slug' },
   root: 'space',
   field: preventionRecommendation,
   validate: validatePreventionAssessmentRecommendation,
@@ -133,6 +130,5 @@ export const useAllPreventionAssessmentRecommendations = contentQuery({
   variables: {},
   root: 'allSpaces',
   field: preventionRecommendation,
-  isList: true,
   validate: validatePreventionAssessmentRecommendations,
 })

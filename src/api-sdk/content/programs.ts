@@ -250,15 +250,13 @@ export const useAllLightHealthPrograms = contentQuery({
   variables: {},
   root: 'allHealthPrograms',
   field: lightProgram,
-  isList: true,
   validate: validateLightHealthPrograms,
 })
 
 export const useHealthProgram = contentQuery({
   operation: 'getHealthProgram',
   key: 'healthProgram',
-  variables: { programSlug: 'String' },
-  where: 'slug: {eq: $programSlug}',
+  variables: { programSlug: 'slug' },
   root: 'healthProgram',
   field: program,
   validate: validateHealthProgram,
@@ -268,8 +266,7 @@ export const useHealthProgram = contentQuery({
 export const useCustomHealthProgram = contentQuery({
   operation: 'getCustomHealthProgram',
   key: 'healthProgramCustom',
-  variables: { id: 'ItemId' },
-  where: 'id: {eq: $id}',
+  variables: { id: 'id' },
   root: 'customHealthProgram',
   field: customProgram,
   validate: validateCustomHealthProgram,
@@ -278,19 +275,16 @@ export const useCustomHealthProgram = contentQuery({
 export const useLightCustomHealthPrograms = contentQuery({
   operation: 'getLightCustomHealthPrograms',
   key: 'healthProgramCustoms',
-  variables: { ids: '[ItemId]' },
-  where: 'id: {in: $ids}',
+  variables: { ids: 'ids' },
   root: 'allCustomHealthPrograms',
   field: customProgram,
-  isList: true,
   validate: validateCustomHealthPrograms,
 })
 
 export const useHealthProgramVideoExercise = contentQuery({
   operation: 'getHealthProgramVideoExercise',
   key: 'healthProgramExercise',
-  variables: { id: 'ItemId' },
-  where: 'id: {eq: $id}',
+  variables: { id: 'id' },
   root: 'healthProgramExercise',
   field: programVideoExercise,
   validate: validateHealthProgramVideoExercise,
@@ -300,10 +294,8 @@ export const useHealthProgramVideoExercise = contentQuery({
 export const useAllHealthProgramExercises = contentQuery({
   operation: 'getAllHealthProgramExercises',
   key: 'healthProgramExercisesByIds',
-  variables: { ids: '[ItemId]' },
-  where: 'id: {in: $ids}',
+  variables: { ids: 'ids' },
   root: 'allHealthProgramExercises',
   field: programVideoExercise,
-  isList: true,
   validate: validateHealthProgramExercises,
 })

@@ -96,15 +96,13 @@ const one = { key: 'space', root: 'space', field: rawHealthSpace, validate: vali
 export const useSpace = contentQuery({
   ...one,
   operation: 'getSpace',
-  variables: { spaceId: 'ItemId' },
-  where: 'id: {eq: $spaceId}',
+  variables: { spaceId: 'id' },
 })
 
 export const useSpaceWithSlug = contentQuery({
   ...one,
   operation: 'getSpaceWithSlug',
-  variables: { slug: 'String' },
-  where: 'slug: {eq: $slug}',
+  variables: { slug: 'slug' },
 })
 
 export const useSpaces = contentQuery({
@@ -113,6 +111,5 @@ export const useSpaces = contentQuery({
   variables: {},
   root: 'allSpaces',
   field: rawHealthSpace,
-  isList: true,
   validate: validateSpaces,
 })

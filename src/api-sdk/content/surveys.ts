@@ -152,8 +152,7 @@ export const validateHealthSurvey = makeValidateFunc(healthSurvey, 'healthSurvey
 export const useHealthSurvey = contentQuery({
   operation: 'getHealthSurvey',
   key: 'useHealthSurvey',
-  variables: { surveySlug: 'String' },
-  where: 'slug: {eq: $surveySlug}',
+  variables: { surveySlug: 'slug' },
   root: 'healthSurvey',
   field: healthSurvey,
   validate: validateHealthSurvey,

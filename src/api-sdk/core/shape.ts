@@ -106,6 +106,14 @@ export function fitShape<Value = unknown>(value: unknown, shape: AnyShape): Fit<
   return fitted === UNFIT ? { fits: false, faults } : { fits: true, value: fitted as Value, faults }
 }
 
+/**
+ * For what a write reads or is answered. What doesn't fit stays as it came, since the write has been made all the same.
+ */
+export function shaped<Answer>(answer: Answer, shape: AnyShape) {
+  const fit = fitShape<Answer>(answer, shape)
+  return fit.fits ? fit.value : answer
+}
+
 const UNFIT = Symbol('unfit')
 
 /** With more digits, another number would come out. */

@@ -1,7 +1,9 @@
 // The member's cart of contact lenses and solutions. Amounts are in cents.
 import { useIsMutating, type Mutation, type QueryClient } from '@tanstack/react-query'
+import { isSameId } from '../core/cache/keys'
 import { mutation, query, url, wholeList } from '../core/endpoints'
 import { isRefusal, UnconfirmedError } from '../core/errors'
+import { shaped } from '../core/shape'
 import { orUnconfirmed, sendOrFind } from '../core/sendAndCheck'
 import { boughtProductShape, type BoughtProduct, type ContactLensVariation } from './contactLenses'
 
@@ -43,12 +45,14 @@ export const lineShape = {
 } as const
 export const sumsShape = { totalAmount: 'number', coveredAmount: 'number', outOfPocket: 'number' } as const
 
+// Nobody may order a line that they don't see.
+const cartShape = { items: wholeList(lineShape), ...sumsShape }
+
 const CART = url<ContactLensCart>`/eyewear/contact_lens/cart`
 export const useContactLensCartQuery = query(() => ({
   key: [CONTACT_LENS_CART_QUERY_KEY],
   get: CART,
-  // Nobody may order a line that they don't see.
-  shape: { items: wholeList(lineShape), ...sumsShape },
+  shape: cartShape,
 }))
 
 export interface NewCartItem {
@@ -69,7 +73,7 @@ async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
   const writes = cache.getMutationCache().findAll({ status: 'pending', predicate: isCartWrite })
   if (writes.length > 1) return
   await cache.cancelQueries({ queryKey: [CONTACT_LENS_CART_QUERY_KEY] })
-  cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], cart)
+  cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], shaped(cart, cartShape))
 }
 
 /** How many boxes of it the cart holds. */
@@ -116,7 +120,7 @@ export const useContactLensRemoveItemFromCartMutation = mutation({
       () => api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`),
       async () => {
         const now = await api.get(CART)
-        return now.items.some(({ id }) => id === itemId) ? undefined : now
+        return now.items.some(({ id }) => isSameId(id, itemId)) ? undefined : now
       },
     )
     if (!hasSessionEnded()) await putInPlace(cache, cart)

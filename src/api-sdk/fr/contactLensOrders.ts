@@ -1,6 +1,7 @@
 // Orders of contact lenses, and their payment. Amounts are in cents.
 import { Logger } from '@/foundation/logger'
 import { currentLanguage } from '@/foundation/texts'
+import { isSameId } from '../core/cache/keys'
 import { mutation, query, url, wholeList, type Id } from '../core/endpoints'
 import { sendAndCheck } from '../core/sendAndCheck'
 import {
@@ -88,7 +89,9 @@ export const useContactLensCancelOrderMutation = mutation({
     sendAndCheck(
       () => api.post(url`/eyewear/contact_lens/orders/${orderId}/cancel`),
       async () =>
-        (await api.get(ORDERS)).some(({ id, status }) => id === orderId && status.startsWith('canceled')),
+        (await api.get(ORDERS)).some(
+          ({ id, status }) => isSameId(id, orderId) && status.startsWith('canceled'),
+        ),
     ),
   refresh: changedByOrders,
   waits: true,

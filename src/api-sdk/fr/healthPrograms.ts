@@ -62,6 +62,7 @@ export const useHealthProgramProgressQuery = query((userId: Id) => ({
       {
         programSlug: 'string',
         programStatus: 'string',
+        'preferredNotificationTimeInMinutes?': 'number',
         currentDay: 'number',
         lastUpdatedAt: 'string',
         tasks: wholeList({ id: 'string', status: 'string' }),

@@ -1,5 +1,5 @@
 // What the insurer itself knows of the shop. Products and carts are the storefront's (`api-sdk/storefront`).
-import { mutation, orElse, query, url } from '../core'
+import { mutation, orElse, query, url, wholeList } from '../core'
 
 export const SHOP_ELIGIBILITY_KEY = 'shopEligibility'
 export const SHOPIFY_DISCOUNTS_QUERY_KEY = 'shopifyDiscounts'
@@ -86,7 +86,14 @@ export const useShopifyOrders = query(() => ({
         {
           id: 'string',
           quantity: 'number',
-          product: { title: 'string', variantsCount: orElse('number', 1) },
+          product: {
+            title: 'string',
+            variantsCount: orElse('number', 1),
+            'brand?': orElse(
+              { name: 'string', 'supplier?': { id: 'string', 'deliveryEstimation?': wholeList('number') } },
+              null,
+            ),
+          },
           'variant?': { 'title?': 'string', 'price?': 'number' },
         },
       ],

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useSyncExternalStore } from 'react'
 import { Logger } from '@/foundation/logger'
+import { observable } from '@/foundation/observable'
 
 type Estimator = (password: string) => { score: 0 | 1 | 2 | 3 | 4 }
 type Password = string | null | undefined
@@ -17,14 +18,8 @@ const LEVELS = [
   { key: 'VERY_GOOD', color: 'positive' },
 ] as const
 
-let estimator: Estimator | undefined
+const estimator = observable<Estimator | undefined>(undefined)
 let loading: Promise<void> | undefined
-const listeners = new Set<() => void>()
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
 
 async function loadEstimator() {
   try {
@@ -33,8 +28,7 @@ async function loadEstimator() {
       import('@zxcvbn-ts/language-common'),
     ])
     const factory = new ZxcvbnFactory({ dictionary, graphs: adjacencyGraphs })
-    estimator = (password) => ({ score: factory.check(password.slice(0, LONGEST_JUDGED)).score })
-    for (const listener of listeners) listener()
+    estimator.set((password) => ({ score: factory.check(password.slice(0, LONGEST_JUDGED)).score }))
   } catch (error) {
     loading = undefined
     Logger.warn('The password estimator could not be loaded', { error })
@@ -47,7 +41,7 @@ export function useZxcvbn(isNeeded = true) {
   useEffect(() => {
     if (isNeeded) loading ??= loadEstimator()
   })
-  return useSyncExternalStore(subscribe, () => estimator)
+  return useSyncExternalStore(estimator.subscribe, estimator.get)
 }
 
 const isPasswordValid = (password: Password) => (password?.length ?? 0) >= 6

@@ -1,6 +1,6 @@
 import { Path, Svg } from '@/platform/Svg'
 import { Box, type BoxProps } from '../box/Box'
-import type { MotionStyle } from '../motion/motionStyle'
+import { turningOnceIn } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
 import { lookUp } from '../pictures/lookUp'
 import { useT } from '../texts/useT'
@@ -20,12 +20,7 @@ export interface LoaderProps extends Pick<
   color?: LoaderColor | Color
 }
 
-const turning: MotionStyle = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 900,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-}
+const turning = turningOnceIn(900)
 
 export function Loader({ size = 'lg', color = 'dark', sx, ...rest }: LoaderProps) {
   const t = useT()

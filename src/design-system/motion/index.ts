@@ -1,4 +1,5 @@
 export type { Easing, Keyframes, MotionStyle, MotionViewProps } from './motionStyle'
+export { turningOnceIn } from './motionStyle'
 export { MotionView } from './MotionView'
 export * from './useReducedMotion'
 export * from './Motion'

@@ -32,6 +32,14 @@ export interface MotionRules {
 
 export type MotionStyle = Omit<ViewStyle, keyof MotionRules> & MotionRules
 
+/** Round and round, once in so many milliseconds. */
+export const turningOnceIn = (animationDuration: number): MotionStyle => ({
+  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+})
+
 type Moving<Props> = Omit<Props, 'style'> & { style?: StyleProp<MotionStyle>; ref?: Ref<View> }
 export type MotionViewProps = Moving<ViewProps>
 export type MotionPressableProps = Moving<PressableProps>

@@ -1,22 +1,11 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { observable } from '@/foundation/observable'
 
-let isReduced = false
-const listeners = new Set<() => void>()
+const isReduced = observable(false)
 
-function update(reduced: boolean) {
-  if (reduced === isReduced) return
-  isReduced = reduced
-  for (const listener of listeners) listener()
-}
-
-void AccessibilityInfo.isReduceMotionEnabled().then((reduced) => update(Boolean(reduced)))
-AccessibilityInfo.addEventListener('reduceMotionChanged', update)
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+void AccessibilityInfo.isReduceMotionEnabled().then((reduced) => isReduced.set(Boolean(reduced)))
+AccessibilityInfo.addEventListener('reduceMotionChanged', isReduced.set)
 
 /** True when the member has asked the system for less motion: then nothing may loop or slide. */
-export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced)
+export const useReducedMotion = () => useSyncExternalStore(isReduced.subscribe, isReduced.get)

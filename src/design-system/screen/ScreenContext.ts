@@ -1,5 +1,6 @@
 import { createContext, use, useLayoutEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { Animated, Platform } from 'react-native'
+import { observable } from '@/foundation/observable'
 import { scrollToEnd, scrollToTop, type ScrollRef } from './scrolling'
 
 const unmeasured = { scrollOffset: 0, titleBottomY: 0, scrollViewHeight: 0, contentSizeHeight: 0, titles: 0 }
@@ -7,19 +8,8 @@ export type ScreenMeasures = typeof unmeasured
 
 // The measures change with every frame of a scroll, so they stay out of React's state.
 function createMeasures() {
-  const listeners = new Set<() => void>()
-  let current = unmeasured
-  return {
-    get: () => current,
-    set(change: Partial<ScreenMeasures>) {
-      current = { ...current, ...change }
-      listeners.forEach((listener) => listener())
-    },
-    subscribe(listener: () => void) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
-  }
+  const { get, set, subscribe } = observable(unmeasured)
+  return { get, set: (change: Partial<ScreenMeasures>) => set({ ...get(), ...change }), subscribe }
 }
 
 export interface ScreenContextValue {

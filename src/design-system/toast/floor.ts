@@ -1,20 +1,16 @@
 import { useEffect, useId, useState, useSyncExternalStore } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
+import { observable } from '@/foundation/observable'
 import { useIsRouteFocused } from '../screen/surroundings'
 
 /** The heights of the bars at the foot of the screen in front. They stand on one another. */
-const bars = new Map<string, number>()
-const listeners = new Set<() => void>()
+const bars = observable<ReadonlyMap<string, number>>(new Map())
 
 function setBar(id: string, height: number) {
-  if (height) bars.set(id, height)
-  else bars.delete(id)
-  listeners.forEach((listener) => listener())
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
+  const heights = new Map(bars.get())
+  if (height) heights.set(id, height)
+  else heights.delete(id)
+  bars.set(heights)
 }
 
 /** Gives the `onLayout` of a bar at the foot of a screen, which toasts must then leave uncovered. */
@@ -31,4 +27,6 @@ export function useKeepToastsAbove() {
 }
 
 export const useToastFloor = () =>
-  useSyncExternalStore(subscribe, () => [...bars.values()].reduce((sum, height) => sum + height, 0))
+  useSyncExternalStore(bars.subscribe, () =>
+    [...bars.get().values()].reduce((sum, height) => sum + height, 0),
+  )

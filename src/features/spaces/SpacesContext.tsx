@@ -1,5 +1,6 @@
-import { createContext, use, useMemo, type ReactElement, type ReactNode } from 'react'
+import { useMemo, type ReactElement, type ReactNode } from 'react'
 import type { SourceAppId } from '@/api-sdk/clinic/enums'
+import { neededContext } from '@/foundation/neededContext'
 
 /** What a new conversation with the clinic begins with. */
 export interface ConversationOpening {
@@ -53,7 +54,10 @@ export interface SpacesPrerequisites {
   isDebugMode: boolean
 }
 
-const SpacesContext = createContext<SpacesPrerequisites | null>(null)
+const [SpacesContext, useSpacesContext] = neededContext<SpacesPrerequisites>(
+  'useSpacesContext must be used within a SpacesContextProvider',
+)
+export { useSpacesContext }
 
 interface Props {
   prerequisites: SpacesPrerequisites
@@ -68,10 +72,4 @@ export function SpacesContextProvider({ prerequisites, children }: Props) {
     [actions, isTherapyEnabled, app, isDebugMode],
   )
   return <SpacesContext value={value}>{children}</SpacesContext>
-}
-
-export function useSpacesContext() {
-  const context = use(SpacesContext)
-  if (!context) throw new Error('useSpacesContext must be used within a SpacesContextProvider')
-  return context
 }

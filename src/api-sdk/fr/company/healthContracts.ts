@@ -1,5 +1,6 @@
 // A company's health contract: only administrators' web pages read, make and change it.
 import { convertObjectKeysToSnakeCase, isSameId, mutation, query, url, type Id, type Tools } from '../../core'
+import { shaped } from '../../core/shape'
 import { createHealthContract } from '../createHealthContract'
 import { QueryKeyTag } from '../keys'
 import type { Contract, Plan } from '../records/contract'
@@ -83,7 +84,9 @@ export const useCreateHealthContractMutation = mutation({
   send: ({ data }: { data: ContractTerms }, tools) =>
     createHealthContract(data, tools, {
       readContract: async ({ api, userId }) =>
-        (await api.get(adminedCompany(userId, data.companyId))).currentContract,
+        shaped((await api.get(adminedCompany(userId, data.companyId))).currentContract, {
+          'currentParticipation?': 'number',
+        }),
       hasTerms: (contract) =>
         contract.startDate === data.startDate &&
         isSameId(contract.currentPlanId, data.planId) &&

@@ -9,16 +9,20 @@ import { useCreatePolicyOptionContractMutation } from './optionContracts'
 
 const server = withLocalServer()
 
-test('an option that was begun under the former job’s cover isn’t signed for in place of the new one', async () => {
-  const option = { optionNumber: 1, startDate: dayOfMonth(1) }
-  server.world.state(frAskedOptions).all.push({ id: 4499, policyId: 441, isSigned: false, ...option })
-  changeJob(server.world.state(frMembers).byId(140)!)
-  const { result } = renderApiHook(server, useCreatePolicyOptionContractMutation, { as: 140 })
-  const ask = () => act(() => result.current.mutateAsync({ policyId: 480, ...option }))
-  const id = await ask()
-  expect(id).not.toBe(4499)
-  expect(await ask()).toBe(id)
-})
+test.each([false, true])(
+  'a second try finds its own option, not that of the former job (texts: %s)',
+  async (texts) => {
+    await server.control('/habits', { texts })
+    const option = { optionNumber: 1, startDate: dayOfMonth(1) }
+    server.world.state(frAskedOptions).all.push({ id: 4499, policyId: 441, isSigned: false, ...option })
+    changeJob(server.world.state(frMembers).byId(140)!)
+    const { result } = renderApiHook(server, useCreatePolicyOptionContractMutation, { as: 140 })
+    const ask = () => act(() => result.current.mutateAsync({ policyId: 480, ...option }))
+    const id = await ask()
+    expect(Number(id)).not.toBe(4499)
+    expect(await ask()).toBe(id)
+  },
+)
 
 test.each([
   ['may not be read', { status: 403 }],

@@ -8,6 +8,7 @@ import {
   type Tools,
 } from '../../core'
 import { sendAndCheck, sendOrFind } from '../../core/sendAndCheck'
+import { shaped } from '../../core/shape'
 import {
   optionContractsOf,
   usePolicyOptionSettingsQuery,
@@ -17,10 +18,15 @@ import {
 /** Without one, the change fails before anything is sent. */
 type MaybeId = Id | undefined
 
+const comparedShape = { 'optionNumber?': 'number', 'upgrade?': { 'optionNumber?': 'number' } } as const
+
+const list = async ({ api, userId }: Pick<Tools, 'api' | 'userId'>) =>
+  shaped(await api.get(optionContractsOf(userId)), [comparedShape])
+
 /** The contract as the server holds it now. */
-async function lookUp(id: MaybeId, { api, userId }: Tools) {
+async function lookUp(id: MaybeId, tools: Tools) {
   if (id === undefined) throw new Error('The option came without its id')
-  return (await api.get(optionContractsOf(userId))).find((one) => isSameId(one.id, id))
+  return (await list(tools)).find((one) => isSameId(one.id, id))
 }
 
 /** Days are "yyyy-mm-dd". */
@@ -36,15 +42,15 @@ export interface NewOptionContract {
  */
 export const useCreatePolicyOptionContractMutation = mutation({
   ifLost: 'settled',
-  async send(fields: NewOptionContract, { api, userId }) {
-    const list = () =>
-      api.get(optionContractsOf(userId)).catch((error: unknown) => {
+  async send(fields: NewOptionContract, tools) {
+    const listBegun = () =>
+      list(tools).catch((error: unknown) => {
         // Who may not read the list has begun nothing. A busy server doesn't say so, and a second contract would be paid too.
         if (saysGone(error)) return []
         throw error
       })
     const find = async () =>
-      (await list()).find(
+      (await listBegun()).find(
         ({ policyId = fields.policyId, optionNumber, startDate, endDate, isCancelled }) =>
           isSameId(policyId, fields.policyId) &&
           optionNumber === fields.optionNumber &&
@@ -53,7 +59,7 @@ export const useCreatePolicyOptionContractMutation = mutation({
           !isCancelled,
       )
     const path = url<{ id: number }>`/policy_option_contracts`
-    const create = () => api.post(path, convertObjectKeysToSnakeCase(fields))
+    const create = () => tools.api.post(path, convertObjectKeysToSnakeCase(fields))
     return ((await find()) ?? (await sendOrFind<{ id: number }>(create, find))).id
   },
   refresh: 'all',

@@ -1,6 +1,6 @@
 import { query, search, url, type Id } from '../../core'
 import { orElse, type AnyShape } from '../../core/shape'
-import type { BeneficiaryEntryPrice } from '../records/costs'
+import { amountsShape, type BeneficiaryEntryPrice } from '../records/costs'
 
 type PerBeneficiary<Value> = Record<'primary' | 'partner' | 'children' | 'family', Value>
 
@@ -23,13 +23,7 @@ const perBeneficiary = <const Value extends AnyShape>(shape: Value) => ({
   children: shape,
   family: shape,
 })
-// Which amounts a price must have depends on its kind.
-const baseShape = perBeneficiary({
-  isFixedAmount: orElse('boolean', true),
-  'totalCostInCents?': 'number',
-  'totalCostInCentsMin?': 'number',
-  'salaryRate?': 'number',
-})
+const baseShape = perBeneficiary({ ...amountsShape, isFixedAmount: orElse('boolean', true) })
 
 interface OnDate {
   contractId: Id | null | undefined

@@ -2,6 +2,7 @@ import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import { isRefusal } from '../../core/errors'
 import { knownBefore, sendOrFind } from '../../core/sendAndCheck'
+import { shaped } from '../../core/shape'
 import type { Tools } from '../../core/tools'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
@@ -48,7 +49,7 @@ export async function createDocumentGroup({ title, emoji, context }: NewGroup, {
       )
     },
   )
-  return group.id
+  return shaped(group, { id: 'number' }).id
 }
 
 export const useDeleteInsuranceDocumentGroupMutation = mutation({

@@ -77,7 +77,7 @@ const amountNames = PAYERS.flatMap((payer) =>
   ),
 )
 /** Which amounts an entry must have depends on its kind: they are checked when a cost is built from it. */
-const amountsShape: FieldShapes<CostAmounts> = Object.fromEntries(
+export const amountsShape: FieldShapes<CostAmounts> = Object.fromEntries(
   [...amountNames, 'salaryRate'].map((name) => [`${name}?`, 'number']),
 )
 

@@ -148,6 +148,9 @@ const datedStateShape = {
   'endDate?': 'string',
   'policyId?': 'number',
   'companyDisplayName?': 'string',
+  'employmentId?': 'number',
+  'exemptionId?': 'number',
+  'enrollmentId?': 'number',
   'employeeTerminationDate?': 'string',
   'primaryUserFirstName?': 'string',
 } as const
@@ -190,6 +193,7 @@ export interface Notification {
 
 export const notificationShape: FieldShapes<Notification> = {
   id: 'number',
+  'insuranceProfileId?': 'number',
   notificationType: 'string',
   'parameters?': {},
   'title?': 'string',

@@ -1,5 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { datetimeFromString } from '@/foundation/dates'
+import { isSameId } from '../../core/cache/keys'
 import type { Id } from '../../core/url'
 import type { Company } from '../records/company'
 import type { Contract, InsuranceCompany, PriceRule } from '../records/contract'
@@ -115,7 +116,7 @@ const insuranceDocumentsPublic = createSlice({
   reducers: {
     SYNC: (_, { payload }: PayloadAction<unknown>) => recordsOf(payload).map(readDocument),
     ADD: (state, { payload }: PayloadAction<unknown>) => [...state, ...recordsOf(payload).map(readDocument)],
-    DELETE: (state, { payload }: PayloadAction<Id>) => state.filter(({ id }) => id !== payload),
+    DELETE: (state, { payload }: PayloadAction<Id>) => state.filter(({ id }) => !isSameId(id, payload)),
   },
 })
 export const {

@@ -1,8 +1,9 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useMemo, useState, type ReactNode } from 'react'
 import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
+import { neededContext } from '@/foundation/neededContext'
 import type { DocumentState } from '../documents/upload/documentState'
 import type { ClaimStart } from './feature'
 import { FALLBACK_REASON } from './reasons/ownReasons'
@@ -31,7 +32,8 @@ interface Flow {
   markSent(papers: Papers): void
 }
 
-const Context = createContext<Flow | null>(null)
+const [Context, useClaim] = neededContext<Flow>('useClaim() is for the steps of "GetReimbursedFlow"')
+export { useClaim }
 
 export function ClaimProvider({ start, children }: { start: ClaimStart; children: ReactNode }) {
   const userId = useCurrentUserId()
@@ -63,10 +65,4 @@ export function ClaimProvider({ start, children }: { start: ClaimStart; children
     }
   }, [slot, claim])
   return <Context value={flow}>{children}</Context>
-}
-
-export function useClaim() {
-  const flow = use(Context)
-  if (!flow) throw new Error('useClaim() is for the steps of "GetReimbursedFlow"')
-  return flow
 }

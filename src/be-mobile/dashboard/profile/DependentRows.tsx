@@ -2,7 +2,6 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { ListItem } from '@/design-system'
 import { useOpen, useT } from '../../typed'
 import { UpgradeRow } from './upgrade/UpgradeRow'
-import { UserProfileAttestation } from './UserProfileAttestation'
 
 /** The rows under the chosen person's card. */
 export function DependentRows({ dependent, viewer }: { dependent: BeDependent; viewer: BeDependent }) {
@@ -23,7 +22,12 @@ export function DependentRows({ dependent, viewer }: { dependent: BeDependent; v
         onPress={open('CoverageSearch', { beneficiaryId: dependent.user.id })}
       />
       {viewer.type === 'primary' && <UpgradeRow />}
-      <UserProfileAttestation userId={viewer.user.id} />
+      <ListItem
+        title={t('app:profile.tab.insuranceCertificate')}
+        subtitle={t('app:profile.tab.insuranceCertificateSubtitle')}
+        decorProps={{ type: 'icon', visual: 'Document', variant: 'orange-to-purple', size: 'size32' }}
+        onPress={open('UserProfileAttestationSelector', { userId: viewer.user.id })}
+      />
     </>
   )
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { Box, ListItem, Loader, Screen } from '@/design-system'
+import { Box, Button, ListItem, Loader, Screen } from '@/design-system'
 import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useMayExtendCover } from '../../member/useMayExtendCover'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useOpen, useT, type BeScreen } from '../../typed'
@@ -13,13 +14,13 @@ import { partnerOf } from '../family/people'
 import { ProfileNotices } from '../family/ProfileNotices'
 import { Card } from './cards/Card'
 import { DependentRows } from './DependentRows'
-import { Logout } from './Logout'
 import { useFamily } from './useFamily'
 import { UserProfileWrapper } from './UserProfileWrapper'
 
 export default function UserProfileScreen({ navigation, route }: BeScreen<'Profile'>) {
   const t = useT()
   const open = useOpen()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   const { query, dependents, viewer } = useFamily()
   const mayExtendCover = useMayExtendCover()
   const isPrimary = viewer?.type === 'primary'
@@ -73,7 +74,9 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
               onPress={open('PrivacySettings')}
             />
             <ContactUsLink />
-            <Logout />
+            <Button variant="plain" sx={{ alignSelf: 'center', marginTop: '$px16' }} onPress={logout}>
+              {t('app:logoutSubmit')}
+            </Button>
           </>
         )}
       </Screen.Wrapper>

@@ -1,3 +1,4 @@
+import { observable } from '@/foundation/observable'
 import type { PageHistory, PageLocation } from './ModalProvider'
 
 const read = (): PageLocation => ({
@@ -7,19 +8,15 @@ const read = (): PageLocation => ({
   state: history.state,
 })
 
-let current = read()
-const listeners = new Set<() => void>()
-function update() {
-  current = read()
-  for (const listener of listeners) listener()
-}
+const current = observable(read())
+const update = () => current.set(read())
 
 addEventListener('popstate', update)
 
 /** The browser's own history, for a page without a router. */
 export const browserHistory: PageHistory = {
   get location() {
-    return current
+    return current.get()
   },
   push({ pathname, search, hash }, state) {
     history.pushState(state, '', pathname + search + hash)
@@ -30,8 +27,5 @@ export const browserHistory: PageHistory = {
     update()
   },
   go: (steps) => history.go(steps),
-  listen(listener) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
+  listen: current.subscribe,
 }

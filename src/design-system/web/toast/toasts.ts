@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { observable } from '@/foundation/observable'
 import type { ToastProps } from '../../toast/Toast'
 
 export interface ToastOptions extends ToastProps {
@@ -19,21 +20,14 @@ export interface ShownToast extends ToastOptions {
   id: string
 }
 
-let shown: readonly ShownToast[] = []
+const shown = observable<readonly ShownToast[]>([])
 let lastNumber = 0
-const listeners = new Set<() => void>()
 
-export const shownToasts = () => shown
+export const { get: shownToasts, subscribe: listenToToasts } = shown
 
-export function listenToToasts(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
-function show(next: typeof shown) {
-  const gone = shown.filter((toast) => !next.includes(toast))
-  shown = next
-  for (const listener of listeners) listener()
+function show(next: readonly ShownToast[]) {
+  const gone = shownToasts().filter((toast) => !next.includes(toast))
+  shown.set(next)
   for (const toast of gone) (toast.onHide ?? toast.onClose)?.()
 }
 
@@ -42,14 +36,14 @@ const idOf = (message: ReactNode) => (typeof message === 'string' ? message : `t
 /** Gives the toast's id, to hide it by. */
 export function showToast(options: ToastOptions) {
   const { id = idOf(options.message), duration = 4000 } = options
-  if (shown.some((toast) => toast.id === id)) return id
+  if (shownToasts().some((toast) => toast.id === id)) return id
   const toast = { ...options, id }
-  show([...shown, toast])
-  if (duration !== null) setTimeout(() => show(shown.filter((other) => other !== toast)), duration)
+  show([...shownToasts(), toast])
+  if (duration !== null) setTimeout(() => show(shownToasts().filter((other) => other !== toast)), duration)
   return id
 }
 
 /** Without an id it hides all. */
 export function hideToast(id?: string) {
-  show(id === undefined ? [] : shown.filter((toast) => toast.id !== id))
+  show(id === undefined ? [] : shownToasts().filter((toast) => toast.id !== id))
 }

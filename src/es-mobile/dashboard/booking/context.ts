@@ -1,6 +1,6 @@
-import { createContext, use } from 'react'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import type { EsDependent } from '@/api-sdk/es/family'
+import { neededContext } from '@/foundation/neededContext'
 import type { Answers, Entry } from './steps'
 
 export interface BookingFlow {
@@ -14,10 +14,6 @@ export interface BookingFlow {
   leave(): void
 }
 
-export const BookingContext = createContext<BookingFlow | null>(null)
-
-export function useBookingFlow() {
-  const flow = use(BookingContext)
-  if (!flow) throw new Error('A step of a booking must lie in "Booking"')
-  return flow
-}
+export const [BookingContext, useBookingFlow] = neededContext<BookingFlow>(
+  'A step of a booking must lie in "Booking"',
+)

@@ -1,16 +1,9 @@
-import {
-  createContext,
-  use,
-  useMemo,
-  useState,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-} from 'react'
+import { useMemo, useState, type Dispatch, type ReactNode, type SetStateAction } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import type { LocalFile } from '@/platform/files'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
+import { neededContext } from '@/foundation/neededContext'
 import type { ReimbursementDocumentType } from './steps'
 
 type Documents = Partial<Record<ReimbursementDocumentType, LocalFile>>
@@ -30,19 +23,13 @@ interface Flow {
   setAll: Dispatch<SetStateAction<ByPerson>>
 }
 
-const Context = createContext<Flow | null>(null)
+const [Context, useFlow] = neededContext<Flow>('This is for the steps of "PostCare"')
 
 export function ClaimProvider({ children }: { children: ReactNode }) {
   const [all, setAll] = useState<ByPerson>({})
   const slot = useFormSlot()
   const flow = useMemo<Flow>(() => ({ slot, all, setAll }), [slot, all])
   return <Context value={flow}>{children}</Context>
-}
-
-function useFlow() {
-  const flow = use(Context)
-  if (!flow) throw new Error('This is for the steps of "PostCare"')
-  return flow
 }
 
 /** The invoice of an abandoned claim must not go out with the next. */

@@ -1,4 +1,4 @@
-import { colors, MotionView, type MotionStyle } from '@/design-system'
+import { colors, MotionView, turningOnceIn, type MotionStyle } from '@/design-system'
 import { Defs, Path, RadialGradient, Stop, Svg } from '@/platform/Svg'
 
 const COUNT = 12
@@ -15,13 +15,7 @@ const BEAMS = Array.from(
   (_, index) => `M${CENTER} ${CENTER}L${pointAt(index / COUNT)}L${pointAt((index + 0.5) / COUNT)}Z`,
 ).join('')
 
-const turning: MotionStyle = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 60_000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-}
-
+const turning = turningOnceIn(60_000)
 const light: MotionStyle = {
   position: 'absolute',
   top: '50%',

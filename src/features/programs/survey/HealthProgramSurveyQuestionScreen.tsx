@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import { isHealthSurveyItemQuestion, type HealthSurveyQuestion } from '@/api-sdk/content/surveys'
 import { resolveColor, Screen } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
@@ -10,7 +8,7 @@ import type { MedicalAnswers } from '../conditions/medicalProfile'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { hasSurveyIntroInTheme } from '../frame/theme'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { useProgramTracking } from '../tracking/useProgramTracking'
+import { useTrackProgramView } from '../tracking/useTrackProgramView'
 import type { ProgramScreen } from '../typed'
 import HealthProgramPresentationScreen from './presentation/HealthProgramPresentationScreen'
 import { HealthSurveyQuestionView } from './questions/HealthSurveyQuestionView'
@@ -35,9 +33,8 @@ interface QuestionPageProps extends Pick<Props, 'navigation'> {
 
 function Question({ navigation, program, question }: QuestionPageProps) {
   const { slug: programSlug, theme, surveyItems, hasSurveyProgressBar } = program
-  const { id, title } = question
+  const { id } = question
   const { index, previousAnswers, previousQuestion, moveOn } = useProgramSurveyItem(program, id)
-  const { trackProgramEvent } = useProgramTracking(program)
   const { guard } = useSendGuard()
 
   // The introduction isn't played again for whoever leaves.
@@ -45,16 +42,7 @@ function Question({ navigation, program, question }: QuestionPageProps) {
     removeRoutesMatching: ({ name }) => name === 'HealthProgramPresentation' && hasSurveyIntroInTheme(theme),
   })
   usePreventNavigatingBack({ customAndroidHandler: goBack })
-  useFocusEffect(
-    useCallback(
-      () =>
-        trackProgramEvent({
-          name: 'screen_viewed',
-          properties: { content: 'HealthProgramSurveyQuestion', item: { id, title } },
-        }),
-      [trackProgramEvent, id, title],
-    ),
-  )
+  useTrackProgramView(program, 'HealthProgramSurveyQuestion', question)
 
   function goBack() {
     if (previousQuestion) navigation.setParams({ programSlug, itemId: previousQuestion.id })

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import {
   isHealthSurveyItemTransition,
   type HealthProgramTransitionScreenRecord,
@@ -9,7 +7,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { useProgramTracking } from '../tracking/useProgramTracking'
+import { useTrackProgramView } from '../tracking/useTrackProgramView'
 import type { ProgramScreen } from '../typed'
 import HealthProgramPresentationScreen from './presentation/HealthProgramPresentationScreen'
 import { HealthSurveyTransitionView } from './questions/HealthSurveyTransitionView'
@@ -33,22 +31,12 @@ interface TransitionProps extends Pick<Props, 'navigation'> {
 }
 
 function Transition({ navigation, program, transition }: TransitionProps) {
-  const { id, title } = transition
+  const { id } = transition
   const { index, previousAnswers, moveOn } = useProgramSurveyItem(program, id)
-  const { trackProgramEvent } = useProgramTracking(program)
   const { guard } = useSendGuard()
   const background = resolveColor(program.theme?.backgroundColor?.hex)
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        trackProgramEvent({
-          name: 'screen_viewed',
-          properties: { content: 'HealthProgramSurveyTransition', item: { id, title } },
-        }),
-      [trackProgramEvent, id, title],
-    ),
-  )
+  useTrackProgramView(program, 'HealthProgramSurveyTransition', transition)
 
   const goOn = () =>
     guard(async () => {

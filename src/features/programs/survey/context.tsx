@@ -1,4 +1,5 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useMemo, useState, type ReactNode } from 'react'
+import { neededContext } from '@/foundation/neededContext'
 import type { Way } from './steps'
 
 interface Progress {
@@ -11,7 +12,8 @@ interface Survey extends Progress {
   setWay(way: Way, isOver?: boolean): void
 }
 
-const Context = createContext<Survey | null>(null)
+const [Context, useSurvey] = neededContext<Survey>('A survey needs a <SurveyProvider> above it')
+export { useSurvey }
 
 /** Holds the answers of the survey that is under way. They are nowhere else until the survey is sent. */
 export function SurveyProvider({ children }: { children: ReactNode }) {
@@ -21,10 +23,4 @@ export function SurveyProvider({ children }: { children: ReactNode }) {
     [progress],
   )
   return <Context value={survey}>{children}</Context>
-}
-
-export function useSurvey() {
-  const survey = use(Context)
-  if (!survey) throw new Error('A survey needs a <SurveyProvider> above it')
-  return survey
 }

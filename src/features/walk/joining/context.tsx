@@ -1,4 +1,4 @@
-import { createContext, use } from 'react'
+import { neededContext } from '@/foundation/neededContext'
 import type { BriskDates } from '../brisk/briskWalks'
 import type { Choice, Step } from './steps'
 
@@ -16,10 +16,6 @@ interface Joining {
   askForSteps(onAnswered: () => void): void
 }
 
-export const JoiningContext = createContext<Joining | null>(null)
-
-export function useJoining() {
-  const joining = use(JoiningContext)
-  if (!joining) throw new Error('useJoining() belongs to the pages of joining')
-  return joining
-}
+export const [JoiningContext, useJoining] = neededContext<Joining>(
+  'useJoining() belongs to the pages of joining',
+)

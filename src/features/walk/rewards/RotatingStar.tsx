@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useId } from 'react'
 import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
-import { colors, MotionView, type MotionStyle } from '@/design-system'
+import { colors, MotionView, turningOnceIn } from '@/design-system'
 import { Defs, Path, RadialGradient, Stop, Svg } from '@/platform/Svg'
 
 const RAYS = 12
@@ -15,12 +15,7 @@ const rays = Array.from(
   (_, ray) => `M50 50L${at((ray - 0.22) / RAYS)}L${at((ray + 0.22) / RAYS)}Z`,
 ).join('')
 
-const turning: MotionStyle = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 12_000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-}
+const turning = turningOnceIn(12_000)
 
 /** Soft light round what lies in front of it. */
 function Star({ size }: { size: DimensionValue & (string | number) }) {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { BaseText, Card, Loader, TabList, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { numberWithSpaces } from '../numbers'
 import {
   useMonthSteps,
@@ -10,7 +11,6 @@ import {
   type LiveSteps,
 } from '../steps/liveSteps'
 import { useT } from '../typed'
-import { SectionTitle } from './SectionTitle'
 import { useIsMissing } from './useIsMissing'
 
 interface Props {

@@ -1,11 +1,11 @@
 import { useGetWalkStreaksQuery } from '@/api-sdk/fr/walk'
 import { BaseText, Emoji, HStack, Tag, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { useStartedBriskInfo } from '../brisk/startedWalk'
 import { WalkBriskCard } from '../brisk/WalkBriskCard'
 import { getStreakData } from '../progress/streak'
 import { useT, type WalkNavigate } from '../typed'
-import { SectionTitle } from './SectionTitle'
 
 /** Today's brisk walk until it is done, and the days in a row that have had one. */
 export function WalkChallengesSection({ open }: { open: WalkNavigate }) {

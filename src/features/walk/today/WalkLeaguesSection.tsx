@@ -1,9 +1,9 @@
 import { useGetWalkEligibilityQuery, useGetWalkingChallengeLeaderboardsQuery } from '@/api-sdk/fr/walk'
 import { VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { getDefaultLeaderboard } from '../league/defaultLeaderboard'
 import { useT, type WalkNavigate } from '../typed'
-import { SectionTitle } from './SectionTitle'
 import { WalkLeaderboardCard } from './WalkLeaderboardCard'
 
 /** The company's league of this week. Without a league there is nothing to show. */

@@ -1,14 +1,10 @@
-import { ServiceButton, type ServiceButtonProps } from '@/design-system'
+import { ServiceButton } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { useFrNavigation, useT } from '../../typed'
 import { useTrackButton } from './useTrackButton'
 
-interface Props extends Partial<ServiceButtonProps> {
-  onNavigate?(): void
-}
-
 /** The way to the eye test. */
-export function EyecareAcuityCTA({ onNavigate, ...button }: Props) {
+export function EyecareAcuityCTA({ onNavigate }: { onNavigate?(): void }) {
   const t = useT()
   const navigation = useFrNavigation()
   // The phone speaks and understands French only.
@@ -28,7 +24,6 @@ export function EyecareAcuityCTA({ onNavigate, ...button }: Props) {
       title={t('eyecare:eyecareAcuityCTA.title')}
       subtitle={t('eyecare:eyecareAcuityCTA.subtitle')}
       onPress={open}
-      {...button}
     />
   )
 }

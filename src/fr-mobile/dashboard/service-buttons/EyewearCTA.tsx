@@ -1,14 +1,10 @@
-import { ServiceButton, type ServiceButtonProps } from '@/design-system'
+import { ServiceButton } from '@/design-system'
 import { useCanOpenStore } from '@/fr-mobile/shopping/useStores'
 import { useFrNavigation, useT } from '../../typed'
 import { useTrackButton } from './useTrackButton'
 
-interface Props extends Partial<ServiceButtonProps> {
-  onNavigate?(): void
-}
-
 /** The way to the glasses in the shop. */
-export function EyewearCTA({ onNavigate, ...button }: Props) {
+export function EyewearCTA({ onNavigate }: { onNavigate?(): void }) {
   const t = useT()
   const navigation = useFrNavigation()
   const canShow = useCanOpenStore('glasses')
@@ -27,7 +23,6 @@ export function EyewearCTA({ onNavigate, ...button }: Props) {
       title={t('eyewear:eyewearCTA.title')}
       subtitle={t('eyewear:eyewearCTA.subtitle')}
       onPress={open}
-      {...button}
     />
   )
 }

@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query'
-import { createContext, use } from 'react'
 import type { Id } from '@/api-sdk/core'
 import type { SecretName } from '@/platform/secretNames'
+import { neededContext } from '@/foundation/neededContext'
 
 /** Where a country keeps the one code. Each call rejects when the storage fails. */
 export interface PinCodeStorage {
@@ -24,10 +24,6 @@ export interface AppLockSettings {
   >
 }
 
-export const AppLockContext = createContext<AppLockSettings | null>(null)
-
-export function useAppLockSettings() {
-  const settings = use(AppLockContext)
-  if (!settings) throw new Error('The lock needs a <PinCodeLockScreenWrapper> above it')
-  return settings
-}
+export const [AppLockContext, useAppLockSettings] = neededContext<AppLockSettings>(
+  'The lock needs a <PinCodeLockScreenWrapper> above it',
+)

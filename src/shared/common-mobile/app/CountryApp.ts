@@ -1,6 +1,7 @@
-import { createContext, use, type ComponentType, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import type { Id, QueryResult, usePersistedQueryClient } from '@/api-sdk/core'
 import type { GlobalFeatureFlag } from '@/api-sdk/core/globalFeatureFlags'
+import { neededContext } from '@/foundation/neededContext'
 import type { EnvConfig } from '../config/config'
 import type { Env } from '../config/environments'
 import type { Country } from '../country/countries'
@@ -81,10 +82,6 @@ export interface CountryApp {
   Provider?: ComponentType<{ children: ReactNode }>
 }
 
-export const CountryAppContext = createContext<CountryApp | null>(null)
-
-export function useCountryApp() {
-  const app = use(CountryAppContext)
-  if (!app) throw new Error('useCountryApp() needs a <CountryRoot> above it')
-  return app
-}
+export const [CountryAppContext, useCountryApp] = neededContext<CountryApp>(
+  'useCountryApp() needs a <CountryRoot> above it',
+)

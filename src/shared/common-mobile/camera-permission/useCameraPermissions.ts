@@ -1,22 +1,14 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { Logger } from '@/foundation/logger'
+import { observable } from '@/foundation/observable'
 import { appState } from '@/platform/appState'
 import { callPermissions, type PermissionStatus } from '@/platform/callPermissions'
 import { useTracking } from '../tracking/TrackingProvider'
 
 /** One for all screens: a permission that is given on one of them counts on the others. Nothing until it is known. */
-let status: PermissionStatus | undefined
-const listeners = new Set<() => void>()
+const status = observable<PermissionStatus | undefined>(undefined)
 
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
-export function setGlobalCameraPermissionStatus(newStatus: PermissionStatus) {
-  status = newStatus
-  for (const listener of listeners) listener()
-}
+export const setGlobalCameraPermissionStatus = (newStatus: PermissionStatus) => status.set(newStatus)
 
 const check = () =>
   void callPermissions.check('camera').then(setGlobalCameraPermissionStatus, (error) => {
@@ -27,7 +19,7 @@ const check = () =>
 /** Never prompts by itself. What the member changes in the settings counts from their return. */
 export function useCameraPermissions() {
   const { trackEvent } = useTracking()
-  const shared = useSyncExternalStore(subscribe, () => status)
+  const shared = useSyncExternalStore(status.subscribe, status.get)
   useEffect(() => {
     check()
     return appState.onReturn(check)

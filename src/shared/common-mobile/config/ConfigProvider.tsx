@@ -1,11 +1,13 @@
-import { createContext, use, useEffect, useMemo, type ReactNode } from 'react'
+import { useEffect, useMemo, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
+import { neededContext } from '@/foundation/neededContext'
 import { useCountryApp } from '../app/CountryApp'
 import { preferencesActions, usePreferencesEnvSelector } from '../store/preferences'
 import { withEmulatorHosts, type EnvConfig } from './config'
 import { getEnv, isEnvOffered } from './environments'
 
-const ConfigContext = createContext<EnvConfig | null>(null)
+const [ConfigContext, useConfig] = neededContext<EnvConfig>('useConfig() needs a <ConfigProvider> above it')
+export { useConfig }
 
 /** Serves the record of the stored environment. Any that isn't offered becomes the build's own. */
 export function ConfigProvider({ children }: { children: ReactNode }) {
@@ -20,10 +22,4 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
 
   const config = useMemo(() => withEmulatorHosts(getConfig(env)), [getConfig, env])
   return <ConfigContext value={config}>{children}</ConfigContext>
-}
-
-export function useConfig() {
-  const config = use(ConfigContext)
-  if (!config) throw new Error('useConfig() needs a <ConfigProvider> above it')
-  return config
 }

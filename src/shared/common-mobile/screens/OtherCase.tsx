@@ -5,13 +5,11 @@ import { InlineLink } from './InlineLink'
 interface Props {
   /** In which the few whom it concerns recognise themselves. */
   question: string
-  answer?: ReactNode
-  /** Such as a `BottomSheet.Actions` with the next step. */
-  children?: ReactNode
+  answer: ReactNode
 }
 
 /** What holds for some alone, and no fact of ours tells for whom: everybody else reads one short line. */
-export function OtherCase({ question, answer, children }: Props) {
+export function OtherCase({ question, answer }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
@@ -22,9 +20,7 @@ export function OtherCase({ question, answer, children }: Props) {
         title={question}
         message={answer}
         onClose={() => setIsOpen(false)}
-      >
-        {children}
-      </BottomSheet.Modal>
+      />
     </>
   )
 }

@@ -1,16 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MotionView, resolveColor, type Color, type MotionStyle } from '@/design-system'
+import { MotionView, resolveColor, turningOnceIn, type Color, type MotionStyle } from '@/design-system'
 
 const BORDER_RADIUS_RANGE = [138, 150] as const
 const SCALE_RANGE = [1, 0.97] as const
 
-const endless: MotionStyle = { animationTimingFunction: 'linear', animationIterationCount: 'infinite' }
-const turn: MotionStyle = {
-  ...endless,
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 25_000,
-}
+const turn = turningOnceIn(25_000)
 
 // The corners go to and fro in 8 s a way, and the size in 16 s. These are both, over the time that they share.
 const step = (radius: number, scale: number) => ({ borderRadius: radius, transform: [{ scale }] })
@@ -18,7 +13,6 @@ const [sharp, round] = BORDER_RADIUS_RANGE
 const [large, small] = SCALE_RANGE
 const middle = (large + small) / 2
 const breathe: MotionStyle = {
-  ...endless,
   animationName: {
     '0%': step(sharp, large),
     '25%': step(round, middle),
@@ -27,6 +21,8 @@ const breathe: MotionStyle = {
     '100%': step(sharp, large),
   },
   animationDuration: 32_000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
 }
 
 const rings = [

@@ -1,4 +1,4 @@
-import { BottomSheet, ListItem } from '@/design-system'
+import { BottomSheet, ListItem, type IconName } from '@/design-system'
 import { useT } from '../../../typed'
 
 export type PrescriptionAction = 'upload' | 'pick' | 'remove'
@@ -12,11 +12,15 @@ interface Props {
 
 export function SelectPrescriptionActionModal({ isVisible, withRemove, onSelect, onDismiss }: Props) {
   const t = useT()
-  const row = (action: PrescriptionAction) => ({
-    title: t(`app:postCare.selectPrescriptionAction.${action}`),
-    hideCaret: true,
-    onPress: () => onSelect(action),
-  })
+  const row = (action: PrescriptionAction, visual: IconName, variant: 'action' | 'negative') => (
+    <ListItem
+      title={t(`app:postCare.selectPrescriptionAction.${action}`)}
+      variant={variant}
+      decorProps={{ type: 'icon', visual, size: 'size32', variant }}
+      hideCaret
+      onPress={() => onSelect(action)}
+    />
+  )
   return (
     <BottomSheet.Modal
       visible={isVisible}
@@ -24,23 +28,9 @@ export function SelectPrescriptionActionModal({ isVisible, withRemove, onSelect,
       closeButton="close"
       onClose={onDismiss}
     >
-      <ListItem
-        {...row('upload')}
-        variant="action"
-        decorProps={{ type: 'icon', visual: 'RoundedPlus', size: 'size32', variant: 'action' }}
-      />
-      <ListItem
-        {...row('pick')}
-        variant="action"
-        decorProps={{ type: 'icon', visual: 'Document', size: 'size32', variant: 'action' }}
-      />
-      {withRemove && (
-        <ListItem
-          {...row('remove')}
-          variant="negative"
-          decorProps={{ type: 'icon', visual: 'Trash', size: 'size32', variant: 'negative' }}
-        />
-      )}
+      {row('upload', 'RoundedPlus', 'action')}
+      {row('pick', 'Document', 'action')}
+      {withRemove && row('remove', 'Trash', 'negative')}
     </BottomSheet.Modal>
   )
 }

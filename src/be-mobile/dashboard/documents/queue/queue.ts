@@ -109,9 +109,9 @@ async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh:
 /** A new document shows at once, and the server's lists follow. */
 function refreshLists({ cache }: Tools, made?: Made) {
   const documentsKey = useUserDocumentsQuery.getKey()
-  const others = checkedData<UserDocument[]>(cache, documentsKey)?.filter(({ id }) => id !== made?.id)
-  if (others && made && fitShape(made, userDocumentShape).fits)
-    cache.setQueryData(documentsKey, [made, ...others])
+  const others = checkedData<UserDocument[]>(cache, documentsKey)?.filter(({ id }) => !isSameId(id, made?.id))
+  const fit = made && fitShape(made, userDocumentShape)
+  if (others && fit?.fits) cache.setQueryData(documentsKey, [fit.value, ...others])
   for (const queryKey of [documentsKey, REIMBURSEMENT_REQUESTS_KEY, DECLARATIONS_KEY])
     void cache.invalidateQueries({ queryKey })
 }

@@ -6,8 +6,8 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { BackgroundGradient } from '@/shared/health-content/exercises/BackgroundGradient'
 import { exerciseMinutes } from '@/shared/health-content/exercises/exerciseMinutes'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { useOpen, useT, type BeScreen } from '../../../typed'
-import { SectionTitle } from '../tab/SectionTitle'
 import { exercisesIn, typeOf, type Exercise } from './useExercise'
 
 const usualIcons = { breathing: 'Wind', meditation: 'Lotus' } as const

@@ -7,13 +7,13 @@ import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSession
 import { MedicalChatConversationsList } from '@/shared/clinic/conversation-list/MedicalChatConversationsList'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { useAwaitsCover } from '../../../services/useAwaitsCover'
 import { useT, type BeScreen } from '../../../typed'
 import { CoverageBanner } from '../../home/CoverageBanner'
 import { useShowHealthConsentNotice } from '../consent/notices'
 import { HealthButtons } from './HealthButtons'
 import { HealthTeam } from './HealthTeam'
-import { SectionTitle } from './SectionTitle'
 
 export default function HealthHome({ navigation }: BeScreen<'Health'>) {
   const t = useT()

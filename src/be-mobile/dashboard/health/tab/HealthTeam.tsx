@@ -7,9 +7,9 @@ import { useLanguage } from '@/foundation/texts'
 import { RemoteDoctorCarousel } from '@/shared/clinic/team/RemoteDoctorCarousel'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { useRunningCohort } from '../../../services/experiments'
 import { useBeNavigation, useT } from '../../../typed'
-import { SectionTitle } from './SectionTitle'
 import { orderTeam } from './teamOrder'
 
 export function HealthTeam() {

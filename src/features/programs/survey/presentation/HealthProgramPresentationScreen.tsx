@@ -1,10 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { hasSurveyIntroInTheme } from '../../frame/theme'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useProgramTracking } from '../../tracking/useProgramTracking'
+import { useTrackProgramView } from '../../tracking/useTrackProgramView'
 import type { ProgramRoutes } from '../../typed'
 import { useSurvey } from '../context'
 import { toItem } from '../programSteps'
@@ -32,16 +32,7 @@ function HealthProgramPresentationScreenWithProgram({ program }: { program: Full
   const { trackProgramEvent } = useProgramTracking(program)
   const { slug: programSlug, presentation, theme } = program
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        trackProgramEvent({
-          name: 'screen_viewed',
-          properties: { content: 'HealthProgramPresentationScreen' },
-        }),
-      [trackProgramEvent],
-    ),
-  )
+  useTrackProgramView(program, 'HealthProgramPresentationScreen')
 
   async function startSurvey() {
     const wayBack = await findWayBack()

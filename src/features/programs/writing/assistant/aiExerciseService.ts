@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
+import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 import { askAssistant } from './aiExerciseApi'
 import type { AIExerciseConversation, AIExerciseMemberContext } from './AIExerciseConversation'
@@ -18,31 +19,23 @@ interface State {
 const LINE_MS = 2000
 
 const idle: State = { activeConversation: undefined, isTyping: false, isUnanswered: false }
-let state = idle
+const state = observable(idle)
 /** Ends with the conversation. What still waits for it then changes nothing any more. */
 let ending = new AbortController()
-const listeners = new Set<() => void>()
 
-function change(part: Partial<State>) {
-  state = { ...state, ...part }
-  listeners.forEach((listener) => listener())
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+const change = (part: Partial<State>) => state.set({ ...state.get(), ...part })
 
 /** Choose no more than you draw. */
 export const useAIExercise = <Part>(choose: (state: State) => Part) =>
-  useSyncExternalStore(subscribe, () => choose(state))
+  useSyncExternalStore(state.subscribe, () => choose(state.get()))
 
 function changeConversation(part: Partial<AIExerciseConversation>) {
-  if (state.activeConversation) change({ activeConversation: { ...state.activeConversation, ...part } })
+  const { activeConversation } = state.get()
+  if (activeConversation) change({ activeConversation: { ...activeConversation, ...part } })
 }
 
 function append(message: string, sentByUser: boolean, id: string = crypto.randomUUID()) {
-  const messages = state.activeConversation?.messages ?? []
+  const messages = state.get().activeConversation?.messages ?? []
   const sentAt = new Date().toISOString()
   changeConversation({ messages: [...messages, { id, message, sentByUser, sentAt }] })
 }
@@ -105,7 +98,7 @@ export function startExercise(
 
 /** Tells whether the message was taken: one at a time, and only while the assistant listens. */
 export function sendMessage(message: string) {
-  const { activeConversation, isTyping } = state
+  const { activeConversation, isTyping } = state.get()
   if (!activeConversation || isTyping || activeConversation.completed) return false
   const id = crypto.randomUUID()
   const reply = askAssistant(activeConversation, { id, message }, ending.signal)

@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import { Screen, TextNext, VStack } from '@/design-system'
 import { PersonalizedText } from '../../cards/PersonalizedText'
 import { useExerciseStatus } from '../../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
-import { useProgramTracking } from '../../tracking/useProgramTracking'
+import { useTrackProgramView } from '../../tracking/useTrackProgramView'
 import type { ProgramScreen } from '../../typed'
 import { NoAnswersHere } from '../NoAnswersHere'
 import { WritingPage, type TaskWriting } from '../WritingPage'
@@ -31,21 +29,11 @@ interface AnswersProps extends TaskWriting<'HealthProgramWrittenExerciseRecord'>
 }
 
 function Answers({ program, exercise, onRestart }: AnswersProps) {
-  const { trackProgramEvent } = useProgramTracking(program)
   const { getExerciseMetaData } = useExerciseStatus()
   const { id, title, questions } = exercise
   const answers = readStoredAnswers(getExerciseMetaData(id))
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        trackProgramEvent({
-          name: 'screen_viewed',
-          properties: { content: 'HealthProgramWrittenExerciseCompleted', item: { title, id } },
-        }),
-      [trackProgramEvent, title, id],
-    ),
-  )
+  useTrackProgramView(program, 'HealthProgramWrittenExerciseCompleted', exercise)
 
   const acknowledgementOf = (questionId: string) =>
     questions.find((question) => question.id === questionId)?.acknowledgementParagraph

@@ -1,5 +1,6 @@
 // The list of uploads. It loads with the store, before sign-in, so the sending lives elsewhere.
 import type { Id } from '@/api-sdk/core'
+import { isSameId } from '@/api-sdk/core/cache/keys'
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { NewGroup } from '@/api-sdk/fr/insurance/documentGroups'
@@ -128,7 +129,7 @@ export const selectUploadOfDocument = ({ fileUploads }: State, documentId: numbe
     (entry) =>
       isClaimDocument(entry) &&
       !entry.isSeen &&
-      (entry.response as CreatedDocument[] | null)?.[0]?.id === documentId,
+      isSameId((entry.response as CreatedDocument[] | null)?.[0]?.id, documentId),
   )
 
 /** The copies that still have to be sent. */

@@ -13,7 +13,7 @@ const formats: Record<CorrectionType, (value: string | number, t: FrT) => string
   cylinder: inDioptres,
   axis: (value) => `${value}°`,
   // "low" or "high" is what the box says, in every language.
-  addition: (value) => (typeof value === 'number' ? withSign(value) : value),
+  addition: (value) => (Number.isNaN(Number(value)) ? String(value) : withSign(value)),
   nd: (value, t) => t(value === 'N' ? 'contactLens:variation.near' : 'contactLens:variation.distance'),
   radius: inMillimetres,
   diameter: inMillimetres,

@@ -11,12 +11,7 @@ export function useToldStage(careEvent: CareEventPublic, stage: Stage): Stage {
   const patient = listedSoFar(useBeneficiariesQuery(userId).data).find(
     ({ insuranceProfileId }) => insuranceProfileId === careEvent.insuranceProfileId,
   )
-  const isAwaited = stage === 'awaited'
-  const links = useTeletransmissionStatusQuery({ userId }, { enabled: isAwaited }).data
-  return isAwaited &&
-    patient &&
-    links &&
-    !doStatementsCome(patient, links[patient.insuranceProfileId]?.status)
-    ? 'late'
-    : stage
+  const links = useTeletransmissionStatusQuery({ userId }, { enabled: stage === 'awaited' }).data
+  if (stage !== 'awaited' || !patient || !links) return stage
+  return doStatementsCome(patient, links[patient.insuranceProfileId]?.status) ? stage : 'late'
 }

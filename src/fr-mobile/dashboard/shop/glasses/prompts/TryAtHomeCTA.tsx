@@ -1,4 +1,4 @@
-import { ServiceButton, type ServiceButtonProps } from '@/design-system'
+import { ServiceButton } from '@/design-system'
 import { parseDate } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { links } from '@/platform/links'
@@ -16,7 +16,7 @@ export function useCanShowTryAtHome() {
 }
 
 /** The way to the form by which frames are sent home. */
-export function TryAtHomeCTA(button: Partial<ServiceButtonProps>) {
+export function TryAtHomeCTA() {
   const t = useT()
   const { EYEWEAR_TRY_AT_HOME_URL } = useFrConfig()
   const canShow = useCanShowTryAtHome()
@@ -34,7 +34,6 @@ export function TryAtHomeCTA(button: Partial<ServiceButtonProps>) {
       title={t('eyewear:tryAtHomeCTA.title')}
       subtitle={t('eyewear:tryAtHomeCTA.subtitle')}
       onPress={open}
-      {...button}
     />
   )
 }

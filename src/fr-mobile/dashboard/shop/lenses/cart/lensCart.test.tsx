@@ -58,6 +58,13 @@ test('of quick changes the last one counts, also when an earlier one fails', asy
   expect(result.current.allowance.currentRemainingForfaitAmount).toBe(0)
 })
 
+test('the cart that answers a change counts its boxes, though their numbers come as texts', async () => {
+  await server.control('/habits', { texts: true })
+  const { result, quantities } = await openCart()
+  await act(() => result.current.add({ items: [rightEye] }))
+  expect(quantities()).toEqual([2, 1])
+})
+
 test('a change shows at once, is known to be on its way, and goes back when it fails', async () => {
   const { result, quantities } = await openCart()
   server.fault({ path: quantityPath(3), hold: 'change', status: 400, times: 1 })
