@@ -254,8 +254,8 @@ test('who comes back from the bank to a failed booking is told that the payment 
   await leaveForBank(app)
   await app.fault({ path: BOOK, status: 500, times: 1 })
   await button(page, 'Pay').click()
-  await expect(shown(page, t('summary.maybePaid'))).toBeVisible()
-  await payButton(page).click()
+  await expect(shown(page, t('summary.alreadyPaid'))).toBeVisible()
+  await bookButton(page).click()
   await expectOnePaidSession(page)
 })
 

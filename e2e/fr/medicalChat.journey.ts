@@ -120,6 +120,7 @@ for (const [choice, t, language] of [
       await expect(button(page, said(t, 'continueWithNuo.yes'), { exact: true })).toBeHidden()
     await expect(page.locator('#root :focus')).toHaveCount(1)
 
+    await expect.poll(async () => (await heldSinceStart(page))[0]?.parts.length).toBe(4)
     const [conversation, ...others] = await heldSinceStart(page)
     expect(others).toEqual([])
     expect(conversation).toMatchObject({ specialty: 'general_medicine', member: { phone: '+33612345678' } })
