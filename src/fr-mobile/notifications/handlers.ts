@@ -3,6 +3,7 @@ import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { storage } from '@/foundation/storage'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
@@ -29,7 +30,8 @@ export function reimbursementNotificationHandler({
   if (!reimbursementId) return
   storage.setObject(SHOULD_DISPLAY_INSURANCE_TAB_BADGE, true)
   if (clicked) {
-    open({ name: 'InsuranceTab' })
+    // The list opens above what the member is doing. The way to the tab would close that.
+    if (!isAwayFromTabs()) open({ name: 'InsuranceTab' })
     open({ name: 'CareEventDetailList', params: { reimbursementId } })
   }
   void queryClient.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })

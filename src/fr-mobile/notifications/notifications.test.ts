@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query'
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { storage } from '@/foundation/storage'
 import { frConfig } from '../config'
@@ -78,6 +79,7 @@ test.each<[NotificationData, opened: unknown[], refreshed?: string[], tracked?: 
   [redirect('EyewearCheckout', { frameId: '802', forKid: 'no' }), [['EyewearCheckout', { frameId: 802, forKid: false }]]],
   [redirect('EyewearCheckout', { frameId: '../802' }), []],
   [redirect('ClinicBooking', { screen: 'BookingEntrypoint', params: { sessionType: 'therapy' } }), [['BookingEntrypoint', { sessionType: 'therapy' }]]],
+  [redirect('ClinicBooking', { screen: 'BookingEntrypoint', params: { sessionType: 'orientation' } }), [['BookingEntrypoint', { sessionType: 'orientation' }]]],
   [redirect('ClinicBooking', { screen: 'BookingSummary', params: { medicalAdminId: '1' } }), []],
   [redirect('MonthlyAniJustificationItem', { policyId: '458', month: '2025-03-01', justificationType: 'unemployment_proof' }), [['MonthlyAniJustificationItem', { policyId: 458, month: '2025-03-01', justificationType: 'unemployment_proof' }]]],
   [redirect('MonthlyAniJustificationItem', { policyId: '458', month: 'March' }), []],
@@ -92,6 +94,14 @@ test.each<[NotificationData, opened: unknown[], refreshed?: string[], tracked?: 
   expect(receive(data, false)).toEqual({ opened: [], refreshed, tracked: [] })
   expect(storage.getObject(SHOULD_DISPLAY_INSURANCE_TAB_BADGE) === true).toBe(refreshed.includes('insuranceApi'))
   expect(receive(data, true)).toEqual({ opened, refreshed, tracked: [{ type: 'push', name: data.name, ...more }] })
+})
+
+test('a reimbursement opens above what the member is doing, which the way to the tab would close', () => {
+  jest.spyOn(rootNavigation, 'isReady').mockReturnValue(true)
+  jest.spyOn(rootNavigation, 'getRootState').mockReturnValue({ index: 1 } as never)
+  expect(receive({ name: paid, reimbursement_id: '7001' }, true).opened).toEqual([
+    ['CareEventDetailList', { reimbursementId: 7001 }],
+  ])
 })
 
 test('a pending operation opens on delivery too', () => {

@@ -1,3 +1,4 @@
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { MedicalAdminSpecialty, MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
@@ -48,7 +49,7 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   MeditationExercise: needs('meditationExerciseId', asText),
   EyecareAcuity: none,
   UpcomingSessionResolution: needs('sessionId', asText),
-  BookingEntrypoint: ({ sessionType }) => (sessionType === 'therapy' ? { sessionType } : null),
+  BookingEntrypoint: needs('sessionType', oneOf(TherapistBookingSessionType)),
   TherapistProfile: needs('therapistId', asText),
   OrientationDescription: none,
   KivoMapSearch: none,

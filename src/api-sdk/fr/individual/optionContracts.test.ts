@@ -41,3 +41,15 @@ test('no second contract is made while a busy server doesn’t list the earlier 
   await act(() => expect(result.current.mutateAsync(option)).rejects.toMatchObject({ status: 429 }))
   expect(server.requests).not.toContain('POST /policy_option_contracts')
 })
+
+test('an option that was begun is found, whatever its record says of an upgrade', async () => {
+  const begun = { option_number: 1, start_date: dayOfMonth(1), end_date: null }
+  const body = [
+    { ...begun, id: 4499, upgrade: false },
+    { ...begun, id: 4498, option_number: 2 },
+  ]
+  server.fault({ path: '/users/*/option_contracts', body })
+  const { result } = renderApiHook(server, useCreatePolicyOptionContractMutation, { as: 140 })
+  const option = { policyId: 441, optionNumber: 1, startDate: dayOfMonth(1) }
+  expect(await act(() => result.current.mutateAsync(option))).toBe(4499)
+})

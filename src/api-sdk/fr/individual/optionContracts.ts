@@ -21,7 +21,7 @@ type MaybeId = Id | undefined
 const comparedShape = { 'optionNumber?': 'number', 'upgrade?': { 'optionNumber?': 'number' } } as const
 
 const list = async ({ api, userId }: Pick<Tools, 'api' | 'userId'>) =>
-  shaped(await api.get(optionContractsOf(userId)), [comparedShape])
+  (await api.get(optionContractsOf(userId))).map((one) => shaped(one, comparedShape))
 
 /** The contract as the server holds it now. */
 async function lookUp(id: MaybeId, tools: Tools) {

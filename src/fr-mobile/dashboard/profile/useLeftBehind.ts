@@ -3,6 +3,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
 import { isMember } from '../../policy/isMember'
 import { useFormerFamilies } from '../../policy/useFormerFamilies'
+import { identityOf } from '../family/adding/steps'
 
 /** Who was insured with the member until the former cover ended, as in a job before, and isn't on this one. */
 export function useLeftBehind() {
@@ -21,10 +22,14 @@ export function useLeftBehind() {
   const me = people.find((one) => isMember(one, userId))
   return people
     .filter(
-      ({ insuranceProfileId, endDate, isCancelled }) =>
-        !isCancelled &&
-        endDate === me?.endDate &&
-        !covered.some((one) => one.insuranceProfileId === insuranceProfileId),
+      (person) =>
+        !person.isCancelled &&
+        person.endDate === me?.endDate &&
+        // Whoever was added again may have a new profile.
+        !covered.some(
+          (one) =>
+            one.insuranceProfileId === person.insuranceProfileId || identityOf(one) === identityOf(person),
+        ),
     )
     .map((person) => ({ policyId, person }))
 }

@@ -12,6 +12,8 @@ export const sendMessage = (services: Services, text: string, files: NamedFile[]
   takeTurn(services, async (turn) => {
     const { contact } = turn
     const { step, messages } = contact.state
+    // Typed below the last answer, it is a new question.
+    if (step === ContactStep.WriteMessageOrSelectSatisfaction) contact.takeNextParams()
     const isMemberMessage = step !== ContactStep.WriteUnsatisfiedMessage
     const { numMemberMessages, numMemberMessagesSent, uploadedFiles } = getRound(messages)
     const isTooShort = isMemberMessage && !numMemberMessages && !isMessageLongEnough(text)

@@ -129,11 +129,16 @@ export class Contact {
     this.change({ step, messages })
   }
 
+  /** What is asked next is about the page from which the member has come back. */
+  takeNextParams() {
+    if (this.nextParams && !this.signal.aborted) storage.setObject(SCREEN_PARAMS_STORAGE_KEY, this.nextParams)
+  }
+
   /** Support may have the former question already. It gets the next one as a contact of its own. */
   startNewConversationRound() {
     if (this.signal.aborted) return
     storage.remove(AI_ASSISTANT_CONTACT_ID_STORAGE_KEY)
-    if (this.nextParams) storage.setObject(SCREEN_PARAMS_STORAGE_KEY, this.nextParams)
+    this.takeNextParams()
     const messages = this.state.messages.map((message) => ({ ...message, isLastRound: false }))
     this.change({ step: ContactStep.WriteMessage, messages })
   }

@@ -96,3 +96,15 @@ test('who comes back from another page still asks about the first, and only the 
   expect(careContextOf(currentContact(), 101)).toMatchObject({ page: 'payment' })
   expect(careContextOf(currentContact(), 101)).not.toHaveProperty('care_event_id')
 })
+
+test('a question from another page goes out under that page', async () => {
+  await open('Guarantee', 'About glasses')
+  await ask('Mes lunettes de soleil sont-elles remboursées ici')
+  act(() => rootNavigation.navigate('Dashboard'))
+  await open('Payment', 'About a payment')
+  await act(async () => fireEvent.press(await screen.findByText('Continue with the assistant')))
+  await ask('Pourquoi ai-je été prélevé deux fois en mars')
+  const [{ questions }] = await (await fetch('http://local/local/fr/assistant')).json()
+  expect(questions[1].entry_point).toBe('payment')
+  expect(questions[1].context.health_guarantee_title).toBeUndefined()
+})
