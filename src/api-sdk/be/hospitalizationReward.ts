@@ -4,6 +4,4 @@ import { query, url } from '../core'
 export const useGetRewardBenefitForCareTypeQuery = query((careType: string) => ({
   key: ['useGetRewardBenefitForCareTypeQuery', careType],
   get: url`/rewards/hospitalization_reward_amounts/${careType}`,
-  shape: 'unknown',
-  saved: false,
 }))

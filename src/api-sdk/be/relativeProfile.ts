@@ -8,8 +8,6 @@ export const useGetInsuranceProfileQuery = query((beneficiaryInsuranceProfileId:
   return {
     key,
     get: url`/insurance_profiles/${beneficiaryInsuranceProfileId}`,
-    shape: 'unknown',
-    saved: false,
     feed(_profile, { cache }) {
       if (cache.getQueryData(normalizeKey(key)) === undefined) void cache.invalidateQueries()
     },

@@ -56,9 +56,7 @@ export const useGetPersonOnboardingCheckEmailQuery = query((token: string | null
   key: [ONBOARDING_QUERY_KEY, PERSON_ONBOARDING_CHECK_EMAIL_QUERY_KEY, { email }],
   get: '/onboarding/person_onboarding/check_email',
   body: { token, email },
-  shape: 'unknown',
   ready: Boolean(email),
-  saved: false,
   own: { staleTime: Infinity },
 }))
 

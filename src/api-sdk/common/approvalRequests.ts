@@ -8,18 +8,14 @@ interface Asked {
 export const useFinalizedProposalByApprovalRequestIdQuery = query(({ approvalRequestId }: Asked) => ({
   key: ['FinalizedProposalByProposalRequestId', { approvalRequestId }],
   get: url`/contracting/approval_request/${approvalRequestId}/finalized_proposal`,
-  shape: 'unknown',
   rule: 'caller',
-  saved: false,
 }))
 
 /** The page of the signature service. A new address would load it anew, under the hands of whoever signs. */
 export const useHellosignUrlByApprovalRequestIdQuery = query(({ approvalRequestId }: Asked) => ({
   key: ['HellosignUrlByApprovalRequestId', { approvalRequestId }],
   get: url`/contracting/approval_request/${approvalRequestId}/hellosign_url`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
   own: { refetchOnReconnect: false, refetchOnWindowFocus: false },
 }))
 

@@ -57,8 +57,6 @@ export function employeesPageQuery(companiesStand: 'first' | 'last') {
         { sortDirection },
       ],
       get: { text: `/companies/employees?${new URLSearchParams(given)}`, ready: Boolean(companyIds?.length) },
-      shape: 'unknown',
-      saved: false,
       own: { staleTime: 30_000 },
     }
   })

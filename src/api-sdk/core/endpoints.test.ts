@@ -133,6 +133,20 @@ describe('query', () => {
     expect(storage.keys('@KivoQuery:')).toHaveLength(saved)
   })
 
+  test('an answer without a shape is never saved', async () => {
+    const useAnything = query((userId: Id) => ({
+      key: ['anything', userId],
+      get: url`/users/${userId}/notes`,
+    }))
+    const useBoth = () => {
+      usePersistedQueryClient({ defaultBuster: '1', queryBusters: [] })
+      return [useAnything(601), useNotes(601)].map(({ data }) => data)
+    }
+    const { result } = renderApiHook(server, useBoth, { as: 601, queryClient })
+    await waitFor(() => expect(storage.keys('@KivoQuery:')).toHaveLength(1), { timeout: 2000 })
+    expect(result.current).toEqual([first, first])
+  })
+
   test('no value, picked or recovered, is cached as null', async () => {
     const useOne = query((path: string) => ({
       key: [path],

@@ -36,8 +36,11 @@ interface Read<Answer, Picked, Recovered> {
   check?: () => void
   /** The answer keeps the server's keys. */
   raw?: true
-  /** An answer that doesn't fit fails the query and is never cached. When only rows are left out, it `isIncomplete`. */
-  shape: ShapeOf<Answer>
+  /**
+   * An answer that doesn't fit fails the query and is never cached. When only rows are left out, it `isIncomplete`.
+   * Only an `unknown` answer may do without, and then stays off the disk.
+   */
+  shape?: ShapeOf<Answer>
   /** Shapes the answer before it is cached. JSON values only, or it isn't saved: dates belong in `select`. */
   pick?: (answer: Answer) => Picked
   /** With `pick`: the shape of what it gives, which is what comes back from the disk. */
@@ -64,6 +67,7 @@ interface Read<Answer, Picked, Recovered> {
 }
 
 export type QueryDeclaration<Answer, Picked, Recovered> = Read<Answer, Picked, Recovered> &
+  (unknown extends Answer ? {} : { shape: AnyShape }) &
   ({ pick?: undefined } | { pickedShape: AnyShape } | { saved: false })
 
 /** The cache refuses undefined, so it holds null instead. */
@@ -109,7 +113,7 @@ const nameForLogs = (get: Target) =>
     .replace(/[^/]*\d[^/]*/g, ':id')
 
 async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tools) {
-  const { key, get, expands, body, raw, shape, pick, recover, feed } = declaration
+  const { key, get, expands, body, raw, shape = 'unknown', pick, recover, feed } = declaration
   declaration.check?.()
   const client = raw ? tools.rawApi : tools.api
   let answer: A
@@ -134,10 +138,10 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
 
   function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, isForMember = false) {
     const declaration = declare(...(args as Args))
-    const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape
+    const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape ?? 'unknown'
     return {
       ...(declaration.own as QueryOptions<Result>),
-      ...(declaration.saved === false && { saved: false }),
+      ...((declaration.saved === false || !declaration.shape) && { saved: false }),
       queryKey: declaration.key,
       queryFn: async () => {
         // React may start a query, and the cache try it again, after a sign-out.

@@ -6,7 +6,5 @@ export const useUserEmployeeOnboardingQuery = forCurrentUser(
   query((userId: Id) => ({
     key: [QueryKeyTag.ProfileApi, 'useUserEmployeeOnboardingQuery', { userId }],
     get: url`/users/${userId}/employee_onboarding`,
-    shape: 'unknown',
-    saved: false,
   })),
 )

@@ -230,7 +230,6 @@ export const useEyewearTraitCategoriesQuery = query(() => ({
 export const useEyewearUserQuery = query(() => ({
   key: [EYEWEAR_USER_QUERY_KEY],
   get: url`/eyewear/user`,
-  shape: 'unknown',
 }))
 
 /** They go one after the other, so that the last press on a heart counts. */

@@ -3,5 +3,4 @@ import { query } from '../core/endpoints'
 export const useGrowthMetricsQuery = query(() => ({
   key: ['growthMetrics'],
   get: '/growth_metrics',
-  shape: 'unknown',
 }))

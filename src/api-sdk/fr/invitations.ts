@@ -7,9 +7,7 @@ export const useEmployeeFromInviteTokenQuery = query((token: Token) => ({
   key: ['users', 'employee_from_invite', token],
   get: '/users/employee_from_invite',
   body: { token },
-  shape: 'unknown',
   ready: Boolean(token),
-  saved: false,
 }))
 
 /** Why an invitation can't be used. The server gives the reason as a number, written as a text; no other refusal has one. */

@@ -26,8 +26,6 @@ export const useUserAdminedAccountsQuery = query((userId: Id) => ({
 export const useGetCompanyDetails = query(({ companyId }: Company) => ({
   key: ['useGetCompanyDetails', { companyId }],
   get: url`/companies/${companyId}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useHealthContractsAdminInfoQuery = query(({ companyId }: Company) => ({

@@ -4,8 +4,6 @@ import { mutation, query, url } from '../../core'
 export const useCompanyAdminInvitationQuery = query(({ token }: { token: string | null | undefined }) => ({
   key: ['companyAdminInvitation', { token }],
   get: url`/company_admin_invitation?token=${token}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useValidateAdminInvitationMutation = mutation({

@@ -16,8 +16,6 @@ export const useInvoicesQuery = query(({ companyId }: Company) => ({
 export const useVirtualIbanQuery = query(({ companyId }: Company) => ({
   key: ['useVirtualIbanQuery', { companyId }],
   get: url`/companies/${companyId}/virtual_iban`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** The monthly files for the payroll. */

@@ -20,8 +20,6 @@ interface Onboarding {
 export const useCompanyOnboardingQuery = query(({ token, id }: Onboarding) => ({
   key: ['useCompanyOnboardingQuery', { token }],
   get: id ? url`/company_onboardings/${id}?token=${token}` : url`/company_onboardings?token=${token}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Those of the signed-in administrator. */

@@ -13,8 +13,6 @@ export const useCoverageHistoryQuery = query((userId: Id) => ({
 export const useCurrentOrLastHealthCoverageQuery = query((userId: Id) => ({
   key: ['currentOrLastHealthCoverage', userId],
   get: url`/users/${userId}/current_or_last_health_coverage`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** The modules of the contract that the family may have. */

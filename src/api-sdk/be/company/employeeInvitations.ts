@@ -12,9 +12,7 @@ const useEmailChecks = query(({ companyId, inviteEmails }: Addresses) => ({
   key: ['inviteEmailChecks', { companyId, inviteEmails }],
   get: checkOf(companyId),
   body: { invite_emails: inviteEmails },
-  shape: 'unknown',
   ready: inviteEmails.length > 0,
-  saved: false,
 }))
 
 /** What speaks against inviting these people, such as another invitation. Asked once, unless the caller says otherwise. */

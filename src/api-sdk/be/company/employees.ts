@@ -13,8 +13,6 @@ interface Employee {
 export const useEmployeeQuery = query(({ companyId, employmentId }: Employee) => ({
   key: ['useEmployeeQuery', { companyId }, { employmentId }],
   get: url`/companies/${companyId}/employees/${employmentId}`,
-  shape: 'unknown',
-  saved: false,
   recover: orNoEmployee,
 }))
 
@@ -23,8 +21,6 @@ export const useEmployeeContractInfoQuery = query(
   ({ companyId, userId }: { companyId: Id | null | undefined; userId: Id | null | undefined }) => ({
     key: ['useEmployeeContractInfoQuery', { companyId, userId }],
     get: url`/companies/${companyId}/employees/${userId}/contract_info`,
-    shape: 'unknown',
-    saved: false,
   }),
 )
 

@@ -16,9 +16,7 @@ export const useMedicalAdminForAdminQuery = query(
   ({ id, locale }: { id: Id | undefined; locale?: string }) => ({
     key: [MEDICAL_ADMIN, id, locale],
     get: search(url`/clinic/admin/medical_admins/${id}`, { locale }),
-    shape: 'unknown',
     rule: 'caller',
-    saved: false,
   }),
 )
 

@@ -15,7 +15,5 @@ export const useCurrentAdminHasNonNullConnectorType = forCurrentUser(
   query((userId: Id, companyId: Id) => ({
     key: ['useCurrentAdminHasNonNullConnectorType', companyId],
     get: url`/users/${userId}/has_non_null_connector_type?company_id=${companyId}`,
-    shape: 'unknown',
-    saved: false,
   })),
 )

@@ -10,16 +10,12 @@ interface Company {
 export const useGetCompanyBalanceAccount = query(({ companyId }: Company) => ({
   key: [QueryKeyTag.CompanyApi, 'balance', companyId],
   get: url`/companies/${companyId}/balance_account`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** How the company puts money on it. */
 export const useGetCompanyBalanceAccountTopUpInformation = query(({ companyId }: Company) => ({
   key: [QueryKeyTag.CompanyApi, 'balanceAccountTopUpInformation', companyId],
   get: url`/companies/${companyId}/balance_account/top_up_information`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useGetCompanyMonthlySpendings = query(({ companyId }: Company) => ({

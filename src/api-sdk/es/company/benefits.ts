@@ -8,8 +8,6 @@ export const useHealthyBenefitsSubscriptionQuery = query(
   ({ companyId }: { companyId: Id | null | undefined }) => ({
     key: ['useHealthyBenefitsSubscriptionQuery', { companyId }],
     get: url`/companies/${companyId}/healthy_benefits/subscription`,
-    shape: 'unknown',
-    saved: false,
   }),
 )
 
@@ -17,8 +15,6 @@ export const useHealthyBenefitsSubscriptionQuery = query(
 export const useBenefitLimitsQuery = query((identifier: Id) => ({
   key: ['useBenefitLimits', identifier],
   get: url`/healthy_benefits/limits/${identifier}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface Allowance {
@@ -49,8 +45,6 @@ export const useGetEmployeeNurseryOverview = query(
   ({ companyId, userId }: { companyId: Id | null | undefined; userId: Id | null | undefined }) => ({
     key: ['EmployeeNurseryOverview', userId],
     get: url`/companies/${companyId}/healthy_benefits/${userId}/nursery_overview`,
-    shape: 'unknown',
-    saved: false,
   }),
 )
 

@@ -7,8 +7,6 @@ import type { SignUp } from './signUp'
 export const useProductsQuery = query((companyOnboardingId: Id) => ({
   key: ['useProductsQuery', { companyOnboardingId }],
   get: url`/company_onboardings/${companyOnboardingId}/products`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useCompanyOnboardingSignUpMutation = mutation({

@@ -9,8 +9,6 @@ import { writeAbout } from './writeAbout'
 export const useProductsQuery = query((employeeOnboardingId: Id) => ({
   key: ['useProductsQuery', { employeeOnboardingId }],
   get: url`/employee_onboardings/${employeeOnboardingId}/products`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** The page that the invitation's mail opens keeps its token for as long as the tab lives. */

@@ -16,8 +16,6 @@ export const useEmployeesCountQuery = query(({ companyIds }: { companyIds: reado
       text: `/companies/employees_count?company_ids=${ids.map(encodeURIComponent).join()}`,
       ready: ids.length > 0,
     },
-    shape: 'unknown',
-    saved: false,
   }
 })
 
@@ -30,8 +28,6 @@ interface Employee {
 export const useEmployeeQuery = query(({ companyId, employeeOnboardingId }: Employee) => ({
   key: ['useEmployeeQuery', { companyId }, { employeeOnboardingId }],
   get: url`/companies/${companyId}/employees/${employeeOnboardingId}`,
-  shape: 'unknown',
-  saved: false,
   recover: orNoEmployee,
 }))
 

@@ -23,8 +23,6 @@ export const useGetLearningCourseRequestDetailsQuery = query(
   ({ companyId, courseRequestId }: CourseRequest) => ({
     key: [LEARNING_COURSE_REQUEST_DETAILS_QUERY_KEY, companyId, courseRequestId],
     get: url`/companies/${companyId}/healthy_benefits/learning_course_requests/${courseRequestId}/details`,
-    shape: 'unknown',
-    saved: false,
   }),
 )
 

@@ -6,8 +6,6 @@ import type { SignUp } from './signUp'
 export const usePartnerOnboardingQuery = query((token: string | null) => ({
   key: ['partnerOnboarding', { token }],
   get: url`/partner_onboardings?token=${token}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const usePartnerOnboardingSignUpMutation = mutation({

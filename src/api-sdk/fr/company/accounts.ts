@@ -5,15 +5,11 @@ import { mutation, query, url, type Id } from '../../core'
 export const useAlertsQuery = query((accountId: Id) => ({
   key: ['accountApi', { accountId }, 'alerts'],
   get: url`/accounts/${accountId}/alerts`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useAffiliationFeaturesSummaryQuery = query((accountId: Id) => ({
   key: ['AffiliationFeaturesSummaryQuery', accountId],
   get: url`/accounts/${accountId}/affiliation_features_summary`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface PayrollDate {

@@ -5,8 +5,6 @@ import { query, url, type Id } from '../../core'
 export const useAddressQuery = query((companyId: Id) => ({
   key: ['companies', { companyId }, 'addresses'],
   get: url`/companies/${companyId}/address`,
-  shape: 'unknown',
-  saved: false,
 }))
 /** One result for each company, in order. */
 export const useAddressQueries = useAddressQuery.many
@@ -14,6 +12,4 @@ export const useAddressQueries = useAddressQuery.many
 export const useUserAddressQuery = query((userId: Id) => ({
   key: [userId, 'address'],
   get: url`/users/${userId}/address`,
-  shape: 'unknown',
-  saved: false,
 }))

@@ -6,8 +6,6 @@ import type { EntityChanges, Responsibilities } from './administrators'
 export const useUserVisiblePendingAdminInvitationsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { userId }, 'visiblePendingAdminInvitations'],
   get: url`/admined_entities/${userId}/invitations`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface Invitation {

@@ -4,8 +4,6 @@ import { mutation, query, url, type Id } from '../../core'
 export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
   key: [{ userId }, 'adminDismissedMessages'],
   get: url`/users/${userId}/dismissed_messages`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useAddAdminDismissedMessageMutation = mutation({

@@ -20,15 +20,11 @@ export const useGroupsWithTasksQuery = query((entity: Entity) => ({
     ...paramsOf(entity),
   }),
   raw: true,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useIdVerificationTaskQuery = query((entity: Entity) => ({
   key: ['pro_education_is_verification_task', entity],
   get: filtered('/admin_onboarding_education_flow/task/id-verification', paramsOf(entity)),
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useUpdateTaskMutationV1 = mutation({

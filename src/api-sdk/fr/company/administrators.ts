@@ -37,15 +37,11 @@ export interface EntityChanges {
 export const useUserAdminedEntitiesAdminsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { userId }, 'adminedEntitiesAdmins'],
   get: url`/admined_entities/${userId}/admins`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useAdminResponsibilitiesViewsQuery = query((userId: Id, adminId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { userId, adminId }, 'adminResponsibilitiesQuery'],
   get: url`/admined_entities/${userId?.toString()}/admins/${adminId?.toString()}/responsibilities`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface Administrator {

@@ -58,8 +58,6 @@ export const BILLING_CHANGES_SUPPORTED_EXPORT_FORMAT = ['csv', 'xlsx'] as const
 export const useBillingChangesMonths = query((companyId: Id) => ({
   key: ['companies', companyId, 'payroll_changes', 'months'],
   get: url`/companies/${companyId}/billing_changes/months_for_payroll_tool_with_summary`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useBillingChangesQuery = query(
@@ -69,9 +67,7 @@ export const useBillingChangesQuery = query(
       month,
       change_type: changeType,
     }),
-    shape: 'unknown',
     ready: Boolean(month && changeType),
-    saved: false,
   }),
 )
 

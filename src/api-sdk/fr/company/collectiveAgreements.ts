@@ -12,6 +12,4 @@ export const useCCNsQuery = query(() => ({
 export const useCCNDetailQuery = query((code: string | null | undefined) => ({
   key: ['useCCNDetailQuery', 'ccns', { code }],
   get: url`/ccns/code/${code}`,
-  shape: 'unknown',
-  saved: false,
 }))

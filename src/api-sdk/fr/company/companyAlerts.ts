@@ -5,6 +5,4 @@ import { QueryKeyTag } from '../keys'
 export const useAlertsQuery = query((companyId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'alerts'],
   get: url`/companies/${companyId}/alerts`,
-  shape: 'unknown',
-  saved: false,
 }))

@@ -6,8 +6,6 @@ import type { IfLost } from '../../core/mutation'
 const useCompanyManagers = query((companyId: Id) => ({
   key: ['companyManagers', { companyId }],
   get: url`/companies/${companyId}/managers`,
-  shape: 'unknown',
-  saved: false,
 }))
 /** One result for each company, in order. */
 export const useCompanyManagersQueries = useCompanyManagers.many
@@ -16,8 +14,6 @@ export const useCompanyManagersQueries = useCompanyManagers.many
 export const useUserCompanyManagerAttributesQuery = query((userId: Id) => ({
   key: ['companyManagers', { userId }],
   get: url`/users/${userId}/company_manager_attributes`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** The company and the person are given to the hook, and the write takes nothing. */

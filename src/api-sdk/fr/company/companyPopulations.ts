@@ -4,14 +4,10 @@ import { query, url, type Id } from '../../core'
 export const useCompanyPopulationsQuery = query((companyId: Id) => ({
   key: ['companyPopulations', { companyId }],
   get: url`/companies/${companyId}/populations`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** The smallest groups that an administrator can be put in charge of. */
 export const useCompanyBasicOperationalScopesQuery = query((companyId: Id) => ({
   key: [{ companyId }, 'basic_operational_scopes'],
   get: url`/companies/${companyId}/basic_operational_scopes`,
-  shape: 'unknown',
-  saved: false,
 }))

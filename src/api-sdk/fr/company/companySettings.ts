@@ -5,30 +5,22 @@ import { query, url, type Id } from '../../core'
 export const useAccountSettingsForCompanyQuery = query((companyId: Id) => ({
   key: ['accountSettings', { companyId }],
   get: url`/account_settings/company/${companyId}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 export const useCompanySettingForCompanyQuery = query((companyId: Id, featureName: string) => ({
   key: ['companySettings', { companyId }, featureName],
   get: url`/company_settings/company/${companyId}?feature_name=${featureName}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Whether the company's cover follows its establishments, which have a number (SIRET) each. */
 export const useSiretBasedScopeStatusQuery = query((companyId: Id) => ({
   key: [{ companyId }, 'siret_based_scope_status'],
   get: url`/companies/${companyId}/siret_based_scope_status`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Establishments that seem to run their payroll without the program that the company has agreed on with us. */
 export const useEntitiesNotUsingPayfitPartnerSuspicionQuery = query((companyId: Id) => ({
   key: ['entities_not_using_payfit_partner_suspicion', { companyId }],
   get: url`/companies/${companyId}/entities_not_using_payfit_partner_suspicion`,
-  shape: 'unknown',
-  saved: false,
 }))

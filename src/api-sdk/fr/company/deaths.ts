@@ -6,8 +6,6 @@ import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyan
 export const useDeathQuery = query((deathId: Id) => ({
   key: ['internalizedDeath', { deathId }],
   get: url`/admin/deaths/${deathId}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Those of all the companies in one list. */

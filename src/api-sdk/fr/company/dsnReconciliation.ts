@@ -6,8 +6,6 @@ import { QueryKeyTag } from '../keys'
 export const useDsnYearsForReconciliation = query((companyId: Id) => ({
   key: ['DsnYearsForReconciliation', companyId],
   get: url`/reconciliation_tools/company/${companyId}/years_with_dsn`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Resolves to the address of the saved file. */
@@ -22,6 +20,4 @@ export const useDownloadDsnVsBillingReconciliationFile = mutation({
 export const usePremiumDiscrepanciesQuery = query((companyId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'premiumDiscrepancies'],
   get: url`/companies/${companyId}/premium_discrepancies`,
-  shape: 'unknown',
-  saved: false,
 }))

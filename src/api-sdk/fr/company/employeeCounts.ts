@@ -29,7 +29,5 @@ const COUNTED = ['insured', 'unpaid_leave', 'fr_exempted', 'fr_invited', 'fr_ex_
 export const useEmployeesCountQuery = query((companyIds: readonly Id[] | null | undefined) => ({
   key: [companyIds, 'employeesCount'],
   get: search('/companies/employees/count', { filter_type: COUNTED, company_ids: companyIds?.join(',') }),
-  shape: 'unknown',
   ready: Boolean(companyIds?.length),
-  saved: false,
 }))

@@ -50,8 +50,6 @@ export const useRemoveEmployeeMutation = mutation({
 export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => ({
   key: ['employeeTransfers', { employmentId }],
   get: url`/employments/${employmentId}/transfers`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface Move {

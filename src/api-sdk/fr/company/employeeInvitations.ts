@@ -136,8 +136,6 @@ export const useLegacyInviteExEmployeesMutation = mutation({
 export const useStaleInvitationsQuery = query(() => ({
   key: ['staleInvitations'],
   get: url`/stale_invitations`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useStaleInvitationsResolutionMutation = mutation({
@@ -155,8 +153,6 @@ export const useImputeEmployeeDataFromDsnQuery = query(
     key: ['dsn_employee', [email, firstName, lastName]],
     // All three are sent, even when empty.
     get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
-    shape: 'unknown',
-    saved: false,
     ready: Boolean(email),
     rule: 'caller',
   }),

@@ -47,8 +47,6 @@ export const usePaginatedEmployeesQuery = <Out = Page>(
 const useAffiliationIssues = query((companyId: Id) => ({
   key: ['companies', companyId, 'affiliation_issues'],
   get: url`/companies/${companyId}/employees/affiliation_issues`,
-  shape: 'unknown',
-  saved: false,
 }))
 /** One result for each company, in order. */
 export const useAffiliationIssuesQuery = useAffiliationIssues.many

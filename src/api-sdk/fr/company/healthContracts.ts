@@ -25,15 +25,11 @@ export const useHealthContractQueries = (companyIds?: readonly Id[]) =>
 export const useHealthContractAmendmentsQuery = query((contractId: Id) => ({
   key: ['companyApi.useHealthContractAmendmentsQuery', { contractId }],
   get: url`/contracts/${contractId}/amendments`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useHealthContractDiscountsQuery = query((contractId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { contractId }, 'healthDiscounts'],
   get: url`/contracts/${contractId}/discounts`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** They share the entries above, but don't turn stale by age. */
@@ -44,8 +40,6 @@ export const useHealthContractDiscountsQueries = (contractIds?: readonly Id[]) =
 export const useHealthDsnStatusQuery = query((contractId: Id) => ({
   key: [QueryKeyTag.CompanyApi, 'healthDsnStatus', contractId],
   get: url`/contracts/${contractId}/dsn_status`,
-  shape: 'unknown',
-  saved: false,
   own: { staleTime: Infinity, retry: false },
 }))
 
@@ -53,8 +47,6 @@ export const useHealthDsnStatusQuery = query((contractId: Id) => ({
 export const useHealthFicheDeParametragePerYearQuery = query((contractId: Id) => ({
   key: [{ contractId }, 'healthFichesDeParametrage'],
   get: url`/contracts/${contractId}/fiches_de_parametrage_per_year`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface ContractTerms {

@@ -15,15 +15,11 @@ export const useCompanyMissingPayrollDataQuery = query(({ token, companyId }: As
     ? url`/companies/missing_payroll_data_with_token`
     : url`/companies/${companyId}/missing_payroll_data`,
   body: token ? { token } : undefined,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useCompanyMissingPayrollSummariesQuery = query((companyId: Id) => ({
   key: [{ companyId }, 'companyMissingPayrollSummaries'],
   get: url`/companies/${companyId}/missing_payroll_summaries`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useAddPayrollMonthlySummaryAsAccountantMutation = mutation({

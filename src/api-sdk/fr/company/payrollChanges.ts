@@ -8,9 +8,7 @@ export const COMPANY_PAYROLL_SUMMARIES_KEY = 'companyPayrollSummaries'
 export const useCompanyPayrollChangesQuery = query((companyId: Id, month: string | undefined) => ({
   key: ['companyPayrollChanges', { companyId, month }],
   get: search(url`/companies/${companyId?.toString()}/payroll_changes`, { month }),
-  shape: 'unknown',
   ready: Boolean(month),
-  saved: false,
 }))
 
 /** One answer for each company, in order. It fails when one of them does. */
@@ -36,8 +34,6 @@ export function useCompanyPayrollSummaryQuery(companyId: Id | null | undefined) 
 export const useContractPayrollSummaryQuery = query((contractId: Id) => ({
   key: ['contractPayrollSummary', { contractId }],
   get: url`/contracts/${contractId?.toString()}/payroll_changes/contract_summary`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface Acknowledgement {

@@ -6,8 +6,6 @@ import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyan
 export const usePermanentDisabilityQuery = query((permanentDisabilityId: Id) => ({
   key: ['internalizedPermanentDisability', { permanentDisabilityId }],
   get: url`/admin/permanent_disabilities/${permanentDisabilityId}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Those of all the companies in one list. */

@@ -6,8 +6,6 @@ import { QueryKeyTag } from '../keys'
 export const usePrevoyanceDsnStatusQuery = query((prevoyanceContractId: Id) => ({
   key: [QueryKeyTag.CompanyApi, 'prevoyanceDsnStatus', prevoyanceContractId],
   get: url`/prevoyance_contracts/${prevoyanceContractId}/dsn_status`,
-  shape: 'unknown',
-  saved: false,
   own: { staleTime: Infinity, retry: false },
 }))
 
@@ -15,8 +13,6 @@ export const usePrevoyanceDsnStatusQuery = query((prevoyanceContractId: Id) => (
 export const usePrevoyanceFicheDeParametragePerYearQuery = query((prevoyanceContractId: Id) => ({
   key: [{ prevoyanceContractId }, 'prevoyanceFichesDeParametrage'],
   get: url`/prevoyance_contracts/${prevoyanceContractId}/fiches_de_parametrage_per_year`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface PrevoyanceContractTerms {

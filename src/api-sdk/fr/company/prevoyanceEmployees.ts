@@ -4,9 +4,7 @@ import { query, url, useApiQuery, useCamelCaseApi, type CallerOptions, type Id }
 export const usePrevoyanceEmploymentParamsQuery = query((employmentId: Id) => ({
   key: ['PrevoyanceEmploymentParams', { employmentId }],
   get: url`/employments/${employmentId}/prevoyance_params`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 interface Listed {

@@ -16,10 +16,8 @@ export const useGetCustomerPrioritiesSurveyOptionsQuery = query(() => ({
 export const useGetCustomerPrioritiesSurveyEnabledQuery = query(({ accountId }: { accountId: MaybeId }) => ({
   key: ['customer-priorities-survey-enabled', accountId],
   get: survey('enabled', accountId),
-  shape: 'unknown',
   ready: Boolean(accountId),
   rule: 'fixed',
-  saved: false,
 }))
 
 const answerKey = (accountId: MaybeId) => ['customer-priorities-survey-answer', accountId]
@@ -27,10 +25,8 @@ const answerKey = (accountId: MaybeId) => ['customer-priorities-survey-answer', 
 export const useGetCustomerPrioritiesSurveyAnswerQuery = query((accountId: MaybeId) => ({
   key: answerKey(accountId),
   get: survey('answer', accountId),
-  shape: 'unknown',
   ready: Boolean(accountId),
   rule: 'fixed',
-  saved: false,
 }))
 
 interface Priority {

@@ -6,8 +6,6 @@ import { ADMINED_COMPANIES_KEY } from './adminedCompanies'
 export const useSignedDocumentQuery = query((signedDocumentId: Id) => ({
   key: ['useSignedDocumentQuery', 'signedDocument', { signedDocumentId }],
   get: url`/signed_documents/${signedDocumentId}/info`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** What is signed, and by whom. */

@@ -17,8 +17,6 @@ import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyan
 export const useWorkStoppageQuery = query((workStoppageId: Id) => ({
   key: ['internalizedWorkStoppage', { workStoppageId }],
   get: url`/admin/work_stoppages/${workStoppageId}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 /** Those of all the companies in one list. */

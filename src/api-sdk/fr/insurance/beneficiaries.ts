@@ -36,7 +36,6 @@ export const useSuggestedBeneficiariesFromPolicyQuery = query((policyId: Id) => 
 export const useBeneficiaryAuthorizationQuery = query((policyId: Id) => ({
   key: ['policies', policyId, 'beneficiaryAuthorization'],
   get: url`/policies/${policyId}/beneficiary_authorization`,
-  shape: 'unknown',
 }))
 
 interface Invitation {

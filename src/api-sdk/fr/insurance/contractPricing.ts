@@ -62,18 +62,15 @@ export const useContractPricingInputsQuery = query(
       on_date: onDate,
       policy_id: policyId,
     }),
-    shape: 'unknown',
   }),
 )
 
 export const useCompanyHealthCoverageModulePriceQuery = query((id: Id) => ({
   key: ['CompanyHealthCoverageModulePriceQuery', id],
   get: url`/prices/company_health_coverage_module_prices/${id}`,
-  shape: 'unknown',
 }))
 
 export const useCcnCollectiveAgreementsForSelfServe = query((ccnCode: Id) => ({
   key: ['useCcnCollectiveAgreementsForSelfServe', { ccnCode }],
   get: url`/ccn_collective_agreement/for_self_serve/${ccnCode}`,
-  shape: 'unknown',
 }))

@@ -65,9 +65,7 @@ export const useSubscribeAsEmployeeFromExemptedMutation = leaveBy('subscribe_as_
 export const useSubscribeAsEmployeeFromExemptedInfoQuery = query((exemptionId: Id) => ({
   key: ['SubscribeAsEmployeeFromExemptedInfo', { exemptionId }],
   get: url`/exemptions/${exemptionId}/subscribe_as_employee_from_exempted/info`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 /** For somebody who hasn't signed their exemption yet. */

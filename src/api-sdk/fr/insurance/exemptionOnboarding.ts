@@ -9,10 +9,8 @@ export const useExemptionOnboardingInfoQuery = query((token: string | null | und
   key: ['employments', 'exemption_onboarding_info', token],
   get: '/employments/exemption_onboarding_info',
   body: { token },
-  shape: 'unknown',
   ready: Boolean(token),
   rule: 'fixed',
-  saved: false,
 }))
 
 export const useCreateExemptionMutation = mutation({
@@ -35,8 +33,6 @@ export const useCreateExemptionMutation = mutation({
 export const useExemptionCompanyContractQuery = query((exemptionId: Id) => ({
   key: ['useExemptionCompanyContractQuery', { exemptionId }, 'ExemptionCompanyContract'],
   get: url`/exemptions/${exemptionId}/company_contract`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 interface SwornStatement {
@@ -70,8 +66,6 @@ export const useCreateExemptionSwornStatementDocumentMutation = mutation({
 export const useExemptionSignedSwornStatementQuery = query((exemptionId: Id) => ({
   key: ['useExemptionSignedSwornStatementQuery', { exemptionId }, 'SignedSwornStatement'],
   get: url`/exemptions/${exemptionId}/signed_sworn_statement`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useRestartExemptionOnboardingMutation = mutation({

@@ -41,7 +41,6 @@ export const useGlassesRenewalEligibilityMutation = mutation({
 export const useInsuranceProfileEyewearEligibilityQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'eyewearEligibility'],
   get: url`/insurance_profiles/${insuranceProfileId}/eyewear_eligibility`,
-  shape: 'unknown',
   rule: 'fixed',
 }))
 

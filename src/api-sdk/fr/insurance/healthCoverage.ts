@@ -78,7 +78,6 @@ export const useHealthCoveragesComparisonQuery = query(
       builder_product_version_ref: productRefs,
       coverage_display_name: displayNames,
     }),
-    shape: 'unknown',
     ready: Boolean(bundleVersions || competitorRef || productRefs),
   }),
 )
@@ -89,7 +88,6 @@ export const useHealthCoveragesGuaranteesQuery = query((productRefs: string[], s
     builder_product_version_ref: productRefs,
     short_code: shortCodes,
   }),
-  shape: 'unknown',
 }))
 
 export const useBuilderComparisonBaseAndOptionsQuery = query((productRef: Id, referenceRef?: string) => ({
@@ -100,5 +98,4 @@ export const useBuilderComparisonBaseAndOptionsQuery = query((productRef: Id, re
       reference_builder_product_version_ref: referenceRef,
     },
   ),
-  shape: 'unknown',
 }))

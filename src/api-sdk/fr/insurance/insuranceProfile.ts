@@ -31,7 +31,6 @@ export const useInsuranceProfileQuery = query((userId: Id) => ({
 export const useInsuranceProfileFirstEnrollmentStartDateQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'firstEnrollmentStartDate'],
   get: url`/insurance_profiles/${insuranceProfileId}/first_enrollment_start_date`,
-  shape: 'unknown',
 }))
 
 /** Somebody else on the same policy. */

@@ -9,7 +9,6 @@ import { insuranceCompaniesSyncAction } from '../store/resources'
 export const useCarePolicyQuery = query((userId: Id, noLastNameObfuscation?: boolean) => ({
   key: ['useCarePolicyQuery', 'carePolicy', { userId }],
   get: search(url`/users/${userId}/care`, { no_last_name_obfuscation: noLastNameObfuscation || null }),
-  shape: 'unknown',
 }))
 
 export interface ExtraPrivacySettings {
@@ -62,7 +61,6 @@ export const useInsuranceManagersQuery = query(() => ({
 export const useInsurerQuery = query((insurerName?: string | null) => ({
   key: ['useInsurerQuery', { insurerName }, 'Insurer'],
   get: url`/insurer/${insurerName}`,
-  shape: 'unknown',
 }))
 
 export const useMtDmtQuery = query(() => ({

@@ -38,7 +38,6 @@ export const usePriceRulesByPlanQuery = query((planId: Id) => ({
 export const usePlanBaseAndOptionsComparisonQuery = query((bundleVersion: Id) => ({
   key: ['PlanBaseAndOptionsComparisonQuery', bundleVersion],
   get: url`/plans/comparison_base_and_options?plan_bundle_version=${bundleVersion}`,
-  shape: 'unknown',
 }))
 
 export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions?: boolean) => ({
@@ -47,7 +46,6 @@ export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions
     plan_bundle_version: bundleVersions,
     fetch_options: fetchOptions || null,
   }),
-  shape: 'unknown',
 }))
 
 // The plans that a company may offer.

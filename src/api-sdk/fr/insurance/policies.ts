@@ -48,7 +48,6 @@ export const usePolicyContractQuery = query((policyId: Id) => ({
 export const usePolicyContractVersionToComeQuery = query((policyId: Id) => ({
   key: ['policyContractToCome', { policyId }],
   get: url`/policies/${policyId}/contract-version-to-come`,
-  shape: 'unknown',
 }))
 
 export interface PolicyOptionSettings {

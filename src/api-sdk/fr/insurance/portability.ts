@@ -75,7 +75,6 @@ export const useAniStatusQuery = query((policyId: Id) => ({
 export const useAniInstantReimbursementsQuery = query((policyId: Id) => ({
   key: [{ policyId }, 'instantReimbursements'],
   get: url`/policies/${policyId}/ani_instant_reimbursements`,
-  shape: 'unknown',
   rule: 'fixed',
   own: { retry: false },
 }))

@@ -101,5 +101,4 @@ export const useUserPendingOnboardingsQuery = query((userId: Id) => ({
 export const useRedirectionStatus = query((userId: Id) => ({
   key: ['users', userId, 'redirection_status'],
   get: url`/users/${userId}/redirection_status`,
-  shape: 'unknown',
 }))

@@ -12,7 +12,6 @@ export const useCheckPlansComplianceWith15RuleQuery = query(
   (healthPlanId: Id, healthParticipation: number | undefined, prevoyancePlanId: Id) => ({
     key: ['checkPlansComplianceWith15RuleQuery', { healthPlanId, healthParticipation, prevoyancePlanId }],
     get: url`/prevoyance_plans/${prevoyancePlanId}/${healthPlanId}/${healthParticipation}/check_plans_compliance_with_1_5_rule`,
-    shape: 'unknown',
     rule: 'fixed',
   }),
 )

@@ -6,17 +6,13 @@ type PartnerCode = string | null | undefined
 export const useAccountingFirmFromPartnerCodeDataQuery = query((partnerCode: PartnerCode) => ({
   key: ['useAccountingFirmFromPartnerCodeDataQuery', partnerCode],
   get: url`/growth/accountant/firms/${partnerCode}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 export const useCanAddAccountantsAsAdminsFromPartnerCodeQuery = query((partnerCode: PartnerCode) => ({
   key: ['useCanAddAccountantsAsAdminsFromPartnerCodeQuery', partnerCode],
   get: url`/growth/accountant/firms/${partnerCode}/can_add_accountants_as_admins`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 /** The firm's accountants then run the company of whoever signs up. */

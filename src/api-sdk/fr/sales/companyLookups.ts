@@ -29,9 +29,7 @@ export const useCompanyGuessCCNQuery = query((siren: Siren, companyInfo: object)
   check() {
     if (!siren) throw new Error('Siren is required')
   },
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 interface Franchise {
@@ -43,7 +41,5 @@ interface Franchise {
 export const useFranchiseQuery = query(({ franchiseId, franchiseName }: Franchise) => ({
   key: ['franchise', { franchiseId, franchiseName }],
   get: filtered(franchiseId ? url`/franchises/${franchiseId}` : '/franchises', { name: franchiseName }),
-  shape: 'unknown',
   ready: Boolean(franchiseId || franchiseName),
-  saved: false,
 }))

@@ -20,10 +20,8 @@ const useQuotePart = query((instantQuoteId: Id, token: Token, [path = '', ...nam
   return {
     key: ['instantQuote', { instantQuoteId }, ...name],
     get: search({ ...quote, text: quote.text + path }, { token }),
-    shape: 'unknown',
     ready: Boolean(token),
     rule: 'caller',
-    saved: false,
   }
 })
 

@@ -5,9 +5,7 @@ import type { AmendmentFlowChannel, SubscriptionType } from '../enums/subscripti
 export const useBuilderProductCardQuery = query((cardId: Id) => ({
   key: ['useBuilderProductCardQuery', cardId],
   get: url`/builder-product-cards/${cardId}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 export const useBuilderProductCardsQuery = query(

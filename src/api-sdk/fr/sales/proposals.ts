@@ -7,9 +7,7 @@ const CURRENT_PROPOSAL = 'contractingSelfServeSubscriptionCurrentProposal'
 export const useCurrentProposalQuery = query((proposalId: Id) => ({
   key: [CURRENT_PROPOSAL, proposalId],
   get: url`/self-serve-subscription/onboarding/proposal/${proposalId}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 /** Somebody signs up either for a company or for themselves, so both share one entry. */
@@ -17,8 +15,6 @@ const ownProposal = (path: 'proposal' | 'individual_proposal') =>
   query(() => ({
     key: [CURRENT_PROPOSAL],
     get: url`/self-serve-subscription/onboarding/${path}`,
-    shape: 'unknown',
-    saved: false,
   }))
 export const useCurrentProposalFromUserQuery = ownProposal('proposal')
 export const useCurrentIndividualProposalFromUserQuery = ownProposal('individual_proposal')

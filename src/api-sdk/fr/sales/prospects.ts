@@ -5,9 +5,7 @@ const quoteRequest = (kind: 'individual' | 'company', name: string) =>
   query((quoteRequestId: Id) => ({
     key: [name, quoteRequestId],
     get: url`/growth/prospect-funnel/prospect-quote-request/${kind}/${quoteRequestId}`,
-    shape: 'unknown',
     rule: 'fixed',
-    saved: false,
   }))
 
 export const useProspectQuoteRequestQuery = quoteRequest('individual', 'useProspectQuoteRequestQuery')

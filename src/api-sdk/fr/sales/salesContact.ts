@@ -7,8 +7,6 @@ import { toParts } from '../../core/http/files'
 export const useSalesInboundFeatures = query(() => ({
   key: ['useSalesInboundFeatures'],
   get: '/growth/feature/fr_self_serve_uce_callback',
-  shape: 'unknown',
-  saved: false,
   own: { staleTime: 600_000 },
 }))
 

@@ -5,9 +5,7 @@ import { convertObjectKeysToSnakeCase, mutation, query, url } from '../../core'
 export const useTerminationLetterGeneratorQuery = query((startDate: string | null | undefined) => ({
   key: ['terminationLetterGeneratort', startDate],
   get: url`/termination_letters/calculated_dates?start_date=${startDate}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 /** Resolves to the address of the saved letter. */

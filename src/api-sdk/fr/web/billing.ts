@@ -49,7 +49,5 @@ export const useMadelinAttestationsQuery = query((userId: Id) => ({
 export const useUserDebtStatusQuery = query((userId: Id) => ({
   key: ['UserDebtStatusResponse', userId],
   get: url`/users/${userId}/debt_status`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))

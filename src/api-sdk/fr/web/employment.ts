@@ -5,16 +5,12 @@ import { QueryKeyTag } from '../keys'
 export const useEmploymentQuery = query((employmentId: Id) => ({
   key: [{ employmentId }, 'employment'],
   get: url`/employments/${employmentId}`,
-  shape: 'unknown',
-  saved: false,
 }))
 
 export const useEmploymentContractQuery = query((employmentId: Id) => ({
   key: ['useEmploymentContractQuery', { employmentId }, 'employmentContract'],
   get: url`/employments/${employmentId}/contract`,
-  shape: 'unknown',
   rule: 'caller',
-  saved: false,
 }))
 
 /** What the employee still has to put right. */

@@ -15,9 +15,7 @@ const ofContract = (path: string, name: string) =>
   query((contractId: Id) => ({
     key: [{ contractId }, name],
     get: url`/contracts/${contractId}/${path}`,
-    shape: 'unknown',
     rule: 'fixed',
-    saved: false,
   }))
 
 export const useCurrentOrNextIndividualPriceTableQuery = ofContract(
@@ -33,9 +31,7 @@ const useOffer = forCurrentUser(
   query((currentUserId: Id) => ({
     key: [{ currentUserId }, 'employee-evin-offer'],
     get: url`/users/${currentUserId}/employee-evin-offer`,
-    shape: 'unknown',
     rule: 'optIn',
-    saved: false,
   })),
 )
 
@@ -54,9 +50,7 @@ export const useIndividualEvinPriceCalendar = forCurrentUser(
     return {
       key: [{ currentUserId, urlParams: createQueryString(sent) }, 'individual-evin-price-calendar'],
       get: search(url`/users/${currentUserId}/individual-evin-price-calendar`, sent),
-      shape: 'unknown',
       ready: Boolean(terms.evinContractStartDate),
-      saved: false,
     }
   }),
 )

@@ -8,9 +8,7 @@ type Token = string | null | undefined
 export const useFromReferralTokenQuery = query((referralToken: Token) => ({
   key: ['useFromReferralTokenQuery', referralToken],
   get: url`/referrals/from_referral_token/${referralToken}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 interface Referrer {
@@ -24,10 +22,8 @@ export const useReferralConditionsQuery = query(({ referringUserToken, referring
     referring_partner: referringPartner,
     referring_user_token: referringUserToken,
   }),
-  shape: 'unknown',
   ready: Boolean(referringPartner || referringUserToken),
   rule: 'fixed',
-  saved: false,
 }))
 
 /** The server holds one for each friend, however often it is sent. */

@@ -14,9 +14,7 @@ export const useCollectiveRetireeInvitationInfoQuery = query((token: string | nu
 export const useRetireeSignUpQuery = query((retireeSignUpId: Id) => ({
   key: ['retiree_sign_up', retireeSignUpId],
   get: url`/retiree_sign_ups/${retireeSignUpId}`,
-  shape: 'unknown',
   rule: 'fixed',
-  saved: false,
 }))
 
 export const useCreateRetireeSignUpMutation = mutation({
