@@ -1,4 +1,4 @@
-import { addStyleOnce, element } from './page.web'
+import { addStyleOnce, element, inPageLanguage, systemWords } from './page.web'
 import { localOrigin } from './settings'
 
 export interface Conversation {
@@ -26,7 +26,6 @@ async function ask(path: string, fields: object) {
 const WORDS = {
   en: {
     title: 'Chat with us',
-    close: 'Close',
     intro: 'Ask us your question. We will answer you here.',
     list: 'Your conversations',
     start: 'New conversation',
@@ -39,7 +38,6 @@ const WORDS = {
   },
   es: {
     title: 'Chatea con nosotros',
-    close: 'Cerrar',
     intro: 'Haznos tu pregunta. Te respondemos aquí.',
     list: 'Tus conversaciones',
     start: 'Nueva conversación',
@@ -52,7 +50,6 @@ const WORDS = {
   },
   fr: {
     title: 'Discuter avec nous',
-    close: 'Fermer',
     intro: 'Posez-nous votre question. Nous vous répondons ici.',
     list: 'Vos conversations',
     start: 'Nouvelle conversation',
@@ -65,7 +62,6 @@ const WORDS = {
   },
   nl: {
     title: 'Chat met ons',
-    close: 'Sluiten',
     intro: 'Stel ons je vraag. We antwoorden je hier.',
     list: 'Je gesprekken',
     start: 'Nieuw gesprek',
@@ -109,14 +105,10 @@ dialog.kivo-chat { width: min(100%, 480px); max-width: none; height: calc(100% -
 
 const ANSWER_CHECK_MS = 3000
 
-const wordsOfPage = () =>
-  Object.entries(WORDS).find(([language]) => document.documentElement.lang.startsWith(language))?.[1] ??
-  WORDS.en
-
 /** `loaded` rejects when there is no messenger to be had. It looks for answers until `stop` is called. */
 export function drawMessenger({ view, initialMessage = '', sender }: Opening) {
   addStyleOnce('kivo-chat-style', CSS)
-  const words = wordsOfPage()
+  const words = inPageLanguage(WORDS)
   const load = (): Promise<Conversation[]> => ask('conversations', { sender })
   let openId = typeof view === 'object' ? view.id : undefined
 
@@ -181,13 +173,13 @@ export function drawMessenger({ view, initialMessage = '', sender }: Opening) {
 
 /** Gives the function that takes the messenger away without calling `onClose`. */
 export function openMessenger({ onClose, ...opening }: Opening & { onClose?: () => void }) {
-  const words = wordsOfPage()
+  const words = inPageLanguage(WORDS)
   const { content, stop } = drawMessenger(opening)
   const top = element(
     'div',
     { className: 'top' },
     element('h2', {}, opening.view === 'list' ? words.list : words.title),
-    element('button', { onclick: () => dialog.close() }, words.close),
+    element('button', { onclick: () => dialog.close() }, systemWords().close),
   )
   const dialog = element('dialog', { className: 'kivo-chat', ariaLabel: words.title }, top, ...content)
 

@@ -11,7 +11,7 @@ import { TextButton } from './TextButton'
 
 const onPress = () => {}
 const sizes = ['lg', 'md', 'sm', 'xs'] as const
-const states = Object.entries({
+export const buttonStates = Object.entries({
   Idle: {},
   Hovered: { _forcePseudoState: 'hovered' },
   Pressed: { _forcePseudoState: 'pressed' },
@@ -19,7 +19,7 @@ const states = Object.entries({
   Busy: { progress: true },
   Done: { success: true },
 } as const)
-const olderStates = states.filter(([name]) => name !== 'Hovered')
+const olderStates = buttonStates.filter(([name]) => name !== 'Hovered')
 const tile = {
   direction: 'column',
   alignment: 'middle-center',
@@ -32,7 +32,7 @@ const tile = {
 } as const
 
 const nextStates = (variant: 'primary' | 'secondary' | 'tertiary' | 'plain') =>
-  states.map(([name, state]) => (
+  buttonStates.map(([name, state]) => (
     <ButtonNext key={name} variant={variant} size="sm" onPress={onPress} {...state}>
       {name}
     </ButtonNext>

@@ -1,9 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Box } from '../box/Box'
 import { Icon } from '../icon/Icon'
 import type { MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
+import { useLingering } from '../motion/useLingering'
 import { PressArea } from '../press/PressArea'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { animations, easeOut } from '../tokens/animations'
@@ -48,25 +49,13 @@ const staysInPlace = (errorHeight: number): MotionStyle => ({
   animationTimingFunction: easeOut,
 })
 
-/** The words of the error, kept for as long as they take to fade. */
-function useLingering(words: string) {
-  const [kept, setKept] = useState(words)
-  if (words && words !== kept) setKept(words)
-  useEffect(() => {
-    if (words || !kept) return
-    const timer = setTimeout(() => setKept(''), opening.transitionDuration)
-    return () => clearTimeout(timer)
-  }, [words, kept])
-  return kept
-}
-
 /** The frame of a field: its label, its halo, its error and its help text. */
 export function BaseInput(props: BaseInputProps) {
   const { fieldId, label, error, helpText, onHelpTextPress, focused, children } = props
   const { Input, TextNext } = useThemeConfig().components
   const [errorHeight, setErrorHeight] = useState<number>()
   const errorWords = error ? plainText(error) : ''
-  const lastError = useLingering(errorWords)
+  const lastError = useLingering(errorWords, opening.transitionDuration)
 
   const suffix = props.suffix || (!!error && <Icon visual="RoundedExclamationMark" color="negative" />)
   const focusHalo = focused ? Input.focusedHaloColor : 'transparent'

@@ -13,10 +13,6 @@ export type TextFieldHandle = TextInput
 export type Focusable = Pick<TextInput, 'focus' | 'blur'>
 
 export interface TextFieldProps extends Omit<TextInputProps, 'placeholderTextColor'> {
-  /** The id of the text that names the field. */
-  labelId?: string
-  /** The ids of the error or help texts that describe it, with spaces between them. */
-  descriptionId?: string
   invalid?: boolean
   disabled?: boolean
   placeholderTextColor?: Color
@@ -29,8 +25,6 @@ export interface TextFieldProps extends Omit<TextInputProps, 'placeholderTextCol
  * iOS follows no ids, so give it an `aria-label` as well.
  */
 export function TextField({
-  labelId,
-  descriptionId,
   invalid,
   disabled,
   readOnly,
@@ -43,8 +37,6 @@ export function TextField({
   const isEditable = editable && !readOnly && !disabled
   return (
     <TextInput
-      aria-labelledby={labelId}
-      aria-describedby={descriptionId}
       aria-invalid={invalid || undefined}
       aria-disabled={disabled}
       {...(Platform.OS === 'web' && { disabled })}

@@ -1,9 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Box } from '../box/Box'
 import { Icon } from '../icon/Icon'
 import type { MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
+import { useLingering } from '../motion/useLingering'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { PressArea } from '../press/PressArea'
 import type { Color } from '../tokens/resolveColor'
@@ -67,16 +68,7 @@ export function Accordion({ title, children, isOpen, onToggle, backgroundColor =
 /** Opens at once and slides shut. Once shut it keeps its content, out of reach of keyboard and screen reader. */
 function Panel({ open, children }: { open: boolean; children: ReactNode }) {
   const [height, setHeight] = useState(0)
-  const [isShown, setIsShown] = useState(open)
-  const isReduced = useReducedMotion()
-  if (open && !isShown) setIsShown(true)
-
-  useEffect(() => {
-    if (open || !isShown) return
-    const timer = setTimeout(() => setIsShown(false), isReduced ? 0 : SLIDE)
-    return () => clearTimeout(timer)
-  }, [open, isShown, isReduced])
-
+  const isShown = useLingering(open, useReducedMotion() ? 0 : SLIDE)
   const shut: MotionStyle = isShown
     ? { height: 0, overflow: 'hidden', animationName: { from: { height } }, animationDuration: SLIDE }
     : { display: 'none' }

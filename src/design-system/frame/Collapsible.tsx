@@ -4,16 +4,12 @@ import { PressArea, type PressAreaProps } from '../press/PressArea'
 
 const CollapsibleContext = createContext({ open: false, toggle() {} })
 
-export interface CollapsibleProps extends BoxProps {
-  defaultOpen?: boolean
-}
-
 /** A disclosure without a look of its own: a `Collapsible.Trigger` and a `Collapsible.Content`. */
-export function Collapsible({ defaultOpen = false, ...rest }: CollapsibleProps) {
-  const [open, setOpen] = useState(defaultOpen)
+export function Collapsible(props: BoxProps) {
+  const [open, setOpen] = useState(false)
   return (
     <CollapsibleContext value={{ open, toggle: () => setOpen(!open) }}>
-      <Box {...rest} />
+      <Box {...props} />
     </CollapsibleContext>
   )
 }

@@ -15,7 +15,7 @@ import { SelectOptionItem } from './SelectOptionItem'
 const icon = (visual: IconName): DecorProps => ({ type: 'icon', visual, size: 'size32' })
 const emoji = (visual: string): DecorProps => ({ type: 'emoji', visual })
 const onPress = () => {}
-const photo = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 4"><path d="M0 0h4v4H0z" fill="#c7deff"/><path d="M0 4l2-2 2 2z" fill="#7fca6c"/></svg>')}`
+export const photo = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 4"><path d="M0 0h4v4H0z" fill="#c7deff"/><path d="M0 4l2-2 2 2z" fill="#7fca6c"/></svg>')}`
 
 function Rows() {
   const [isOn, setOn] = useState(true)

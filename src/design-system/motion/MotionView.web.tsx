@@ -45,7 +45,6 @@ function css({ animationName, transitionProperty, ...rules }: MotionRules) {
     ...rules,
     transitionProperty: transitionProperty && [transitionProperty].flat().map(kebab).join(','),
     transitionDuration: time(rules.transitionDuration),
-    transitionDelay: time(rules.transitionDelay),
     transitionTimingFunction: curve(rules.transitionTimingFunction),
     animationDuration: time(rules.animationDuration),
     animationDelay: time(rules.animationDelay),

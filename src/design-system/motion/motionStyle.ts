@@ -18,7 +18,6 @@ export interface MotionRules {
   /** Everything, unless given. */
   transitionProperty?: keyof ViewStyle | (keyof ViewStyle)[]
   transitionDuration?: number
-  transitionDelay?: number
   transitionTimingFunction?: Easing
   animationName?: Keyframes
   animationDuration?: number

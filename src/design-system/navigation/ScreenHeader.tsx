@@ -17,13 +17,9 @@ export interface ScreenHeaderProps {
   onPressNavLeft?: () => void
   navIconLeftVariant?: IconProps['variant']
   navIconLeftSize?: IconProps['size']
-  /** For screen readers, where the icon doesn't close or go back. */
-  navLeftLabel?: string
   navIconRight?: IconProps['visual']
   onPressNavRight?: () => void
   navIconRightVariant?: IconProps['variant']
-  /** For screen readers, where the icon doesn't close. */
-  navRightLabel?: string
   emoji?: string
   customVisual?: ReactNode
   title?: string
@@ -50,16 +46,14 @@ export function ScreenHeader(props: ScreenHeaderProps) {
           visual={navIconLeft}
           size={props.navIconLeftSize ?? 'size32'}
           variant={props.navIconLeftVariant}
-          aria-label={
-            props.navLeftLabel ?? (navIconLeft?.startsWith('Close') ? close : t('ondrel:BackButton.goBack'))
-          }
+          aria-label={navIconLeft?.startsWith('Close') ? close : t('ondrel:BackButton.goBack')}
           onPress={props.onPressNavLeft}
         />
         <Icon
           visual={props.navIconRight}
           size="size32"
           variant={props.navIconRightVariant}
-          aria-label={props.navRightLabel ?? close}
+          aria-label={close}
           onPress={props.onPressNavRight}
           sx={{ marginLeft: 'auto' }}
         />

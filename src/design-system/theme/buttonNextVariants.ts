@@ -2,18 +2,16 @@ import type { ButtonLook } from './buttonTheme'
 
 export type ButtonNextVariant = 'primary' | 'secondary' | 'tertiary' | 'plain'
 
-const secondary: ButtonLook = {
-  backgroundColor: '$white',
-  pressedBackgroundColor: '$white',
-  disabledBackgroundColor: '$white',
+const plain: ButtonLook = {
+  backgroundColor: 'transparent',
+  hoverBackgroundColor: '$indigo50',
+  pressedBackgroundColor: '$indigo50',
+  disabledBackgroundColor: 'transparent',
   foregroundColor: '$indigo500',
   hoverForegroundColor: '$indigo700',
   pressedForegroundColor: '$indigo700',
   disabledForegroundColor: '$grey400',
-  borderColor: '$grey100',
-  pressedBorderColor: '$grey200',
   loaderColor: 'brand',
-  shadowPreset: 'sm',
 }
 
 export const buttonNextVariants: Record<ButtonNextVariant, ButtonLook> = {
@@ -28,7 +26,16 @@ export const buttonNextVariants: Record<ButtonNextVariant, ButtonLook> = {
     loaderColor: 'light',
     shadowPreset: 'sm',
   },
-  secondary,
+  secondary: {
+    ...plain,
+    backgroundColor: '$white',
+    hoverBackgroundColor: '$white',
+    pressedBackgroundColor: '$white',
+    disabledBackgroundColor: '$white',
+    borderColor: '$grey100',
+    pressedBorderColor: '$grey200',
+    shadowPreset: 'sm',
+  },
   tertiary: {
     backgroundColor: '$white',
     hoverBackgroundColor: '$grey50',
@@ -40,15 +47,5 @@ export const buttonNextVariants: Record<ButtonNextVariant, ButtonLook> = {
     loaderColor: 'dark',
     shadowPreset: 'md',
   },
-  plain: {
-    backgroundColor: 'transparent',
-    hoverBackgroundColor: '$indigo50',
-    pressedBackgroundColor: '$indigo50',
-    disabledBackgroundColor: 'transparent',
-    foregroundColor: '$indigo500',
-    hoverForegroundColor: '$indigo700',
-    pressedForegroundColor: '$indigo700',
-    disabledForegroundColor: '$grey400',
-    loaderColor: 'brand',
-  },
+  plain,
 }

@@ -1,36 +1,30 @@
+import { observable } from '../observable'
+
 export type Language = 'fr' | 'en' | 'nl' | 'es'
 /** A texts/<language>.json file: whole keys, such as "app:cards.title", and their wording. */
 export type TextFile = Record<string, string>
 export type TextLoaders = Partial<Record<Language, () => Promise<{ default: TextFile }>>>
 
-let shownLocale = 'en'
+const shownLocale = observable('en')
 const textsByLocale: Record<string, TextFile> = {}
-const localeListeners = new Set<(locale: string) => void>()
 let rewordings: TextFile = {}
 let shownTexts: TextFile = {}
 
 export const currentTexts = () => shownTexts
-export const currentLocale = () => shownLocale
+export const { get: currentLocale, subscribe: onLocaleChanged } = shownLocale
 export const languageOf = (locale: string) => locale.slice(0, 2) as Language
 export const currentLanguage = () => languageOf(currentLocale())
 
-let edition = 0
-const readers = new Set<() => void>()
+const edition = observable(0)
 
 /** Changes whenever a key may read differently: with the locale, and with each file that is added. */
-export const currentEdition = () => edition
-
-export function onTextsChanged(reader: () => void) {
-  readers.add(reader)
-  return () => void readers.delete(reader)
-}
+export const { get: currentEdition, subscribe: onTextsChanged } = edition
 
 function publish() {
-  const texts = textsByLocale[shownLocale] ?? {}
+  const texts = textsByLocale[currentLocale()] ?? {}
   const reworded = Object.entries(rewordings).filter(([key]) => Object.hasOwn(texts, key))
   shownTexts = reworded.length ? { ...texts, ...Object.fromEntries(reworded) } : texts
-  edition++
-  for (const reader of readers) reader()
+  edition.set(edition.get() + 1)
 }
 
 /** A text that is added later replaces an earlier one of the same key. */
@@ -89,12 +83,6 @@ export async function changeLocale(locale: string) {
     await fetchTexts(locale, fetched)
   }
   if (locale !== latestChoice) return
-  shownLocale = locale
-  for (const listener of localeListeners) listener(locale)
+  shownLocale.set(locale)
   publish()
-}
-
-export function onLocaleChanged(listener: (locale: string) => void) {
-  localeListeners.add(listener)
-  return () => void localeListeners.delete(listener)
 }

@@ -1,22 +1,18 @@
+import { buttonNextVariants } from '../../theme/buttonNextVariants'
 import type { ButtonLook } from '../../theme/buttonTheme'
 
-const filled: Omit<ButtonLook, 'backgroundColor' | 'pressedBackgroundColor'> = {
-  disabledBackgroundColor: 'grey400',
-  foregroundColor: 'white',
-  pressedForegroundColor: 'white',
-  disabledForegroundColor: 'grey50',
-  loaderColor: 'light',
+/** A page's buttons get their shadow from `raised`. */
+const noShadow = { shadowPreset: undefined }
+
+const primary: ButtonLook = {
+  ...buttonNextVariants.primary,
+  ...noShadow,
+  pressedBackgroundColor: 'action900',
 }
 
 const plain: ButtonLook = {
-  backgroundColor: 'transparent',
-  hoverBackgroundColor: 'action50',
-  pressedBackgroundColor: 'action50',
-  disabledBackgroundColor: 'transparent',
-  foregroundColor: 'action500',
-  hoverForegroundColor: 'action700',
+  ...buttonNextVariants.plain,
   pressedForegroundColor: 'action900',
-  disabledForegroundColor: 'grey400',
   loaderColor: 'dark',
 }
 
@@ -32,26 +28,12 @@ const secondary: ButtonLook = {
 
 /** The colours of a web page's buttons, which also know the pointer. */
 export const looks = {
-  primary: {
-    ...filled,
-    backgroundColor: 'action500',
-    hoverBackgroundColor: 'action700',
-    pressedBackgroundColor: 'action900',
-  },
+  primary,
   secondary,
-  tertiary: {
-    backgroundColor: 'white',
-    hoverBackgroundColor: 'grey50',
-    pressedBackgroundColor: 'grey100',
-    disabledBackgroundColor: 'white',
-    foregroundColor: 'grey900',
-    pressedForegroundColor: 'grey900',
-    disabledForegroundColor: 'grey400',
-    loaderColor: 'dark',
-  },
+  tertiary: { ...buttonNextVariants.tertiary, ...noShadow },
   // As dark as the app's: white words couldn't be read on the lighter red.
   danger: {
-    ...filled,
+    ...primary,
     backgroundColor: 'negative700',
     hoverBackgroundColor: 'negative700HighContrast',
     pressedBackgroundColor: 'negative900',

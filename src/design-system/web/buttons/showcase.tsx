@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react'
 import { changeLocale, useLanguage } from '@/foundation/texts'
 import { Box } from '../../box/Box'
+import { buttonStates } from '../../buttons/showcase'
 import { Example } from '../../showcase/Example'
 import { colors } from '../../tokens/colors'
 import { BaseText } from '../../typography/BaseText'
@@ -13,15 +14,7 @@ import { IconButton, iconButtonVariants } from './IconButton'
 import { ServiceButton } from './ServiceButton'
 
 const onClick = () => {}
-const states = Object.entries({
-  Idle: {},
-  Hovered: { _forcePseudoState: 'hovered' },
-  Pressed: { _forcePseudoState: 'pressed' },
-  Disabled: { disabled: true },
-  Busy: { progress: true },
-  Done: { success: true },
-} as const)
-const iconStates = states.filter(([name]) => name !== 'Done')
+const iconStates = buttonStates.filter(([name]) => name !== 'Done')
 
 /** What components say by themselves follows it, here and in the other sections. */
 function Languages() {
@@ -63,7 +56,7 @@ export default function WebButtonsShowcase() {
     <>
       {buttonVariants.map((variant) => (
         <Example key={variant} title={`Button: ${variant}`} row>
-          {states.map(([name, state]) => (
+          {buttonStates.map(([name, state]) => (
             <Button key={name} variant={variant} onClick={onClick} {...state}>
               {name}
             </Button>

@@ -1,43 +1,28 @@
-import { Children, cloneElement, isValidElement, type ReactNode, type Ref } from 'react'
-import type { GestureResponderEvent, StyleProp, View, ViewProps, ViewStyle } from 'react-native'
+import { Children, cloneElement, isValidElement } from 'react'
+import type { GestureResponderEvent } from 'react-native'
 import { Box } from '../../box/Box'
 import { mergeSx, type Sx } from '../../box/sx'
-import {
-  alignmentStyle,
-  extentStyle,
-  paddingStyle,
-  type Alignment,
-  type Extent,
-  type Padding,
-} from '../../frame/frameLayout'
-import type { Color } from '../../tokens/resolveColor'
-import { baseNumber, sizes, type RadiusSize } from '../../tokens/sizes'
+import type { FrameProps as AppFrameProps } from '../../frame/Frame'
+import { alignmentStyle, extentStyle, paddingStyle, type Extent, type Padding } from '../../frame/frameLayout'
+import { baseNumber, sizes } from '../../tokens/sizes'
 import { responsiveHideDown, responsiveHideUp, type Breakpoint } from '../css/cssUtils'
 import { withCss, type Css } from '../css/withCss'
 
 type Direction = 'row' | 'row-reverse' | 'column' | 'column-reverse'
 
-export interface FrameProps extends Omit<ViewProps, 'style'> {
+export interface FrameProps extends Omit<
+  AppFrameProps,
+  'direction' | 'parentDirection' | 'width' | 'height' | 'shadow' | 'shadowInverted'
+> {
   direction?: Direction
   /** Tells "fill" what to do. A Frame sets it on the Frames that are its direct children. */
   parentFrameDirection?: Direction
-  alignment?: Alignment
-  distribution?: 'packed' | 'space-between' | 'space-around'
   /** "hug" is as small as the content. */
   width?: Extent | 'hug'
   height?: Extent | 'hug'
   /** In units of `baseNumber`, like all spaces. */
-  padding?: Padding
-  paddingInBaseNumber?: Padding
   margin?: Padding
   marginInBaseNumber?: Padding
-  gap?: number
-  gapInBaseNumber?: number
-  backgroundColor?: Color
-  borderRadius?: RadiusSize
-  borderType?: 'none' | 'solid' | 'dashed' | 'dotted'
-  borderColor?: Color
-  borderWidth?: number
   /** Not on windows that are at least so wide. */
   hideUp?: Breakpoint
   /** Not on narrower windows. */
@@ -50,9 +35,6 @@ export interface FrameProps extends Omit<ViewProps, 'style'> {
   sx?: Sx
   css?: Css
   className?: string
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
-  ref?: Ref<View>
 }
 
 const axisOf = (direction: Direction) => (direction.startsWith('row') ? 'row' : 'column')

@@ -1,21 +1,12 @@
-import { useEffect, useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import type { MotionStyle } from '../../motion/motionStyle'
+import { useLingering } from '../../motion/useLingering'
 
 /** Longer than any overlay takes to slide away. */
 const LEAVING = 500
 
 /** Whether an overlay still has its content, which leaves a while after it has begun to close. */
-export function useIsThere(isOpen: boolean) {
-  const [isThere, setIsThere] = useState(isOpen)
-  if (isOpen && !isThere) setIsThere(true)
-  useEffect(() => {
-    if (isOpen || !isThere) return
-    const timer = setTimeout(() => setIsThere(false), LEAVING)
-    return () => clearTimeout(timer)
-  }, [isOpen, isThere])
-  return isThere
-}
+export const useIsThere = (isOpen: boolean) => useLingering(isOpen, LEAVING)
 
 /** Slides from where it rests to its place and back. At rest it can be neither seen nor reached. */
 export const sliding = (isOpen: boolean, rest: ViewStyle['transform'], milliseconds: number): MotionStyle =>

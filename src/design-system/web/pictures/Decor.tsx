@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Box } from '../../box/Box'
-import { Icon, type IconProps } from '../../icon/Icon'
+import type { IconProps } from '../../icon/Icon'
 import { Decor as AppDecor, withoutType } from '../../list/Decor'
 import { lookUp } from '../../pictures/lookUp'
 import type { ColorName } from '../../tokens/colors'
@@ -48,17 +48,11 @@ export function Decor(decor: DecorProps) {
     case 'emoji':
     case 'emojicon':
       return <Emoji visual={decor.visual} size={decor.size} />
-    case 'icon':
-      return <Icon {...withoutType(decor)} />
     case 'breakdown_color':
       return <Swatch color={decor.color} />
-    case 'thumbnail':
-      return <DecorThumbnail imageURL={decor.imageURL} />
     case 'avatar':
       return <Avatar {...withoutType(decor)} />
-    case 'custom':
-      return decor.component
     default:
-      return null
+      return <AppDecor {...decor} />
   }
 }

@@ -1,11 +1,10 @@
+import { photo } from '../../list/showcase'
 import { Example } from '../../showcase/Example'
 import { BaseText } from '../../typography/BaseText'
 import { Avatar } from './Avatar'
 import { Decor, swatchColors } from './Decor'
 import { Emoji } from './Emoji'
 import { emojiList } from './emojiList'
-
-const photo = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 4"><path d="M0 0h4v4H0z" fill="#c7deff"/><path d="M0 4l2-2 2 2z" fill="#7fca6c"/></svg>')}`
 
 export default function WebPicturesShowcase() {
   return (
