@@ -1,10 +1,9 @@
-import { CommonActions, useNavigation } from '@react-navigation/native'
 import { Box, Screen } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { stores, type OfferRow, type StoreType } from '../../../shopping/stores'
 import { useRedirectToShop } from '../../../shopping/useRedirectToShop'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 import { BaseProductCard } from '../products/BaseProductCard'
 import { HorizontalProductListing } from '../products/HorizontalProductListing'
 import { ShopSeeAllCard } from '../products/ShopSeeAllCard'
@@ -54,7 +53,7 @@ export default function AllOffersNav() {
 const GAP = 24
 
 function Offers({ type, title, tags, products }: OfferRow & { type: StoreType }) {
-  const navigation = useNavigation()
+  const open = useOpen()
   const redirectToShop = useRedirectToShop()
   const seeAll = () => redirectToShop({ storeType: type })
   return (
@@ -65,10 +64,7 @@ function Offers({ type, title, tags, products }: OfferRow & { type: StoreType })
         onSeeAll={seeAll}
         getProductId={({ id }) => id}
         renderProduct={({ target, card }) => (
-          <BaseProductCard
-            {...card}
-            onPress={() => navigation.dispatch(CommonActions.navigate(target.name, target.params))}
-          />
+          <BaseProductCard {...card} onPress={open(target.name, target.params)} />
         )}
         renderSeeAllCard={() => <ShopSeeAllCard onPress={seeAll} />}
       />

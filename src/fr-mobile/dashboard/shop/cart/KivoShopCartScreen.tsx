@@ -1,11 +1,11 @@
-import { CommonActions, useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { Alert, Icon, Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useShopCarts } from '../../../shopping/useShopCarts'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { NoProducts } from '../tab/NoProducts'
 import { EmptyCartPlaceholder } from './EmptyCartPlaceholder'
 import { StoreCart } from './StoreCart'
@@ -13,6 +13,7 @@ import { StoreCart } from './StoreCart'
 /** The carts of several stores, each with its own way to pay. */
 export default function KivoShopCartScreen({ navigation }: FrScreen<'KivoShopCart'>) {
   const t = useT()
+  const open = useOpen()
   const { only, fullStores, isCartFetched, hasFailed, refetch, redirectToCart } = useShopCarts()
   const title = t('kivoShop:cart.title')
 
@@ -48,13 +49,7 @@ export default function KivoShopCartScreen({ navigation }: FrScreen<'KivoShopCar
               {fullStores.map(
                 ({ type, cart }) =>
                   cart && (
-                    <StoreCart
-                      key={type}
-                      cart={cart}
-                      onPress={() =>
-                        navigation.dispatch(CommonActions.navigate(cart.target.name, cart.target.params))
-                      }
-                    />
+                    <StoreCart key={type} cart={cart} onPress={open(cart.target.name, cart.target.params)} />
                   ),
               )}
               {fullStores.length > 1 && (

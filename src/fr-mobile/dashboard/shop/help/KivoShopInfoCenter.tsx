@@ -1,26 +1,19 @@
-import { CommonActions } from '@react-navigation/native'
 import { Box, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { stores, type Store } from '../../../shopping/stores'
+import { stores } from '../../../shopping/stores'
 import { useStores } from '../../../shopping/useStores'
-import { useFrNavigation, useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { InfoCenterCTAs } from '../../service-buttons/InfoCenterCTAs'
 
 /** The way to the help of each store that the member may use, then to the services around them. */
 export function KivoShopInfoCenter() {
   const t = useT()
-  const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
+  const open = useOpen()
   const { isEligibilityFetched, hasFailed, refetch, isShown } = useStores()
   if (!isEligibilityFetched) return <LoadingRows rows={3} />
 
-  function open({ trackedAs, target }: NonNullable<Store['help']>) {
-    trackEvent({ name: 'button_clicked', properties: { name: trackedAs } })
-    navigation.dispatch(CommonActions.navigate(target.name, target.params))
-  }
   const shown = stores.filter(isShown)
   return (
     <VStack gap="$px8">
@@ -33,7 +26,7 @@ export function KivoShopInfoCenter() {
               icon={help.icon}
               iconGradient={help.gradient}
               title={t(help.title)}
-              onPress={() => open(help)}
+              onPress={open(help.target.name, help.target.params, { button: help.trackedAs })}
             />
           ),
       )}

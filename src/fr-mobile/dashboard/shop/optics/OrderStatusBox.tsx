@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { BaseText, Button, Emoji, HeadingNext, HStack, VStack } from '@/design-system'
 import { links } from '@/platform/links'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../typed'
+import { useTracked } from '../useTracked'
 import { ColoredBox } from './ColoredBox'
 
 interface Props {
@@ -32,15 +32,12 @@ export function OrderStatusBox({ order, emoji, title, subtitle }: Props) {
 
 function TrackOrder({ url }: { url?: string | null }) {
   const t = useT()
-  const { trackEvent } = useTracking()
+  const tracked = useTracked()
   return (
     <Button
       size="sm"
       disabled={!url}
-      onPress={() => {
-        trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_open_tracking' } })
-        if (url) void links.open(url)
-      }}
+      onPress={tracked('eyewear_open_tracking', () => url && void links.open(url))}
     >
       {t('eyewear:order.trackOrder')}
     </Button>

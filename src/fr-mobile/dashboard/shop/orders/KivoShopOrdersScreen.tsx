@@ -1,10 +1,9 @@
-import { CommonActions } from '@react-navigation/native'
 import { Box, EmptyPlaceholder, ListItem, Screen } from '@/design-system'
 import { newestFirst } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { stores } from '../../../shopping/stores'
-import { useT, type FrScreen } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 import { ChatTriageButton } from '../help/triage/ChatTriageButton'
 import { JournalIcon } from './JournalIcon'
 
@@ -13,8 +12,9 @@ const CHAT_BUTTON_ROOM = 96
 const ALL = { enabled: true }
 
 /** Everything that the member has ordered, also from a store that they can no longer use. */
-export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopOrders'>) {
+export default function KivoShopOrdersScreen() {
   const t = useT()
+  const open = useOpen()
   const lists = stores.flatMap((store) => store.useOrders?.(ALL) ?? [])
   const isPending = lists.some(({ isFetched }) => !isFetched)
   const failed = isPending ? [] : lists.filter((list) => list.hasFailed)
@@ -41,7 +41,7 @@ export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopO
                 title={title}
                 subtitle={subtitle}
                 optionProps={tag && { type: 'colored_tag', color: tag.color, children: tag.label }}
-                onPress={() => navigation.dispatch(CommonActions.navigate(target.name, target.params))}
+                onPress={open(target.name, target.params)}
               />
             ))}
           {!isPending && !failed.length && !orders.length && (

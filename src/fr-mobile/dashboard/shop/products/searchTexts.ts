@@ -1,14 +1,10 @@
 import { isCareProduct, type ShopProduct } from '@/api-sdk/storefront/records'
-import { extractText, isRichText } from './rich-text/richText'
+import { extractText, parseRichText } from './rich-text/richText'
 
 /** Nothing for a plain description, which has no structure to tell its words from its marks. */
 function textsOf(description: string) {
-  try {
-    const document: unknown = JSON.parse(description)
-    return isRichText(document) ? extractText(document) : []
-  } catch {
-    return []
-  }
+  const document = parseRichText(description)
+  return document ? extractText(document) : []
 }
 
 /** The texts under which a product is found, its title first. */

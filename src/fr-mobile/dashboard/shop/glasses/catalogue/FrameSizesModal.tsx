@@ -4,7 +4,7 @@ import { Button, HeadingNext, HStack, Text, TextInput, VStack } from '@/design-s
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useT } from '../../../../typed'
 import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
-import { EyewearSizesSchema } from '../size-guide/EyewearSizesSchema'
+import { SIZES, SizesSchemaWith } from '../size-guide/EyewearSizesSchema'
 import { SIZE_LIMITS, useFrameSizesPersistedState } from './frameSizes'
 
 interface Props {
@@ -31,8 +31,12 @@ export function FrameSizesModal({ isVisible, onSave, onClose, onHide }: Props) {
   )
 }
 
-const SIZES = ['lenseWidth', 'bridgeWidth', 'armLength'] as const
-type Size = (typeof SIZES)[number]
+type Size = keyof EyewearFrameSizes
+const forEachSize = <Value,>(valueOf: (name: Size) => Value) => ({
+  lenseWidth: valueOf('lenseWidth'),
+  bridgeWidth: valueOf('bridgeWidth'),
+  armLength: valueOf('armLength'),
+})
 
 function SizesForm({ onSave }: Pick<Props, 'onSave'>) {
   const t = useT()
@@ -44,24 +48,11 @@ function SizesForm({ onSave }: Pick<Props, 'onSave'>) {
       ? undefined
       : t('eyewear:sizeEditor.outOfRange', { least, most })
   }
-  const initial = (name: Size) => String(frameSizes?.[name] ?? '')
   const form = useForm({
-    initialValues: {
-      lenseWidth: initial('lenseWidth'),
-      bridgeWidth: initial('bridgeWidth'),
-      armLength: initial('armLength'),
-    },
-    rules: {
-      lenseWidth: rule('lenseWidth'),
-      bridgeWidth: rule('bridgeWidth'),
-      armLength: rule('armLength'),
-    },
-    onSubmit({ lenseWidth, bridgeWidth, armLength }) {
-      const sizes = {
-        lenseWidth: Number(lenseWidth),
-        bridgeWidth: Number(bridgeWidth),
-        armLength: Number(armLength),
-      }
+    initialValues: forEachSize((name) => String(frameSizes?.[name] ?? '')),
+    rules: forEachSize(rule),
+    onSubmit(typed) {
+      const sizes = forEachSize((name) => Number(typed[name]))
       setFrameSizes(sizes)
       onSave(sizes)
     },
@@ -74,11 +65,7 @@ function SizesForm({ onSave }: Pick<Props, 'onSave'>) {
         </HeadingNext>
         <Text color="grey700">{t('eyewear:sizeEditor.where')}</Text>
         <HStack sx={{ justifyContent: 'center' }}>
-          <EyewearSizesSchema
-            highlightLenseWidth={lit === 'lenseWidth'}
-            highlightBridgeWidth={lit === 'bridgeWidth'}
-            highlightArmLength={lit === 'armLength'}
-          />
+          <SizesSchemaWith lit={lit} />
         </HStack>
       </VStack>
       <VStack gap="$px16">

@@ -1,10 +1,7 @@
-import { BaseText, Button, Screen, VStack } from '@/design-system'
-import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
-import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { Button } from '@/design-system'
 import { isMeantFor } from '../../../../shopping/glasses/wearers'
 import { useT, type FrScreen } from '../../../../typed'
-import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
+import { ConfirmPage } from '../../optics/ConfirmPage'
 import { useGlassesCheckout } from './context'
 import { EyewearCheckoutSummary } from './EyewearCheckoutSummary'
 import { usePlaceOrder } from './usePlaceOrder'
@@ -42,47 +39,22 @@ export default function ConfirmScreen({ navigation }: FrScreen<'EyewearCheckoutC
     })
   }
 
-  const openTerms = () => openAbove(navigation, 'KivoShopHelp', { slug: 'eyewear-legal-info' })
   return (
-    <Screen.Container backgroundColor="white">
-      {isOrdering && <StayHere />}
-      <Screen.Nav
-        title={t('kivoShop:checkout.title')}
-        alwaysShowTitle
-        leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
-      />
-      <Screen.ScrollView>
-        <Screen.Title
-          title={t(`${TEXTS}.title`)}
-          subtitle={
-            isSelf
-              ? t(`${TEXTS}.ownAllowance`)
-              : t(`${TEXTS}.allowance`, { firstName: beneficiary?.firstName, count: isGrownUp ? 2 : 1 })
-          }
-        />
-        {/* What is being ordered can't be changed. */}
-        <VStack
-          gap="$px32"
-          sx={{
-            paddingHorizontal: '$px16',
-            paddingBottom: '$px24',
-            pointerEvents: isOrdering ? 'none' : 'auto',
-          }}
-        >
-          <ServiceDisruptionAlert service="eyewear" />
-          <EyewearCheckoutSummary />
-        </VStack>
-      </Screen.ScrollView>
-      <Screen.FixedActionArea>
-        <VStack gap="$px12">
-          <Button size="lg" progress={isOrdering} onPress={() => void order()}>
-            {t(`${TEXTS}.order`)}
-          </Button>
-          <BaseText size="size14" color="grey700" align="center">
-            {t.rich(`${TEXTS}.legalConditions`, { link: <InlineLink size="size14" onPress={openTerms} /> })}
-          </BaseText>
-        </VStack>
-      </Screen.FixedActionArea>
-    </Screen.Container>
+    <ConfirmPage
+      service="eyewear"
+      subtitle={
+        isSelf
+          ? t(`${TEXTS}.ownAllowance`)
+          : t(`${TEXTS}.allowance`, { firstName: beneficiary?.firstName, count: isGrownUp ? 2 : 1 })
+      }
+      isOrdering={isOrdering}
+      footer={
+        <Button size="lg" progress={isOrdering} onPress={() => void order()}>
+          {t(`${TEXTS}.order`)}
+        </Button>
+      }
+    >
+      <EyewearCheckoutSummary />
+    </ConfirmPage>
   )
 }

@@ -3,8 +3,11 @@ import type { LocalFile } from '@/platform/files'
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../../../links/memberLink'
 
-/** The answers are in the flow's context. */
-export interface GlassesCheckoutSteps {
+interface Routes {
+  /** `forKid`: they were chosen for a child, who may also wear an adult's frame. */
+  EyewearCheckout: { frameId: Id; frameCode?: string; forKid?: boolean }
+  EyewearCheckoutSuccess: { orderId?: number; frameCode?: string } | undefined
+  // The answers of its steps are in the flow's context.
   EyewearCheckoutAni: undefined
   EyewearCheckoutAniFirstMonth: undefined
   /** `isPicked`: it was chosen before, and can be removed. */
@@ -19,11 +22,6 @@ export interface GlassesCheckoutSteps {
   EyewearCheckoutPupillaryDistance: undefined
   EyewearCheckoutDelivery: undefined
   EyewearCheckoutConfirm: undefined
-}
-interface Routes extends GlassesCheckoutSteps {
-  /** `forKid`: they were chosen for a child, who may also wear an adult's frame. */
-  EyewearCheckout: { frameId: Id; frameCode?: string; forKid?: boolean }
-  EyewearCheckoutSuccess: { orderId?: number; frameCode?: string } | undefined
 }
 
 const step = (load: LoadScreen) => ({ load, in: 'EyewearCheckout' })

@@ -4,13 +4,13 @@ import { useEyewearUserEligibilityQuery, type EyewearUserEligibility } from '@/a
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isMember } from '../../../../policy/isMember'
 import { isInsuredElsewhereFirst } from '../../../../policy/otherInsurer'
 import { useHasCoverEnded } from '../../../../policy/useMyCoverPeriod'
 import { useFrNavigation, useT, type FrTextKey } from '../../../../typed'
 import { useOpticalNetwork } from '../../../care-finder/useOpticalNetwork'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
+import { useTracked } from '../../useTracked'
 
 interface Explanation {
   title?: FrTextKey
@@ -85,39 +85,30 @@ function useWaysOut(own: Beneficiary | undefined) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
-  const { trackEvent } = useTracking()
-
-  const link = (properties: { name: string; content?: string }, open: () => void) => (
-    <InlineLink
-      onPress={() => {
-        trackEvent({ name: 'button_clicked', properties })
-        open()
-      }}
-    />
-  )
+  const tracked = useTracked()
+  const link = (...press: Parameters<typeof tracked>) => <InlineLink onPress={tracked(...press)} />
   return {
-    Contact: link({ name: 'contact_care' }, () =>
+    Contact: link('contact_care', () =>
       contactUs({
         initialMessage: t('eyewear:eligibility.careInitialMessage'),
         page: 'eyewear_eligibility_info',
       }),
     ),
-    CoverEnded: link({ name: 'show_cover_ended_help' }, () => navigation.navigate('PolicyEndedHelp')),
-    OpticalNetwork: link({ name: 'view_optical_network' }, () =>
-      navigation.navigate('EyewearOpticalNetwork'),
-    ),
-    SightHasChanged: link({ name: 'glasses_renewal_request' }, () => navigation.navigate('SightHasChanged')),
-    SupportedCorrections: link({ name: 'show_supported_corrections' }, () =>
+    CoverEnded: link('show_cover_ended_help', () => navigation.navigate('PolicyEndedHelp')),
+    OpticalNetwork: link('view_optical_network', () => navigation.navigate('EyewearOpticalNetwork')),
+    SightHasChanged: link('glasses_renewal_request', () => navigation.navigate('SightHasChanged')),
+    SupportedCorrections: link('show_supported_corrections', () =>
       navigation.navigate('KivoShopHelp', { slug: 'eyewear-lenses' }),
     ),
     // Both pages are about a person. Until we know the member's own record, their words stand there without a link.
     ...(own && {
-      RemainingUsages: link({ name: 'show_remaining_usages' }, () =>
+      RemainingUsages: link('show_remaining_usages', () =>
         navigation.navigate('RemainingUsages', { beneficiary: own }),
       ),
       UploadAttestation: link(
-        { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' },
+        'upload_ss_attestation_of_rights',
         () => navigation.navigate('SSAttestationUpload', { beneficiary: own }),
+        { content: 'navigate_to_upload_flow' },
       ),
     }),
   }

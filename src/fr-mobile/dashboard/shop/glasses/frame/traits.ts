@@ -8,11 +8,6 @@ export function keepTraitsUsedInCatalog(
   const used = new Set(frames.flatMap((frame) => frame.traits))
   return categorizedTraits
     .filter((category) => category.filterable)
-    .map(({ type, filterable, label, traits }) => ({
-      type,
-      filterable,
-      label,
-      traits: traits.filter(({ value }) => used.has(value)),
-    }))
+    .map((category) => ({ ...category, traits: category.traits.filter(({ value }) => used.has(value)) }))
     .filter(({ traits }) => traits.length > 0)
 }

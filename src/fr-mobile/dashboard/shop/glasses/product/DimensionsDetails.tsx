@@ -1,7 +1,6 @@
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { Button, Text, VStack } from '@/design-system'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useFrNavigation, useT } from '../../../../typed'
+import { useOpen, useT } from '../../../../typed'
 import { ColoredBox } from '../../optics/ColoredBox'
 import { FrameSizeLocation } from '../frame/FrameSizeLocation'
 import { DimensionsDetailsHeader } from './DimensionsDetailsHeader'
@@ -9,13 +8,8 @@ import { DimensionsDetailsHeader } from './DimensionsDetailsHeader'
 /** The frame’s size, and how members find their own. */
 export function DimensionsDetails({ frame }: { frame: EyewearFrame }) {
   const t = useT()
-  const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
-
-  function openGuide() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_help_frame_sizing' } })
-    navigation.navigate('EyewearFindRightSizeStoryModal')
-  }
+  const open = useOpen()
+  const openGuide = open('EyewearFindRightSizeStoryModal', undefined, { button: 'eyewear_help_frame_sizing' })
   return (
     <VStack gap="$px16">
       <DimensionsDetailsHeader forKid={frame.forKid} sizes={frame.sizes} traits={frame.traits} />

@@ -3,9 +3,9 @@ import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { Button, HStack, Screen, VStack } from '@/design-system'
 import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useGrownUps } from '../../../../shopping/glasses/useGrownUps'
 import { useT } from '../../../../typed'
+import { useTracked } from '../../useTracked'
 import { mayAGrownUpOrder } from '../checkout/steps'
 import { EyewearEligibilityInfo } from '../eligibility/EyewearEligibilityInfo'
 import { RestockAlert } from './RestockAlert'
@@ -23,7 +23,7 @@ interface Props {
 /** The ways to try a frame on and to order it, and what stands in the way. */
 export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   const t = useT()
-  const { trackEvent } = useTracking()
+  const tracked = useTracked()
   const eligibility = useEyewearUserEligibilityQuery({ enabled: !forKid })
   const family = useGlassesFamily({ enabled: !forKid })
   const { household, grownUpIds } = useGrownUps()
@@ -34,11 +34,6 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
   const isStacked = useHasLargeLetters()
   const Buttons = isStacked ? VStack : HStack
   const share = isStacked ? undefined : { flex: 1 }
-
-  function tryOn() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_try_on', content: frame.code } })
-    onTryOn?.()
-  }
 
   function obstacle() {
     if (mayOrder && isSoldOut) return <RestockAlert frame={frame} />
@@ -58,7 +53,12 @@ export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
       <VStack gap="$px8">
         <Buttons gap="$px8">
           {onTryOn && (
-            <Button variant="secondary" icon="VideoOn" onPress={tryOn} sx={share}>
+            <Button
+              variant="secondary"
+              icon="VideoOn"
+              onPress={tracked('eyewear_try_on', onTryOn, { content: frame.code })}
+              sx={share}
+            >
               {t('eyewear:product.tryThemOn')}
             </Button>
           )}

@@ -1,20 +1,14 @@
 import { Box, Button, Icon, Text, VStack } from '@/design-system'
 import { LabeledValue } from '@/design-system/list/LabeledValue'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useFrNavigation, useT } from '../../../../typed'
+import { useOpen, useT } from '../../../../typed'
 import { ColoredBox } from '../../optics/ColoredBox'
 import { ProductSection } from './ProductSection'
 
 /** The lenses that come with every frame. */
 export function LensesDetails({ forKid }: { forKid: boolean }) {
   const t = useT()
-  const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
-
-  function openHelp() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_help_lenses' } })
-    navigation.navigate('KivoShopHelp', { slug: 'eyewear-lenses' })
-  }
+  const open = useOpen()
+  const openHelp = open('KivoShopHelp', { slug: 'eyewear-lenses' }, { button: 'eyewear_help_lenses' })
   return (
     <ProductSection visual="Eye" title={t('eyewear:product.lensesTitle')}>
       <Box>

@@ -5,7 +5,7 @@ import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
 import { FrameSizeLocation } from '../frame/FrameSizeLocation'
 import { DimensionsDetailsHeader } from '../product/DimensionsDetailsHeader'
 import { Story } from '../story/Story'
-import { EXAMPLE, EyewearSizesSchema } from './EyewearSizesSchema'
+import { EXAMPLE, EyewearSizesSchema, SIZES, SizesSchemaWith } from './EyewearSizesSchema'
 import { SizePicture } from './SizePicture'
 
 /** How to read one's size on a frame that fits. */
@@ -32,33 +32,15 @@ export default function EyewearFindRightSizeStoryScreen() {
         </>
       ),
     },
-    {
-      name: 'lenseWidth',
+    ...SIZES.map((name) => ({
+      name,
       picture: (
         <>
-          <SizePicture measured="lenseWidth" />
-          <EyewearSizesSchema highlightLenseWidth />
+          <SizePicture measured={name} />
+          <SizesSchemaWith lit={name} />
         </>
       ),
-    },
-    {
-      name: 'bridgeWidth',
-      picture: (
-        <>
-          <SizePicture measured="bridgeWidth" />
-          <EyewearSizesSchema highlightBridgeWidth />
-        </>
-      ),
-    },
-    {
-      name: 'armLength',
-      picture: (
-        <>
-          <SizePicture measured="armLength" />
-          <EyewearSizesSchema highlightArmLength />
-        </>
-      ),
-    },
+    })),
     {
       name: 'known',
       // Whoever can't buy here may not ask what the store's frames are like.

@@ -1,6 +1,8 @@
 import { BaseText, Box, isSmallScreen } from '@/design-system'
 
 export const EXAMPLE = { lenseWidth: 45, bridgeWidth: 20, armLength: 145 }
+/** In the order in which a frame tells them. */
+export const SIZES = ['lenseWidth', 'bridgeWidth', 'armLength'] as const
 
 interface Props {
   highlightLenseWidth?: boolean
@@ -30,6 +32,15 @@ export function EyewearSizesSchema(props: Props) {
     </Box>
   )
 }
+
+/** With one of its numbers lit. */
+export const SizesSchemaWith = ({ lit }: { lit: (typeof SIZES)[number] | undefined }) => (
+  <EyewearSizesSchema
+    highlightLenseWidth={lit === 'lenseWidth'}
+    highlightBridgeWidth={lit === 'bridgeWidth'}
+    highlightArmLength={lit === 'armLength'}
+  />
+)
 
 const Size = ({ value, isLit }: { value: number; isLit?: boolean }) => (
   <BaseText color={isLit ? 'positive700' : undefined} weight={isLit ? 'bold' : undefined}>

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { Box, Button, ListItem, VStack } from '@/design-system'
 import { isIconNameValid } from '@/design-system/icon/iconNames'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
 import { useFrNavigation, useT } from '../../../../typed'
 import type { HelpArticle } from '../../../help/content'
 import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
+import { useTracked } from '../../useTracked'
 import type { ChatTriageSubject } from './subjects'
 
 interface Props {
@@ -20,23 +20,17 @@ interface Props {
 export function KivoShopChatTriageModal({ isVisible, subject, articles, onClose, onProceedToChat }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
+  const tracked = useTracked()
   const logScreen = useLogScreen()
   const { key, title } = subject
   useEffect(() => {
     if (isVisible) logScreen('EyewearChatTriageModal', key)
   }, [isVisible, key, logScreen])
 
-  const trackPress = (name: string, content: string) =>
-    trackEvent({ name: 'button_clicked', properties: { name, content } })
-  function read(slug: string) {
-    trackPress('eyewear_chat_triage_help_article', slug)
-    navigation.navigate('KivoShopHelp', { slug })
-  }
-  function proceed() {
-    trackPress('eyewear_chat_triage_proceed_button', key)
-    onProceedToChat()
-  }
+  const read = (slug: string) =>
+    tracked('eyewear_chat_triage_help_article', () => navigation.navigate('KivoShopHelp', { slug }), {
+      content: slug,
+    })
   return (
     <InScreenBottomSheetModal
       isVisible={isVisible}
@@ -56,11 +50,14 @@ export function KivoShopChatTriageModal({ isVisible, subject, articles, onClose,
                 variant: 'action',
                 size: 'size32',
               }}
-              onPress={() => read(slug)}
+              onPress={read(slug)}
             />
           ))}
         </Box>
-        <Button variant="secondary" onPress={proceed}>
+        <Button
+          variant="secondary"
+          onPress={tracked('eyewear_chat_triage_proceed_button', onProceedToChat, { content: key })}
+        >
           {t('eyewear:chatTriage.modal.proceedToChat')}
         </Button>
       </VStack>

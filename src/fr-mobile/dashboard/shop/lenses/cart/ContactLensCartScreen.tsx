@@ -5,8 +5,9 @@ import {
   useIsLensCartChanging,
   type ContactLensCart,
 } from '@/api-sdk/fr/contactLensCart'
-import { Screen, VStack } from '@/design-system'
+import { VStack } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { usePolicyBanner } from '../../../../policy/usePolicyBanner'
 import { useT, type FrScreen } from '../../../../typed'
 import { CartCGV } from '../../checkout/CartCGV'
@@ -37,26 +38,20 @@ export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactL
 
 function FullCart({ cart }: { cart: ContactLensCart }) {
   const t = useT()
-  const title = t('contactLens:cart.title', { numberOfItems: countProducts(cart) })
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} banner={usePolicyBanner()} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} />
-        <Screen.Wrapper>
-          <VStack gap="$px32" sx={{ paddingBottom: '$px24' }}>
-            <HeldAllowance cart={cart} />
-            <ContactLensCartCTAs cart={cart} />
-            {cart.items.map((item) => (
-              <ContactLensCartItem key={item.id} item={item} />
-            ))}
-            <CartCGV />
-          </VStack>
-        </Screen.Wrapper>
-      </Screen.ScrollView>
-      <Screen.FixedActionArea>
-        <ContactLensCartFooter cart={cart} />
-      </Screen.FixedActionArea>
-    </Screen.Container>
+    <ScreenContainer
+      title={t('contactLens:cart.title', { numberOfItems: countProducts(cart) })}
+      navProps={{ banner: usePolicyBanner() }}
+      footerElement={<ContactLensCartFooter cart={cart} />}
+    >
+      <VStack gap="$px32">
+        <HeldAllowance cart={cart} />
+        <ContactLensCartCTAs cart={cart} />
+        {cart.items.map((item) => (
+          <ContactLensCartItem key={item.id} item={item} />
+        ))}
+        <CartCGV />
+      </VStack>
+    </ScreenContainer>
   )
 }

@@ -3,19 +3,20 @@ import { useCallback, useState } from 'react'
 import { useContactLensCartQuery, useIsLensCartChanging } from '@/api-sdk/fr/contactLensCart'
 import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Screen, VStack } from '@/design-system'
+import { Button } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
-import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
-import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
-import { CheckoutFooter } from './CheckoutFooter'
+import { ConfirmPage } from '../../optics/ConfirmPage'
+import { CoveredTotal } from '../cart/CoveredTotal'
 import { CheckoutSummary } from './CheckoutSummary'
 import { useLensCheckout } from './context'
 import { firstStep, isThankedFor } from './steps'
 import { usePlaceOrder } from './usePlaceOrder'
 
-/** The last look at an order, which can still be changed. */
+const TEXTS = 'contactLens:checkout.confirmation'
+
 export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheckoutConfirm'>) {
   const t = useT()
   const { guessGender, firstName, lastName } = useCurrentUser()
@@ -62,40 +63,32 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
     }, [hasNothingLeft, leave]),
   )
 
-  const title = t('contactLens:checkout.confirmation.title')
   return (
     <WhenLoaded query={cart}>
-      {(latest) => (
-        <Screen.Container backgroundColor="white">
-          {isOrdering && <StayHere />}
-          <Screen.Nav
-            title={t('kivoShop:checkout.title')}
-            alwaysShowTitle
-            leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
-          />
-          <Screen.ScrollView>
-            <Screen.Title
-              title={title}
-              subtitle={prescriptionId ? t('contactLens:checkout.confirmation.compare') : undefined}
-            />
-            {/* What is being ordered can't be changed. */}
-            <VStack
-              gap="$px32"
-              sx={{
-                paddingHorizontal: '$px16',
-                paddingBottom: '$px24',
-                pointerEvents: isOrdering ? 'none' : 'auto',
-              }}
-            >
-              <ServiceDisruptionAlert service="contact_lens" />
-              <CheckoutSummary cart={seen ?? latest} />
-            </VStack>
-          </Screen.ScrollView>
-          <Screen.FixedActionArea>
-            <CheckoutFooter cart={seen ?? latest} isOrdering={isOrdering} onOrder={() => void order()} />
-          </Screen.FixedActionArea>
-        </Screen.Container>
-      )}
+      {(latest) => {
+        const shown = seen ?? latest
+        return (
+          <ConfirmPage
+            service="contact_lens"
+            subtitle={prescriptionId ? t(`${TEXTS}.compare`) : undefined}
+            isOrdering={isOrdering}
+            footer={
+              <>
+                <Button size="lg" progress={isOrdering || isChanging} onPress={() => void order()}>
+                  {shown.outOfPocket > 0
+                    ? t(`${TEXTS}.proceedToPayment`, {
+                        amount: formatCentsAmountWithCurrency(shown.outOfPocket),
+                      })
+                    : t(`${TEXTS}.processCheckout`)}
+                </Button>
+                <CoveredTotal cart={shown} />
+              </>
+            }
+          >
+            <CheckoutSummary cart={shown} />
+          </ConfirmPage>
+        )
+      }}
     </WhenLoaded>
   )
 }

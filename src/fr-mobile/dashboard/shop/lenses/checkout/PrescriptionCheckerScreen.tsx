@@ -1,9 +1,7 @@
 import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { useIsMounted } from '@/foundation/hooks'
 import type { FrScreen } from '../../../../typed'
 import { PrescriptionChecker } from '../../optics/prescription/PrescriptionChecker'
-import { problemsLeft } from '../../optics/prescription/problems'
 import { useLensCheckout } from './context'
 import { afterCheck } from './steps'
 
@@ -11,15 +9,10 @@ export default function PrescriptionCheckerScreen({
   navigation,
 }: FrScreen<'ContactLensCheckoutPrescriptionChecker'>) {
   const { id } = useCurrentUser()
-  const { checkout, updateCheckout } = useLensCheckout()
-  const isMounted = useIsMounted()
+  const flow = useLensCheckout()
 
-  function leadOn(found: PrescriptionProblem[]) {
-    // Whoever went back meanwhile may have chosen another paper.
-    if (!isMounted.current) return
-    const prescriptionProblems = problemsLeft(found, checkout)
-    updateCheckout({ prescriptionProblems })
-    const next = afterCheck(prescriptionProblems)
+  function leadOn(problems: PrescriptionProblem[]) {
+    const next = afterCheck(problems)
     if (next === 'ContactLensCheckoutPrescription') navigation.popTo(next)
     // The way back from the address skips what is checked.
     else navigation.replace(next)
@@ -27,12 +20,10 @@ export default function PrescriptionCheckerScreen({
   return (
     <PrescriptionChecker
       beneficiaryUserId={id}
-      prescriptionId={checkout.prescriptionId}
-      prescriptionContent={checkout.prescriptionContent}
+      flow={flow}
       hasCurve
       buttonName="contact_lens_check_prescription_content"
       onChecked={leadOn}
-      onLeave={(prescriptionContent) => updateCheckout({ prescriptionContent })}
     />
   )
 }

@@ -1,17 +1,15 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import type { LocalFile } from '@/platform/files'
 
-/** The answers are in the flow's context. */
-export interface LensCheckoutSteps {
+interface Routes {
+  ContactLensCheckout: undefined
+  ContactLensCheckoutSuccess: { orderId?: number } | undefined
+  // The answers of its steps are in the flow's context.
   ContactLensCheckoutPrescription: undefined
   ContactLensCheckoutPrescriptionPreview: { file: LocalFile }
   ContactLensCheckoutPrescriptionChecker: undefined
   ContactLensCheckoutDelivery: undefined
   ContactLensCheckoutConfirm: undefined
-}
-interface Routes extends LensCheckoutSteps {
-  ContactLensCheckout: undefined
-  ContactLensCheckoutSuccess: { orderId?: number } | undefined
 }
 
 const step = (load: LoadScreen) => ({ load, in: 'ContactLensCheckout' })

@@ -1,7 +1,8 @@
 import { isSameId } from '@/api-sdk/core'
 import { useContactLensOrdersQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
-import { Screen, VStack } from '@/design-system'
+import { VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../../typed'
 import { orderSubtitle } from '../../../../shopping/optics/orderSubtitle'
 import { useCanOpenStore } from '../../../../shopping/useStores'
@@ -43,28 +44,24 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
     onPaid: () => navigation.replace('ContactLensCheckoutSuccess', { orderId: order.id }),
   })
   const shown = payment.isAwaited ? asPaid(order) : order
-  const title = t('contactLens:order.title')
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} subtitle={orderSubtitle(order)} />
-        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {/* Who hasn't paid yet can still change their mind. */}
-          {shown.status === 'unpaid' && <ServiceDisruptionAlert service="contact_lens" />}
-          <ContactLensOrderStatus order={shown} />
-          <ContactLensOrderSummary order={shown} />
-        </VStack>
-      </Screen.ScrollView>
-      {(order.status === 'unpaid' || canBuy) && (
-        <Screen.FixedActionArea>
-          {order.status === 'unpaid' ? (
-            <UnpaidOrder order={order} payment={payment} />
-          ) : (
-            <OrderAgain order={order} />
-          )}
-        </Screen.FixedActionArea>
-      )}
-    </Screen.Container>
+    <ScreenContainer
+      title={t('contactLens:order.title')}
+      subtitle={orderSubtitle(order)}
+      footerElement={
+        order.status === 'unpaid' ? (
+          <UnpaidOrder order={order} payment={payment} />
+        ) : (
+          canBuy && <OrderAgain order={order} />
+        )
+      }
+    >
+      <VStack gap="$px24">
+        {/* Who hasn't paid yet can still change their mind. */}
+        {shown.status === 'unpaid' && <ServiceDisruptionAlert service="contact_lens" />}
+        <ContactLensOrderStatus order={shown} />
+        <ContactLensOrderSummary order={shown} />
+      </VStack>
+    </ScreenContainer>
   )
 }

@@ -1,11 +1,11 @@
 import { Alert, BaseText, Button, isSmallScreen, VStack, type ButtonProps } from '@/design-system'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import {
   useOpenOpticianConversation,
   type OpticianContext,
 } from '../../../service-buttons/useOpenOpticianConversation'
+import { useTracked } from '../../useTracked'
 
 const TEXTS = 'eyewear:checkout.prescription.opticalNetwork'
 
@@ -13,16 +13,15 @@ const TEXTS = 'eyewear:checkout.prescription.opticalNetwork'
 export function OpticalNetworkAlert({ context }: { context: OpticianContext }) {
   const t = useT()
   const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
+  const tracked = useTracked()
   const openConversation = useOpenOpticianConversation()
 
-  function findPartner() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_find_network_partner' } })
+  const findPartner = tracked('eyewear_find_network_partner', () =>
     openAbove(navigation, 'KivoMap', {
       tag: t('eyewear:opticalNetwork.speciality.label'),
       searchOpticalNetwork: true,
-    })
-  }
+    }),
+  )
   const look = (icon: ButtonProps['icon']): Pick<ButtonProps, 'size' | 'icon'> =>
     isSmallScreen ? { size: 'sm' } : { size: 'md', icon }
 

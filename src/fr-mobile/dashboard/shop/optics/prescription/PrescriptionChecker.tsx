@@ -2,11 +2,10 @@ import { useEffect, type ReactNode } from 'react'
 import {
   useCheckPrescriptionContentMutation,
   type PrescriptionCheck,
-  type PrescriptionContent,
   type PrescriptionProblem,
 } from '@/api-sdk/fr/eyewear'
 import { Button, DateInput, VStack } from '@/design-system'
-import { useLatest } from '@/foundation/hooks'
+import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { useToday } from '@/foundation/today'
 import { DONE } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
@@ -15,16 +14,18 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useT } from '../../../../typed'
+import type { CheckoutFlow } from '../checkoutFlow'
 import { EyePrescriptionForm } from './EyePrescriptionForm'
 import { NumberInput } from './NumberInput'
 import { formatAdditionalCorrectionValue } from './numbers'
+import { problemsLeft } from './problems'
 import { toContent, toFields } from './typedPrescription'
 
 const TEXTS = 'eyewear:checkout.prescriptionChecker'
 
-interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
-  /** What is known already. */
-  prescriptionContent?: PrescriptionContent
+interface Props extends Pick<PrescriptionCheck, 'beneficiaryUserId'> {
+  /** It keeps what stands in the fields, checked or not: whoever goes back for a look at the paper finds it again. */
+  flow: CheckoutFlow
   hasCurve?: boolean
   /** Above the title. */
   header?: ReactNode
@@ -32,20 +33,20 @@ interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
   buttonName: string
   /** Leads on. It gets what the opticians find wrong. */
   onChecked(problems: PrescriptionProblem[]): void
-  /** Gets what stands in the fields, checked or not: whoever goes back for a look at the paper finds it again. */
-  onLeave(content: PrescriptionContent): void
   /** For whoever would rather leave it to the opticians. */
   onSkip?(): void
 }
 
 /** The member copies what the prescription says, and the opticians check whether they can make it. */
 export function PrescriptionChecker(props: Props) {
-  const { beneficiaryUserId, prescriptionId, prescriptionContent, hasCurve, buttonName, onChecked, onSkip } =
-    props
+  const { beneficiaryUserId, flow, hasCurve, buttonName, onChecked, onSkip } = props
+  const { checkout, updateCheckout } = flow
+  const { prescriptionId, prescriptionContent } = checkout
   const t = useT()
   const today = useToday()
   const { trackEvent } = useTracking()
   const { mutateAsync: checkPrescriptionContent } = useCheckPrescriptionContentMutation({ gcTime: 0 })
+  const isMounted = useIsMounted()
   const axis = (degrees: string) => Number(degrees) > 180 && t(`${TEXTS}.axisTooLarge`)
   const form = useForm({
     initialValues: toFields(prescriptionContent),
@@ -58,13 +59,22 @@ export function PrescriptionChecker(props: Props) {
     async onSubmit(typed) {
       trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
       const content = { ...toContent(typed, prescriptionContent), prescriptionId }
-      onChecked(
-        await checkPrescriptionContent({ beneficiaryUserId, prescriptionId, prescriptionContent: content }),
-      )
+      const found = await checkPrescriptionContent({
+        beneficiaryUserId,
+        prescriptionId,
+        prescriptionContent: content,
+      })
+      // Whoever went back meanwhile may have chosen another paper.
+      if (!isMounted.current) return DONE
+      const prescriptionProblems = problemsLeft(found, checkout)
+      updateCheckout({ prescriptionProblems })
+      onChecked(prescriptionProblems)
       return DONE
     },
   })
-  const keep = useLatest(() => props.onLeave(toContent(form.values, prescriptionContent)))
+  const keep = useLatest(() =>
+    updateCheckout({ prescriptionContent: toContent(form.values, prescriptionContent) }),
+  )
   useEffect(() => () => keep.current(), [keep])
 
   return (

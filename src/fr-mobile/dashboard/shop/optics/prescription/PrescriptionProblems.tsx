@@ -1,11 +1,11 @@
 import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { A, Alert, BaseText, VStack } from '@/design-system'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useOpticalNetwork } from '../../../care-finder/useOpticalNetwork'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 import type { OpticianContext } from '../../../service-buttons/useOpenOpticianConversation'
+import { useTracked } from '../../useTracked'
 import { formatSphereValue } from './numbers'
 import { OpticalNetworkAlert } from './OpticalNetworkAlert'
 import { problemsToShow, unsupportedCorrection } from './problems'
@@ -48,17 +48,8 @@ function Explanation({ problem, maxAge, onSkip, context }: ExplanationProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
-  const { trackEvent } = useTracking()
-  const link = (name: string, onPress: () => void) => ({
-    link: (
-      <A
-        onPress={() => {
-          trackEvent({ name: 'button_clicked', properties: { name } })
-          onPress()
-        }}
-      />
-    ),
-  })
+  const tracked = useTracked()
+  const link = (name: string, onPress: () => void) => ({ link: <A onPress={tracked(name, onPress)} /> })
   const contactCare = t.rich(
     `${TEXTS}.contactCareAction`,
     link('contact_care', () =>

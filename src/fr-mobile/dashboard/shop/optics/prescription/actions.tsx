@@ -5,10 +5,10 @@ import { Button, SelectOptionItem, VStack, type IconProps } from '@/design-syste
 import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
 import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocumentThumbnail'
+import { useTracked } from '../../useTracked'
 import { usePaper } from './usePaper'
 
 const icon = (visual: IconProps['visual']) =>
@@ -19,14 +19,6 @@ const pictureOf = (document: InsuranceDocumentPublic) =>
     type: 'custom',
     component: <InsuranceDocumentThumbnail document={document} style={{ width: 40, height: 40 }} />,
   }) as const
-
-function useTracked() {
-  const { trackEvent } = useTracking()
-  return (name: string, onPress: () => void) => () => {
-    trackEvent({ name: 'button_clicked', properties: { name } })
-    onPress()
-  }
-}
 
 /** The picker hands the chosen file on, and nothing is sent yet. */
 function usePickPrescription(handleUpload: (file: LocalFile) => void) {

@@ -1,7 +1,7 @@
 import type { TechProduct } from '@/api-sdk/storefront/records'
 import { Button, VStack } from '@/design-system'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
+import { useTracked } from '../../useTracked'
 import { pressOfPage } from '../rich-text/pressOfPage'
 import { GradientCards } from './GradientCards'
 import { ItemsWithIcon } from './items'
@@ -9,7 +9,7 @@ import { SectionTitle } from './SectionTitle'
 
 export function AboutSection({ product: { about } }: { product: TechProduct }) {
   const t = useT()
-  const { trackEvent } = useTracking()
+  const tracked = useTracked()
   const { items, features, link } = about
   const openLink = link && pressOfPage(link.url)
   return (
@@ -28,10 +28,7 @@ export function AboutSection({ product: { about } }: { product: TechProduct }) {
           size="sm"
           variant="secondary"
           icon="ExternalLink"
-          onPress={() => {
-            trackEvent({ name: 'button_clicked', properties: { name: 'shop_product_about_link' } })
-            openLink()
-          }}
+          onPress={tracked('shop_product_about_link', openLink)}
           sx={{ alignSelf: 'flex-start' }}
         >
           {link.title}

@@ -1,3 +1,4 @@
+import { isRecord } from '@/foundation/isRecord'
 import type { RichNode } from '@/shared/common-mobile/rich-text/tree'
 
 /** A text with paragraphs, headings, lists and links, as the storefront stores it. */
@@ -17,12 +18,7 @@ export interface RichTextNode {
 
 /** Whether a value parsed from JSON is such a document. */
 export const isRichText = (value: unknown): value is RichTextNode =>
-  typeof value === 'object' &&
-  value !== null &&
-  'type' in value &&
-  value.type === 'root' &&
-  'children' in value &&
-  Array.isArray(value.children)
+  isRecord(value) && value.type === 'root' && Array.isArray(value.children)
 
 /** Nothing for a plain text. */
 export function parseRichText(text: string) {

@@ -1,6 +1,7 @@
 import { useMemo, useSyncExternalStore } from 'react'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { generateStringIdentifier } from '@/foundation/identifiers'
+import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 
 interface MemberPhoto {
@@ -14,27 +15,18 @@ export interface VTOPhoto extends MemberPhoto {
 }
 
 /** They show the member's face, so they are kept in memory alone. */
-let photos: readonly MemberPhoto[] = []
-const listeners = new Set<() => void>()
-
-function keep(next: readonly MemberPhoto[]) {
-  photos = next
-  for (const listener of listeners) listener()
-}
-onSignOut(() => keep([]))
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-const usePhotos = () => useSyncExternalStore(subscribe, () => photos)
+const photos = observable<readonly MemberPhoto[]>([])
+onSignOut(() => photos.set([]))
 
 const context = {
   /** No service draws frames on photos yet, so only developers see how it will be. */
   isVTOFromPhotoEnabled: __DEV__,
   addPhoto: (dataUrls: readonly string[]) =>
-    keep([...photos, ...dataUrls.map((dataUrl) => ({ photoId: generateStringIdentifier(), dataUrl }))]),
-  removePhoto: (photoId: string) => keep(photos.filter((photo) => photo.photoId !== photoId)),
+    photos.set([
+      ...photos.get(),
+      ...dataUrls.map((dataUrl) => ({ photoId: generateStringIdentifier(), dataUrl })),
+    ]),
+  removePhoto: (photoId: string) => photos.set(photos.get().filter((photo) => photo.photoId !== photoId)),
 }
 
 /** The member's photos, on which frames are tried on. */
@@ -42,7 +34,7 @@ export const useVTOContext = () => context
 
 /** The photos that show the member with this frame. Until a service draws it, they are the photos as they are. */
 export function useVTOContextForFrame(frame: EyewearFrame | undefined) {
-  const all = usePhotos()
+  const all = useSyncExternalStore(photos.subscribe, photos.get)
   const vtoId = frame?.vtoId
   const vtoPhotos = useMemo(
     (): VTOPhoto[] => (vtoId ? all.map((photo) => ({ ...photo, vtoId })) : []),
