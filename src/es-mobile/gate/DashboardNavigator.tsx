@@ -8,7 +8,7 @@ import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
-import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
+import { setFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
 import { useIsInNetwork } from '../member/enrollments'
 import { hasTabs } from '../member/paymentsTab'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
@@ -30,8 +30,7 @@ export default function DashboardNavigator() {
   useBootIntercom(user)
   useProblemReports()
   // Members first see the doctors whom they can book in the app.
-  const { setFilters } = useChangeFilters()
-  useEffect(() => setFilters({ onlineBooking: true }), [setFilters])
+  useEffect(() => setFilters({ onlineBooking: true }), [])
 
   if (isLoading) return <LoadingScreen />
   if (hasFailed || !user || !capabilities)

@@ -1,7 +1,7 @@
-import { ListItem, Text, VStack } from '@/design-system'
+import { ListItem, Text, VStack, type IconName } from '@/design-system'
 import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
-import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
+import { resetFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
 import { UpcomingAppointments } from '../dashboard/health/UpcomingAppointments'
 import { useGetUserInsuranceProduct, useIsInNetwork } from '../member/enrollments'
 import { useHasClaims } from '../member/reimbursementAccess'
@@ -27,7 +27,6 @@ const OUTLASTING: EsRouteName[] = [
 export function LeftFromCover() {
   const t = useT()
   const open = useOpen()
-  const { resetFilters } = useChangeFilters()
   const searchNetwork = open('MedicalNetworkSearch')
   const hasAppointments = useHasAppointments()
   const hasClaims = useHasClaims()
@@ -37,6 +36,14 @@ export function LeftFromCover() {
   const assistance = useLoadedQuietly(() => import('../dashboard/coverage/travel/TravelAssistanceRow'))
   useOpenWaiting(true, OUTLASTING)
 
+  const row = (title: string, visual: IconName, onPress: (() => void) | undefined) => (
+    <ListItem title={title} decorProps={{ type: 'icon', visual, size: 'size32' }} onPress={onPress} />
+  )
+  function searchAnew() {
+    // As from the tab: an emergency room near the last search's place may be far from here.
+    resetFilters()
+    searchNetwork?.()
+  }
   return (
     <>
       {/* It may end with the month, and only we know the day. What is booked for later would be theirs to pay. */}
@@ -48,39 +55,15 @@ export function LeftFromCover() {
       )}
       <Unsent kind="claim" load={() => import('../dashboard/claims/UnsentClaims')} />
       {/* Some may still await their money, or an account to pay it into. While the cover runs, more can follow. */}
-      {hasClaims && (
-        <ListItem
-          title={t('app:tabIconLabelReimbursement')}
-          decorProps={{ type: 'icon', visual: 'Piggy', size: 'size32' }}
-          onPress={open('ReimbursementsList')}
-        />
-      )}
+      {hasClaims && row(t('app:tabIconLabelReimbursement'), 'Piggy', open('ReimbursementsList'))}
       {cards && <cards.CardsRow />}
       {assistance && <assistance.TravelAssistanceRow />}
       {/* Until the last day they may need a doctor or an emergency room, and a hospital an authorisation. */}
-      {product && (
-        <ListItem
-          title={t('app:teleconsultation.title')}
-          decorProps={{ type: 'icon', visual: 'Camera', size: 'size32' }}
-          onPress={open('Teleconsultation')}
-        />
-      )}
+      {product && row(t('app:teleconsultation.title'), 'Camera', open('Teleconsultation'))}
       {isInNetwork && (
         <>
-          <ListItem
-            title={t('app:homeScreenMedicalNetworkTitle')}
-            decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32' }}
-            onPress={() => {
-              // As from the tab: an emergency room near the last search's place may be far from here.
-              resetFilters()
-              searchNetwork?.()
-            }}
-          />
-          <ListItem
-            title={t('app:authorization.appointmentsPrompt.cta')}
-            decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
-            onPress={open('Authorizations')}
-          />
+          {row(t('app:homeScreenMedicalNetworkTitle'), 'MapLocation', searchAnew)}
+          {row(t('app:authorization.appointmentsPrompt.cta'), 'Document', open('Authorizations'))}
         </>
       )}
       <Unsent kind="authorisation" load={() => import('../dashboard/authorisations/UnsentAuthorisations')} />

@@ -1,27 +1,20 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useEffect, useSyncExternalStore } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { observable } from '@/foundation/observable'
+import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
 import { storeReview } from '@/platform/storeReview'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { appRating } from '../store/appRatingSlice'
-import type { EsState } from '../store/esStore'
 
 const FOUR_WEEKS = 28 * 24 * 3_600_000
 
-export function useAppRating() {
-  const dispatch = useDispatch()
-  const { change } = appRating.actions
-  return {
-    ...useSelector((state: EsState) => state.appRating),
-    setShouldRequestRating: (shouldRequestRating: boolean) => void dispatch(change({ shouldRequestRating })),
-    setHasPriorBookingError: (hasPriorBookingError: boolean) =>
-      void dispatch(change({ hasPriorBookingError })),
-  }
-}
+export const shouldRequestRating = observable(false)
+/** Whoever was refused a booking isn't asked for a rating after the next one. */
+export const hasPriorBookingError = observable(false)
+for (const flag of [shouldRequestRating, hasPriorBookingError]) onSignOut(() => flag.set(false))
 
 function useRequestStoreReview() {
   const { trackEvent } = useTracking()
@@ -36,12 +29,12 @@ function useRequestStoreReview() {
 
 /** For the tabs: a rating that is wanted is asked for once nothing lies above them, not even the lock. */
 export function useRatingPrompt() {
-  const { shouldRequestRating, setShouldRequestRating } = useAppRating()
+  const isWanted = useSyncExternalStore(shouldRequestRating.subscribe, shouldRequestRating.get)
   const requestStoreReview = useRequestStoreReview()
   const isBehindLock = useIsBehindLock()
-  const isDue = useIsFocused() && !isBehindLock && shouldRequestRating
+  const isDue = useIsFocused() && !isBehindLock && isWanted
   const ask = useLatest(() => {
-    setShouldRequestRating(false)
+    shouldRequestRating.set(false)
     requestStoreReview('home')
   })
   useEffect(() => {

@@ -9,18 +9,12 @@ import {
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { authorization } from '../dashboard/authorisations/authorizationSlice'
-import { coverageSearch } from '../dashboard/coverage/search/searchSlice'
-import { doctorSearchFilters } from '../dashboard/doctors/filters/filtersSlice'
-import { appRating } from './appRatingSlice'
 
 /** Only what the app itself remembers: the server's records lie in the query cache. */
 const reducers = {
   preferences: preferencesReducer,
   userNotification: userNotificationReducer,
-  coverageSearch: coverageSearch.reducer,
-  doctorSearchFilters: doctorSearchFilters.reducer,
   authorization: authorization.reducer,
-  appRating: appRating.reducer,
   fileUploads: heldRequestsReducer,
 }
 

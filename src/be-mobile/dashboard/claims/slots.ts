@@ -1,20 +1,11 @@
 import type { DocumentToUpload, ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import type { DocumentState } from '../documents/upload/documentState'
 
-/** In the order in which they are shown and sent. */
-export const SLOTS = [
-  'invoice',
-  'prescription',
-  'mutualityDocument',
-  'dentalForm',
-  'medicalImagery',
-  'detailedQuote',
-] as const
-export type Slot = (typeof SLOTS)[number]
-export type Papers = Partial<Record<Slot, DocumentState>>
-
-/** What a slot's file is called in the request. These aren't document types. */
-const PART_NAMES: Record<Slot, string> = {
+/**
+ * What each slot's file is called in the request, in the order in which they are shown and sent. These aren't document
+ * types.
+ */
+const PART_NAMES = {
   invoice: 'insurance_document',
   prescription: 'medical_document',
   mutualityDocument: 'mutuality_document',
@@ -22,6 +13,9 @@ const PART_NAMES: Record<Slot, string> = {
   medicalImagery: 'medical_imagery_document',
   detailedQuote: 'detailed_quote_document',
 }
+export type Slot = keyof typeof PART_NAMES
+const SLOTS = Object.keys(PART_NAMES) as Slot[]
+export type Papers = Partial<Record<Slot, DocumentState>>
 
 function slotOf({ documentClassType, documentType }: DocumentToUpload): Slot {
   if (documentType === 'dental_form') return 'dentalForm'

@@ -2,9 +2,6 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { LinkedDependent } from '@/api-sdk/be/records/linking'
 import { isSameId, type Id } from '@/api-sdk/core'
 
-export const fullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
-  `${firstName} ${lastName}`
-
 export const entryOf = (dependents: readonly BeDependent[] | undefined, userId: Id | null | undefined) =>
   dependents?.find(({ user }) => isSameId(user.id, userId))
 

@@ -1,23 +1,13 @@
 import type { IconProps } from '@/design-system'
 import type { BeTextKey } from '../../typed'
 
-/** In the order in which they are offered. The server also knows "other". */
-export const DECLARABLE_TYPES = [
-  'child_birth',
-  'disease',
-  'examination',
-  'accident',
-  'fertility_treatment',
-  'sterilization',
-] as const
-export type DeclarableType = (typeof DECLARABLE_TYPES)[number]
-
 interface Content extends Pick<IconProps, 'visual' | 'variant'> {
   titleKey: BeTextKey
   subtitleKey?: BeTextKey
 }
 
-export const TYPE_CONTENTS: Record<DeclarableType, Content> = {
+/** In the order in which they are offered. The server also knows "other". */
+const contents = {
   child_birth: {
     visual: 'BabyBottle',
     variant: 'green-to-blue',
@@ -51,7 +41,11 @@ export const TYPE_CONTENTS: Record<DeclarableType, Content> = {
     variant: 'pink-to-blue',
     titleKey: 'app:hospitalHomeSterilizationButton',
   },
-}
+} satisfies Record<string, Content>
+
+export type DeclarableType = keyof typeof contents
+export const TYPE_CONTENTS: Record<DeclarableType, Content> = contents
+export const DECLARABLE_TYPES = Object.keys(contents) as DeclarableType[]
 
 /** Nothing for a kind that the app doesn't offer. */
 export function getHospitalizationDeclarationTypeContent(kind: string | undefined) {

@@ -6,13 +6,13 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useHiddenCare } from '../../member/forWhom'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
 import { useBeNavigation, useT } from '../../typed'
-import { useStartUpload } from '../documents/queue/useStartUpload'
+import { useUploadUserDocument } from '../documents/queue/useUploadUserDocument'
 
 /** One paper about a severe illness. It is handed to the queue, and the member follows it among the documents. */
 export function useSendDeclaration() {
   const t = useT()
   const navigation = useBeNavigation()
-  const startUpload = useStartUpload()
+  const uploadUserDocument = useUploadUserDocument()
   const isHidden = useHiddenCare()
   const { userFirstNames } = useDependentsFirstNames()
   const { guard, isDone } = useSendGuard()
@@ -28,11 +28,13 @@ export function useSendDeclaration() {
   const sendFor = (userId: number | undefined) =>
     guard(async () => {
       if (!localFile) return undefined
-      const isKept = await startUpload({
-        localFile,
-        userId,
-        userDocumentType: 'severe_illness_declaration',
-        onArrived: () => tellHidden(userId),
+      const upload = { ...localFile, beneficiaryId: userId, documentType: 'severe_illness_declaration' }
+      // It is kept once it waits in the queue, and the transfer goes on alone. Whichever comes first decides.
+      const isKept = await new Promise<boolean>((resolve) => {
+        void uploadUserDocument({ ...upload, onQueued: () => resolve(true) }).then((document) => {
+          resolve(false)
+          if (document) tellHidden(userId)
+        })
       })
       if (!isKept) return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
       navigation.navigate('Home', { tab: 'documentsJournal' })

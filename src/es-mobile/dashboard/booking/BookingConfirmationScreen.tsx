@@ -6,7 +6,7 @@ import { createDate } from '@/foundation/dates'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure, tellFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { useAppRating } from '../../member/appRating'
+import { hasPriorBookingError, shouldRequestRating } from '../../member/appRating'
 import { firstNameIn } from '../../member/firstNamesOf'
 import { useEsNavigation, useT, type EsNavigation } from '../../typed'
 import {
@@ -44,7 +44,6 @@ function Confirmation({
   const t = useT()
   const navigation = useEsNavigation()
   const { doctor, family } = useBookingFlow()
-  const rating = useAppRating()
   const reservation = useMakeReservationMutation()
   const { refetch } = useGetUserBookingsQuery({ enabled: false })
   const { guard, isSending, failure } = useSendGuard()
@@ -58,7 +57,7 @@ function Confirmation({
 
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
   function showRefusal(refusal: Refusal) {
-    rating.setHasPriorBookingError(true)
+    hasPriorBookingError.set(true)
     if (navigation.isFocused()) return navigation.navigate('BookingResultView', refusal)
     const told = new Error(refusal.result)
     tellFailure(told, t('app:bookingResult.generic.title'))
@@ -72,7 +71,7 @@ function Confirmation({
     const booked = { doctorName, start: slot.start, dependantName: shownName }
     if (isInFront) root.navigate('BookingSuccessModal', booked)
     else showToast({ message: t('app:bookingSuccess.title') })
-    if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
+    if (!hasPriorBookingError.get()) shouldRequestRating.set(true)
   }
 
   /** This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment. */

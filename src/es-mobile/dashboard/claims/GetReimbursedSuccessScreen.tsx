@@ -5,18 +5,17 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
-import { useAppRating } from '../../member/appRating'
+import { shouldRequestRating } from '../../member/appRating'
 import { useT, type EsScreen } from '../../typed'
 
 const READING_TIME_MS = 3000
 
 export default function GetReimbursedSuccessScreen({ navigation }: EsScreen<'GetReimbursedSuccess'>) {
   const t = useT()
-  const { setShouldRequestRating } = useAppRating()
   const [hasPlayed, setHasPlayed] = useState(false)
 
   function leave() {
-    setShouldRequestRating(true)
+    shouldRequestRating.set(true)
     navigation.navigate('Home')
   }
 

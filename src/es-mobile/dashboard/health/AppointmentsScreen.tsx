@@ -9,7 +9,7 @@ import { Unsent } from '../../member/Unsent'
 import { DummySearchInput } from '../../screens/DummySearchInput'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useOpen, useT } from '../../typed'
-import { useChangeFilters } from '../doctors/filters/useDoctorSearchFilters'
+import { resetFilters } from '../doctors/filters/useDoctorSearchFilters'
 import {
   GENERAL_MEDICINE_CODE,
   PHYSIOTHERAPY_CODE,
@@ -23,12 +23,11 @@ const SHORTCUTS = [URGENT_CARE_CODE, PSYCHOLOGY, PHYSIOTHERAPY_CODE, GENERAL_MED
 
 /** Each search from the tab starts afresh. The reset waits until the results that are closing are out of sight. */
 function useResetFiltersOnFocus() {
-  const { resetFilters } = useChangeFilters()
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(resetFilters, 500)
       return () => clearTimeout(timer)
-    }, [resetFilters]),
+    }, []),
   )
 }
 

@@ -13,6 +13,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { fullNameOf } from '@/foundation/strings'
 import { useCoverEnd } from '../../../member/useCoverEnd'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ContactUsLink } from '../../../support/ContactUsLink'
@@ -22,7 +23,7 @@ import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAle
 import { ContributionTable } from '../ContributionTable'
 import { isShownCoverage } from '../coverages'
 import { shareOf } from '../participation'
-import { asPerson, fullName, isSamePerson } from '../people'
+import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
 import { afterAdding, firstDayOfNewcomer, isBabyBornBefore, offerFor, showsShares } from './steps'
@@ -88,7 +89,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
   )
   return (
     <StepPage
-      title={fullName({ firstName, lastName })}
+      title={fullNameOf({ firstName, lastName })}
       subtitle={
         birthDate &&
         t('app:profile.addDependent.matchingBottomSheetModal.birthdate', { birthdate: birthDate })

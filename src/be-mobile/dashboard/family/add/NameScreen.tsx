@@ -4,8 +4,9 @@ import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { BottomSheet, Button, ListItem } from '@/design-system'
 import { NamePage, type FullName } from '@/shared/common-mobile/family/adding/NamePage'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { fullNameOf } from '@/foundation/strings'
 import { useT, type BeScreen } from '../../../typed'
-import { asPerson, fullName } from '../people'
+import { asPerson } from '../people'
 import { useAnswers } from './context'
 import { matchesOf, type Answers } from './steps'
 import { useGoOnWithPerson } from './useGoOnWithPerson'
@@ -62,7 +63,7 @@ export default function NameScreen({ navigation }: BeScreen<'AddDependentName'>)
             <ListItem
               key={id}
               decorProps={{ type: 'plimsy', visual: 'plimsy', color: gender === 'F' ? 'orange' : 'green' }}
-              title={fullName(match.user)}
+              title={fullNameOf(match.user)}
               subtitle={birthdate && t(`${TEXTS}.birthdate`, { birthdate })}
               onPress={() => {
                 setIsAsking(false)

@@ -2,8 +2,8 @@ import type { FlexbenCoverage } from '@/api-sdk/be/records/contract'
 import type { FlexbenLinkingEntry } from '@/api-sdk/be/records/linking'
 import { Box, Heading, ListItem, type DecorProps } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { fullNameOf } from '@/foundation/strings'
 import { useT, type BeT } from '../../../typed'
-import { fullName } from '../people'
 
 const TEXTS = 'app:flexben.dependentCoverageLinkingOverview'
 
@@ -46,7 +46,7 @@ export function CoverageLinkingList({ entries, category, onPress }: Props) {
           title={formattedCoverageTitle(entry.coverage, t)}
           subtitle={
             entry.dependent
-              ? fullName(entry.dependent)
+              ? fullNameOf(entry.dependent)
               : t(`${TEXTS}.coverageItem.subtitle.dependentNotAssigned`)
           }
           variant={entry.dependent?.type === 'primary' ? 'disabled' : 'default'}

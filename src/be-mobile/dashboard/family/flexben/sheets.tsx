@@ -1,7 +1,7 @@
 import type { FlexbenLinkingEntry, LinkedDependent } from '@/api-sdk/be/records/linking'
 import { BottomSheet, Button, ListItem, Paragraph } from '@/design-system'
+import { fullNameOf } from '@/foundation/strings'
 import { useOpen, useT } from '../../../typed'
-import { fullName } from '../people'
 import { formattedCoverageTitle, getlistEmoji } from './CoverageLinkingList'
 import { categoryOf, isAssigned, slotOf } from './entries'
 import { useFlexbenDependentLinkingState } from './useFlexbenDependentLinkingState'
@@ -40,7 +40,7 @@ export function DependentSelectionBottomSheetModal({ entry, dependents, ...sheet
             <ListItem
               key={dependent.enrollmentId}
               decorProps={getlistEmoji({ dependent, category })}
-              title={fullName(dependent)}
+              title={fullNameOf(dependent)}
               subtitle={isTaken ? t(`${SELECTION}.ctaAssign`) : undefined}
               variant={isTaken ? 'disabled' : 'default'}
               onPress={closeAnd(() => assign(slotOf(entry), dependent))}
@@ -74,7 +74,7 @@ export function DependentRemoveBottomSheetModal({ entry, person, ...sheet }: Rem
     <BottomSheet.Modal
       {...sheet}
       closeButton="close"
-      title={t(`${REMOVAL}.title`, { fullName: fullName(person), coverage })}
+      title={t(`${REMOVAL}.title`, { fullName: fullNameOf(person), coverage })}
     >
       <BottomSheet.Actions>
         <Button onPress={remove}>{t(`${REMOVAL}.cta.yes`)}</Button>

@@ -8,20 +8,6 @@ import type { IconName } from '@/design-system'
 import type { HostRoutes } from '@/shared/clinic/routes'
 import { useT, type BeT } from '../../../typed'
 
-export type TopicKey =
-  | 'general'
-  | 'skin'
-  | 'child'
-  | 'woman'
-  | 'pain'
-  | 'sleep'
-  | 'nutrition'
-  | 'stress'
-  | 'mood'
-  | 'family'
-  | 'sport'
-  | 'travel'
-
 export interface HealthTopic {
   visual: IconName
   /** Only for members who have the wellbeing specialists. */
@@ -60,7 +46,7 @@ const mind = {
 } as const
 
 /** In the order of the list. */
-export const TOPICS: Record<TopicKey, HealthTopic> = {
+const topics = {
   general: { ...general, visual: 'Stethoscope' },
   skin: { ...general, visual: 'Hand' },
   child: { ...body, visual: 'Children', specialty: Specialty.Pediatrics },
@@ -82,9 +68,11 @@ export const TOPICS: Record<TopicKey, HealthTopic> = {
   family: { ...mind, visual: 'HeartStroke' },
   sport: { ...physiotherapy, visual: 'Dumbbells' },
   travel: { ...general, visual: 'World' },
-}
+} satisfies Record<string, HealthTopic>
 
-const KEYS = Object.keys(TOPICS) as TopicKey[]
+export type TopicKey = keyof typeof topics
+export const TOPICS: Record<TopicKey, HealthTopic> = topics
+const KEYS = Object.keys(topics) as TopicKey[]
 
 export const offeredTopics = (capabilities: Pick<Capabilities, 'wellbeingSpecialists'> | undefined) =>
   capabilities ? KEYS.filter((key) => capabilities.wellbeingSpecialists || !TOPICS[key].wellbeing) : []

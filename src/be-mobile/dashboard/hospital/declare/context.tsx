@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native'
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useMemo, useState, type ReactNode } from 'react'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { neededContext } from '@/foundation/neededContext'
 import { useIsCareHidden } from '../../../member/forWhom'
 import { useBeNavigation } from '../../../typed'
 import { stepAfter, withAnswer, type Answers, type Step } from './steps'
@@ -24,7 +25,7 @@ interface Flow {
   setQueued(answers: Answers): void
 }
 
-const FlowContext = createContext<Flow | undefined>(undefined)
+const [FlowContext, useFlow] = neededContext<Flow>('This step stands outside the declaration of a stay')
 
 /** Going back keeps the answers, and leaving the flow drops them. */
 export function HospitalFlowProvider({
@@ -45,16 +46,13 @@ export function HospitalFlowProvider({
 }
 
 export function useHospitalStep() {
-  const flow = use(FlowContext)
+  const { people, isAlone, slot, trackingId, answers, setAnswers, setQueued } = useFlow()
   const step = useRoute().name as Step
   const navigation = useBeNavigation()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
-  const isHidden = useIsCareHidden(flow?.answers.dependent?.user.id)
-  if (!flow) throw new Error('This step stands outside the declaration of a stay')
-
-  const { people, isAlone, slot, trackingId, answers, setAnswers, setQueued } = flow
   const person = answers.dependent?.user
+  const isHidden = useIsCareHidden(person?.id)
   return {
     people,
     isAlone,

@@ -4,11 +4,11 @@ import { Box, HStack, Icon, PressArea, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
+import { fullNameOf } from '@/foundation/strings'
 import { firstDayOfCover } from '../../../member/coverageStatus'
 import { useOpen, useT } from '../../../typed'
 import { hasHospitalCard, isFutureDependent } from '../../coverage/delays/delays'
 import { useCoverNote } from '../../coverage/delays/useCoverNote'
-import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
 
 interface Props {
@@ -42,7 +42,7 @@ export function Card({ dependent, index }: Props) {
       bottomLeftChildren={
         <>
           <Text size="size16" weight="bold" color={color} maxFontSizeMultiplier={1.5}>
-            {fullName(dependent.user)}
+            {fullNameOf(dependent.user)}
           </Text>
           <Text size="size16" weight="medium" color={color} maxFontSizeMultiplier={1.5}>
             {note ?? t('app:cards.showDetails')}

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Alert, Emoji, HeadingNext, VStack } from '@/design-system'
+import { fullNameOf } from '@/foundation/strings'
 import { useT } from '../../../typed'
-import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
 
 interface Props extends Pick<ComponentProps<typeof NetworkLogo>, 'network'> {
@@ -19,7 +19,7 @@ export function CardPage({ network, dependent, help, children }: Props) {
       <VStack gap="$px16" sx={{ alignItems: 'center' }}>
         <NetworkLogo network={network} isLarge />
         <HeadingNext level="h1" size="md" color="positive700" sx={{ textAlign: 'center' }}>
-          {fullName(dependent.user)}
+          {fullNameOf(dependent.user)}
         </HeadingNext>
         {children}
       </VStack>

@@ -2,9 +2,9 @@ import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, Loader, Text } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { fullNameOf } from '@/foundation/strings'
 import { formatAssurPharmaNumber } from '../../../formats/formats'
 import { useT } from '../../../typed'
-import { fullName } from '../../family/people'
 import { CardPage } from './CardPage'
 import { useBarcode } from './useBarcode'
 
@@ -23,7 +23,7 @@ export function PharmacyCardDetail({ dependent }: { dependent: BeDependent }) {
             source={{ uri }}
             cachePolicy="none"
             contentFit="fill"
-            accessibilityLabel={t('app:cards.barcode', { name: fullName(dependent.user) })}
+            accessibilityLabel={t('app:cards.barcode', { name: fullNameOf(dependent.user) })}
             style={{ height: BARCODE_HEIGHT }}
           />
         ) : isLoading ? (

@@ -1,10 +1,10 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { AddressRow, UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
+import { fullNameOf } from '@/foundation/strings'
 import { formatIban, formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../../typed'
-import { fullName } from '../../family/people'
 import { WithDependent, type People } from '../WithDependent'
 import { ibanOf } from './ibanOf'
 import { MistakeLink } from '@/shared/common-mobile/screens/MistakeLink'
@@ -38,10 +38,10 @@ function PersonalInfo(people: People) {
   const iban = ibanOf(people)
 
   return (
-    <ScreenContainer title={fullName(dependent.user)} titleEmoji={getDependentEmoji(dependent)}>
+    <ScreenContainer title={fullNameOf(dependent.user)} titleEmoji={getDependentEmoji(dependent)}>
       <InfoRow
         label={t('userProfile:profile.personalInfo.view.fullname')}
-        value={fullName(dependent.user)}
+        value={fullNameOf(dependent.user)}
         onPressEdit={edit('UpdateFullName', mayEditName)}
       />
       {user.email ? (
@@ -59,7 +59,7 @@ function PersonalInfo(people: People) {
       ) : null}
       <MistakeLink
         onWrite={() =>
-          displayIntercomComposer(t('app:profile.personalInfo.mistakeMessage', { name: fullName(user) }))
+          displayIntercomComposer(t('app:profile.personalInfo.mistakeMessage', { name: fullNameOf(user) }))
         }
       />
       {dependent.type === 'primary' && <AddressRow onPressEdit={edit('UpdateAddress')} />}

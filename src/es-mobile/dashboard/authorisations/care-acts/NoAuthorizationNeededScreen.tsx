@@ -2,8 +2,7 @@ import { Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
-import { NO_FILTERS } from '../../doctors/filters/filtersSlice'
-import { useChangeFilters } from '../../doctors/filters/useDoctorSearchFilters'
+import { NO_FILTERS, setFilters } from '../../doctors/filters/useDoctorSearchFilters'
 import { useAuthorization } from '../useAuthorization'
 import { specialtyTagOf } from '../steps'
 import { getCareActLabel } from './careActLabels'
@@ -11,7 +10,6 @@ import { getCareActLabel } from './careActLabels'
 export default function NoAuthorizationNeededScreen({ navigation }: EsScreen<'NoAuthorizationNeeded'>) {
   const t = useT()
   const { careAct } = useAuthorization().request
-  const { setFilters } = useChangeFilters()
   if (!careAct)
     return <EsErrorScreen buttonLabel={t('app:navigationBack')} onPress={() => navigation.goBack()} />
   const specialtyTag = specialtyTagOf(careAct)

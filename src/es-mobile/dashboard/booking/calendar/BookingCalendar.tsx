@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { BookingAvailability } from '@/api-sdk/es/availabilities'
 import { Divider, Text, VStack } from '@/design-system'
 import { DaySelector } from '@/shared/clinic/booking/slots/DaySelector'
@@ -7,7 +6,7 @@ import { LoadingSlots } from '@/shared/clinic/booking/slots/LoadingSlots'
 import { getSlotDayKey, groupByDay } from '@/shared/clinic/booking/slots/slots'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useEsNavigation, useT } from '../../../typed'
-import { WarningPhoneModal } from '../../doctors/results/WarningPhoneModal'
+import { useWarnedCall } from '../../doctors/results/WarningPhoneModal'
 import { ErrorView } from '../ErrorView'
 
 interface Doctor {
@@ -67,7 +66,7 @@ export function BookingCalendar({
 function NoAvailability({ doctorName, doctorPhone, doctorNetworkOrigin }: Doctor) {
   const t = useT()
   const navigation = useEsNavigation()
-  const [isCalling, setIsCalling] = useState(false)
+  const { call, warning } = useWarnedCall({ networkOrigin: doctorNetworkOrigin })
   const title = t('app:doctorCalendarNoAvailabilityTitle', { doctorName })
 
   if (doctorNetworkOrigin === 'clinic' || !doctorPhone)
@@ -79,14 +78,9 @@ function NoAvailability({ doctorName, doctorPhone, doctorNetworkOrigin }: Doctor
         title={title}
         message={t('app:doctorCalendarNoAvailabilityMessage')}
         ctaLabel={t('app:doctorCalendarCallButton')}
-        onCtaPress={() => setIsCalling(true)}
+        onCtaPress={() => call(doctorPhone)}
       />
-      <WarningPhoneModal
-        isVisible={isCalling}
-        phoneNumber={doctorPhone}
-        networkOrigin={doctorNetworkOrigin}
-        onClose={() => setIsCalling(false)}
-      />
+      {warning}
     </>
   )
 }

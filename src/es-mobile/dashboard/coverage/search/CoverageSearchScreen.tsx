@@ -1,26 +1,30 @@
+import { useSyncExternalStore } from 'react'
 import { Keyboard } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { Box, HStack, ListItem, Screen, TextButton } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { observable } from '@/foundation/observable'
+import { onSignOut } from '@/foundation/signOut'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { ContentNotice } from '../content/ContentNotice'
 import { useCoverageContent } from '../content/useCoverageContent'
 import { search, type CoverageSearchEntry } from './search'
-import { coverageSearch } from './searchSlice'
+
+/** What was typed outlasts the screen. It can tell of an illness, so it is never saved. */
+const typed = observable('')
+onSignOut(() => typed.set(''))
 
 export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageSearchScreen'>) {
   const t = useT()
-  const dispatch = useDispatch()
   const { trackEvent } = useTracking()
-  const searchText = useSelector(coverageSearch.selectors.searchText)
+  const searchText = useSyncExternalStore(typed.subscribe, typed.get)
   const { data } = useCoverageContent()
   const searchResults = data ? search(searchText, data.categories.values(), data.topics.values()) : []
   const hasFoundNothing = Boolean(data && searchText.trim()) && !searchResults.length
 
   function setSearchText(text: string) {
-    dispatch(coverageSearch.actions.setSearchText(text))
+    typed.set(text)
     if (text) trackEvent({ name: 'search_submitted', properties: { name: 'coverage', text } })
   }
 

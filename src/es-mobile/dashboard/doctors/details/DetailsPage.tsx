@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import { Button, ListItem, Text } from '@/design-system'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
@@ -20,7 +20,7 @@ import {
 } from '../results/presentation'
 import { useClinicAdvice } from '../results/useClinicAdvice'
 import { useDoctor } from '../results/useDoctor'
-import { WarningPhoneModal } from '../results/WarningPhoneModal'
+import { useWarnedCall } from '../results/WarningPhoneModal'
 import { ResultHeader } from '../search/ResultHeader'
 import { isUrgentCare, specialtiesOf } from '../specialties/specialties'
 import { NextAvailability } from './NextAvailability'
@@ -48,13 +48,15 @@ export function DetailsPage({
   const { medicalSpecialty, selectedLocation } = useDoctorSearchFilters()
   const { doctor, isLoading, error, refetch } = useDoctor(doctorId)
   const { atClinic } = useClinicAdvice(doctor?.clinicOrigin, medicalSpecialty?.code)
-  const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
+  const { call, warning } = useWarnedCall({
+    networkOrigin: doctor?.clinicOrigin,
+    specialtyCode: medicalSpecialty?.code,
+  })
 
   if (isLoading) return <LoadingScreenContainer />
   if (!doctor) return <EsErrorScreen error={error} showLogoutButton={false} onPress={() => void refetch()} />
 
   const { phone } = doctor
-  const call = (phoneNumber: string) => setCalling({ phoneNumber, isVisible: true })
   const specialtyCode = doctor.specialtyCodes.find((code) => code === medicalSpecialty?.code)
   // Whoever isn't covered here can't book, but may call.
   const activity = isInNetwork === false ? null : findBookableActivity(doctor, specialtyCode)
@@ -98,12 +100,7 @@ export function DetailsPage({
         {isUrgentCare(medicalSpecialty) && isInNetwork && <Text>{atClinic}</Text>}
         {children({ doctor, specialtyCode, call })}
       </ScreenContainer>
-      <WarningPhoneModal
-        {...calling}
-        networkOrigin={doctor.clinicOrigin}
-        specialtyCode={medicalSpecialty?.code}
-        onClose={() => setCalling({ ...calling, isVisible: false })}
-      />
+      {warning}
     </>
   )
 }

@@ -1,7 +1,7 @@
 import { ListItem, Text } from '@/design-system'
 import { GoogleSearchActionButton } from '@/shared/common-mobile/contact-rows/GoogleSearchActionButton'
 import { useEsNavigation, useT, type EsScreen } from '../../../typed'
-import { useChangeFilters } from '../filters/useDoctorSearchFilters'
+import { setFilterMedicalSpecialty } from '../filters/useDoctorSearchFilters'
 import { getDisplayableLanguages } from '../results/labels'
 import { formatDoctorName, joinPresent } from '../results/presentation'
 import { ResultHeader } from '../search/ResultHeader'
@@ -17,7 +17,6 @@ export default function DoctorDetailsScreen({ route }: EsScreen<'DoctorDetails'>
 function AboutDoctor({ doctor }: Details) {
   const t = useT()
   const navigation = useEsNavigation()
-  const { setFilterMedicalSpecialty } = useChangeFilters()
   const languages = getDisplayableLanguages(doctor.doctorLanguages, t)
   const name = formatDoctorName(doctor)
   const mindCode = doctor.specialtyCodes.find((code) => code === PSYCHOLOGY || code === PSYCHIATRY_CODE)

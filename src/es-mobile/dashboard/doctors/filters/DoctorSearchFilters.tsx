@@ -16,7 +16,7 @@ import {
 } from './filterRules'
 import { LocationSelectionContent } from './LocationSelectionContent'
 import { SwitchesSheet } from './SwitchesSheet'
-import { useChangeFilters, useDoctorSearchFilters } from './useDoctorSearchFilters'
+import { setFilters, useDoctorSearchFilters } from './useDoctorSearchFilters'
 
 /** The filter bar. The time of day is offered only with results that have slots to choose among. */
 export function DoctorSearchFilters({
@@ -26,7 +26,6 @@ export function DoctorSearchFilters({
 }) {
   const t = useT()
   const { medicalSpecialty, onlineBooking, topRated } = useDoctorSearchFilters()
-  const { setFilters } = useChangeFilters()
   return (
     <ScrollView
       horizontal
@@ -96,7 +95,6 @@ function PlaceFilter() {
 function TimeFilter({ items }: { items: DoctorWithSlots[] }) {
   const t = useT()
   const { time, onlineBooking } = useDoctorSearchFilters()
-  const { setFilters } = useChangeFilters()
   const { pill, sheet } = useFilterSheet(time.length > 0)
   return (
     <>
@@ -122,7 +120,6 @@ function TimeFilter({ items }: { items: DoctorWithSlots[] }) {
 function DoctorLanguageFilter() {
   const t = useT()
   const filters = useDoctorSearchFilters()
-  const { setFilters } = useChangeFilters()
   const { data: settings, isInitialLoading } = useSearchDoctorConfig()
   const { pill, sheet } = useFilterSheet(filters.languages.length > 0)
   const { data: speakers } = useSearchDoctors({

@@ -13,13 +13,12 @@ import { useAroundMe } from '@/shared/common-mobile/places/useAroundMe'
 import { useEsConfig } from '../../../config'
 import { useT } from '../../../typed'
 import { MADRID } from '../map/regions'
-import { useChangeFilters } from './useDoctorSearchFilters'
+import { setFilters } from './useDoctorSearchFilters'
 
 /** Puts the place that the member chooses into the filters. */
 export function LocationSelectionContent({ onLocationSelected }: { onLocationSelected?(): void }) {
   const t = useT()
   const { MAPBOX_API_KEY } = useEsConfig()
-  const { setFilters } = useChangeFilters()
   const aroundMe = useAroundMe()
   const isMounted = useIsMounted()
   const isFocused = useLatest(useIsFocused())

@@ -1,7 +1,7 @@
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import type { DoctorWithSlots } from '../results/ordering'
 import { joinPresent } from '../results/presentation'
-import type { DoctorSearchFilterValues, TimeOfDay } from './filtersSlice'
+import type { DoctorSearchFilterValues, TimeOfDay } from './useDoctorSearchFilters'
 
 export const TIMES_OF_DAY: TimeOfDay[] = ['morning', 'afternoon', 'evening']
 export const FILTERABLE_LANGUAGES = ['en', 'fr']

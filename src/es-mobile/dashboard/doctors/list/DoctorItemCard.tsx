@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import type { BookingAvailability } from '@/api-sdk/es/availabilities'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import { useSearchDoctorConfig } from '@/api-sdk/es/medicalNetwork'
@@ -10,7 +10,7 @@ import { formatDistanceTo, formatRating } from '../results/labels'
 import { getDoctorsCountInClinic } from '../results/merging'
 import { getClinicName, getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../results/presentation'
 import { useOpenDetails } from '../results/useOpenDetails'
-import { WarningPhoneModal } from '../results/WarningPhoneModal'
+import { useWarnedCall } from '../results/WarningPhoneModal'
 import { specialtyName } from '../specialties/specialties'
 import { BottomSectionWithAvailabilities } from './BottomSectionWithAvailabilities'
 
@@ -25,7 +25,10 @@ export const DoctorItemCard = memo(function DoctorItemCard({ doctor, availabilit
   const openDetails = useOpenDetails()
   const { medicalSpecialty: specialty, selectedLocation } = useDoctorSearchFilters()
   const { specialtiesWithoutDoctors } = useSearchDoctorConfig().data
-  const [isCalling, setIsCalling] = useState(false)
+  const { call, warning } = useWarnedCall({
+    networkOrigin: doctor.clinicOrigin,
+    specialtyCode: specialty?.code,
+  })
 
   const { isPointOfService, phone } = doctor
   const isClinicWithoutDoctor =
@@ -89,22 +92,14 @@ export const DoctorItemCard = memo(function DoctorItemCard({ doctor, availabilit
             <Button
               size="md"
               variant="flat"
-              onPress={() => (isClinicWithoutDoctor && phone ? setIsCalling(true) : openDetails(doctor))}
+              onPress={() => (isClinicWithoutDoctor && phone ? call(phone) : openDetails(doctor))}
             >
               {t(isPointOfService ? clinicAction : 'app:see_profile')}
             </Button>
           )}
         </VStack>
       </Card>
-      {isClinicWithoutDoctor && phone ? (
-        <WarningPhoneModal
-          isVisible={isCalling}
-          onClose={() => setIsCalling(false)}
-          phoneNumber={phone}
-          networkOrigin={doctor.clinicOrigin}
-          specialtyCode={specialty?.code}
-        />
-      ) : null}
+      {isClinicWithoutDoctor && phone ? warning : null}
     </>
   )
 })

@@ -4,8 +4,7 @@ import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT } from '../../../typed'
 import { TravelAssistanceRow } from '../../coverage/travel/TravelAssistanceRow'
 import { hasActiveFilters } from '../filters/filterRules'
-import { NO_FILTERS } from '../filters/filtersSlice'
-import { useChangeFilters, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
+import { NO_FILTERS, setFilters, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { joinPresent } from '../results/presentation'
 import { EMERGENCY_NUMBER, isUrgentCare } from '../specialties/specialties'
 
@@ -52,7 +51,6 @@ function Offer({ face, title, text, action, onPress }: OfferProps) {
 export function NoResultsFound() {
   const t = useT()
   const filters = useDoctorSearchFilters()
-  const { setFilters } = useChangeFilters()
   const askConcierge = useAskConcierge()
   if (hasActiveFilters(filters))
     return (
@@ -95,7 +93,6 @@ export function NoResultsFound() {
 /** There are results, but none has a slot: the member calls one of them, or lets us book. */
 export function DoctorsNotBookableOnlineFound({ count }: { count: number }) {
   const t = useT()
-  const { setFilters } = useChangeFilters()
   const askConcierge = useAskConcierge()
   return (
     <Screen.ScrollView contentContainerStyle={{ flexGrow: 1, gap: 12, padding: 16 }}>

@@ -8,15 +8,14 @@ import {
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type EsScreen } from '../../../typed'
 import { DoctorSearchFilters } from '../filters/DoctorSearchFilters'
-import { useChangeFilters } from '../filters/useDoctorSearchFilters'
+import { setFilterMedicalSpecialty } from '../filters/useDoctorSearchFilters'
 import { specialtyName } from '../specialties/specialties'
 import { NetworkMap } from './NetworkMap'
 
 export default function NetworkMapScreen({ route }: EsScreen<'NetworkMap'>) {
   const t = useT()
   const { code, name } = route.params.specialtyTag
-  const { setFilterMedicalSpecialty } = useChangeFilters()
-  useEffect(() => setFilterMedicalSpecialty({ code, name }), [code, name, setFilterMedicalSpecialty])
+  useEffect(() => setFilterMedicalSpecialty({ code, name }), [code, name])
 
   const [located, setLocated] = useState<{ position?: Coordinates }>()
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { formatSpanishPhoneNumber, numberFromAnywhere } from '../../../formats/phoneNumbers'
@@ -33,4 +34,14 @@ export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrig
       </VStack>
     </BottomSheet.Modal>
   )
+}
+
+/** `call` shows the warning first. The page draws it as `warning`. */
+export function useWarnedCall(clinic: Pick<Props, 'networkOrigin' | 'specialtyCode'>) {
+  const [calling, setCalling] = useState({ phoneNumber: '', isVisible: false })
+  const onClose = () => setCalling({ ...calling, isVisible: false })
+  return {
+    call: (phoneNumber: string) => setCalling({ phoneNumber, isVisible: true }),
+    warning: <WarningPhoneModal {...clinic} {...calling} onClose={onClose} />,
+  }
 }

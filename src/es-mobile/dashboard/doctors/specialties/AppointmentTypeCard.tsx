@@ -4,7 +4,7 @@ import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useGetUserInsuranceProduct } from '../../../member/enrollments'
 import { useOpen, useT } from '../../../typed'
-import { useChangeFilters } from '../filters/useDoctorSearchFilters'
+import { setFilters } from '../filters/useDoctorSearchFilters'
 import { EMERGENCY_NUMBER, PSYCHOLOGY, type AppointmentType } from './specialties'
 import { useNavigateToSearchDoctors } from './usePickSpecialty'
 
@@ -18,7 +18,6 @@ export function AppointmentTypeCard({
   const t = useT()
   const open = useOpen()
   const { isLoggedIn } = useIsLoggedIn()
-  const { setFilters } = useChangeFilters()
   const navigateToSearchDoctors = useNavigateToSearchDoctors()
 
   const askToLogIn = (service: 'teleconsultation' | 'clinic') => () =>

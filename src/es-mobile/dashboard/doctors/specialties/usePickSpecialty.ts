@@ -2,14 +2,13 @@ import { FeatureFlag } from '@/api-sdk/es/featureFlags'
 import type { SpecialtyTag } from '@/api-sdk/es/medicalNetwork'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useEsNavigation } from '../../../typed'
-import { useChangeFilters, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
+import { setFilterMedicalSpecialty, useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { appointmentTypesOf } from './specialties'
 
 /** The one way into the list of doctors. It asks for a place first, unless the list does that itself. */
 export function useNavigateToSearchDoctors() {
   const navigation = useEsNavigation()
   const { selectedLocation } = useDoctorSearchFilters()
-  const { setFilterMedicalSpecialty } = useChangeFilters()
   const hasPreFilters = useFeatureFlags().isEnabled(FeatureFlag.SearchDoctorsPreFilters)
   return function navigateToSearchDoctors(specialty: SpecialtyTag) {
     setFilterMedicalSpecialty(specialty)
@@ -20,7 +19,6 @@ export function useNavigateToSearchDoctors() {
 /** Leads to the doctors of a specialty, or first to the choice of how to be seen. */
 export function usePickSpecialty() {
   const navigation = useEsNavigation()
-  const { setFilterMedicalSpecialty } = useChangeFilters()
   const navigateToSearchDoctors = useNavigateToSearchDoctors()
   return (tag: SpecialtyTag) => {
     if (appointmentTypesOf(tag.code).length === 1) return navigateToSearchDoctors(tag)

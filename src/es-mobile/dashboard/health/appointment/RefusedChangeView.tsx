@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import type { BookingClinic } from '@/api-sdk/es/bookings'
 import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
 import { useT } from '../../../typed'
 import { ErrorView } from '../../booking/ErrorView'
-import { WarningPhoneModal } from '../../doctors/results/WarningPhoneModal'
+import { useWarnedCall } from '../../doctors/results/WarningPhoneModal'
 
 interface Props {
   refusal: 'NotReschedulable' | 'NotCancellable'
@@ -14,11 +13,11 @@ interface Props {
 /** The clinic takes this change by phone only. */
 export function RefusedChangeView({ refusal, clinic: { name, phone, origin }, onClose }: Props) {
   const t = useT()
-  const [isCalling, setIsCalling] = useState(false)
+  const { call, warning } = useWarnedCall({ networkOrigin: origin })
   const actions = phone
     ? {
         ctaLabel: t('app:callPhone', { phoneNumber: formatSpanishPhoneNumber(phone) }),
-        onCtaPress: () => setIsCalling(true),
+        onCtaPress: () => call(phone),
         secondaryCtaLabel: t('app:close'),
         onSecondaryCtaPress: onClose,
       }
@@ -31,14 +30,7 @@ export function RefusedChangeView({ refusal, clinic: { name, phone, origin }, on
         message={t(`app:bookingResult${refusal}`, { clinicName: name || t('app:userBooking.yourClinic') })}
         {...actions}
       />
-      {phone ? (
-        <WarningPhoneModal
-          isVisible={isCalling}
-          phoneNumber={phone}
-          networkOrigin={origin}
-          onClose={() => setIsCalling(false)}
-        />
-      ) : null}
+      {phone ? warning : null}
     </>
   )
 }
