@@ -1,7 +1,7 @@
 // Where a press in a programme leads. Screens navigate there; cards and rules only name the place.
+import type { MedicalConversationSpecialty, MedicalConversationTopic } from '@/api-sdk/clinic/enums'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import type { ConversationTarget } from '@/shared/clinic/routes'
 import type { HealthProgram, HealthProgramTask } from './program/HealthProgram'
 import type { HealthProgramStatus } from './state/HealthProgramState'
 import type { ProgramRoutes } from './typed'
@@ -104,18 +104,18 @@ export const afterTask = (
     ? ['HealthProgramTaskFeedbackModal', { programSlug: program.slug, taskId: task.id }]
     : toEndOfDay(program, task)
 
-/** The conversation with who accompanies the member: the given one, or one that the first message begins. */
-export const toCoach = (
-  program: Pick<HealthProgram, 'clinicConversationSpecialty' | 'clinicConversationTopic'>,
-  medicalConversationId?: string,
-): ProgramStep => [
+type Coached = Pick<HealthProgram, 'clinicConversationSpecialty' | 'clinicConversationTopic'>
+
+/** What a new conversation with who accompanies the member is about. */
+export const subjectOf = (program: Coached) => ({
+  specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
+  topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
+})
+
+/** The conversation with them: the given one, or one that the first message begins. */
+export const toCoach = (program: Coached, medicalConversationId?: string): ProgramStep => [
   'MedicalConversation',
-  medicalConversationId
-    ? { medicalConversationId }
-    : ({
-        specialty: program.clinicConversationSpecialty,
-        topic: program.clinicConversationTopic || undefined,
-      } as ConversationTarget),
+  medicalConversationId ? { medicalConversationId } : subjectOf(program),
 ]
 
 /** What comes after a day. A reward has no page: it is collected once the programme is over. */

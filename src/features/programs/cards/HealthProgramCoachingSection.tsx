@@ -1,7 +1,6 @@
 import { ServiceButton, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { toCoach, type ProgramStep } from '../destinations'
-import type { HealthProgram } from '../program/HealthProgram'
+import { toCoach } from '../destinations'
 import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramConversations } from '../program/useProgramConversations'
@@ -9,15 +8,11 @@ import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT } from '../typed'
 import { HealthProgramCoachAvatar } from './HealthProgramCoachAvatar'
 import { MedicalConversationCard } from './MedicalConversationCard'
+import type { ProgramProps } from './props'
 import { Section } from './Section'
 
-interface Props {
-  program: HealthProgram
-  onOpen(step: ProgramStep): void
-}
-
 /** What the member and their coach have written, or the way to a first message. */
-export function HealthProgramCoachingSection({ program, onOpen }: Props) {
+export function HealthProgramCoachingSection({ program, onOpen }: ProgramProps) {
   const t = useT()
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
@@ -48,21 +43,19 @@ export function HealthProgramCoachingSection({ program, onOpen }: Props) {
       </Section>
     )
   if (!coach || !coachCardTitle) return null
-  if (!conversations.data)
-    return (
-      <Section title={t('healthProgram:spaceHome.section.coaching')}>
-        <PendingSection queries={[conversations]} />
-      </Section>
-    )
   return (
     <Section title={t('healthProgram:spaceHome.section.coaching')}>
-      <ServiceButton
-        avatarSize="size48"
-        customVisual={<HealthProgramCoachAvatar coach={coach} size="size48" />}
-        title={format(coachCardTitle)}
-        subtitle={coachCardSubtitle}
-        onPress={() => open({ name: 'coaching_section_new_clinic_conversation' })}
-      />
+      {conversations.data ? (
+        <ServiceButton
+          avatarSize="size48"
+          customVisual={<HealthProgramCoachAvatar coach={coach} size="size48" />}
+          title={format(coachCardTitle)}
+          subtitle={coachCardSubtitle}
+          onPress={() => open({ name: 'coaching_section_new_clinic_conversation' })}
+        />
+      ) : (
+        <PendingSection queries={[conversations]} />
+      )}
     </Section>
   )
 }

@@ -1,21 +1,20 @@
-import type { CardProps } from '@/design-system'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
-import { toSummary, type ProgramStep } from '../destinations'
+import { toSummary } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramSurvey } from '../survey/useProgramSurvey'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT } from '../typed'
 import { PictureCover } from './covers'
 import { InvitationCard } from './InvitationCard'
+import type { ProgramCardProps } from './props'
 import { useEnroll } from './useEnroll'
 
-interface Props extends Pick<CardProps, 'shadow'> {
-  program: FullHealthProgram
-  onOpen(step: ProgramStep): void
-}
-
 /** The clinic has prepared the programme, and it can begin. */
-export function HealthProgramEnrollmentCard({ program, shadow, onOpen }: Props) {
+export function HealthProgramEnrollmentCard({
+  program,
+  shadow,
+  onOpen,
+}: ProgramCardProps<FullHealthProgram>) {
   const t = useT()
   const { member } = useMedicalProfile()
   const { trackProgramEvent } = useProgramTracking(program)

@@ -1,17 +1,10 @@
-import type { CardProps } from '@/design-system'
-import type { ProgramStep } from '../destinations'
-import type { HealthProgram } from '../program/HealthProgram'
 import { useT } from '../typed'
 import { StartCover } from './covers'
 import { InvitationCard } from './InvitationCard'
-
-interface Props extends Pick<CardProps, 'shadow'> {
-  program: HealthProgram
-  onOpen(step: ProgramStep): void
-}
+import type { ProgramCardProps } from './props'
 
 /** The member has withdrawn the consent that their programme needs. Once it is back, so is the programme. */
-export function HealthProgramPausedCard({ program, shadow, onOpen }: Props) {
+export function HealthProgramPausedCard({ program, shadow, onOpen }: ProgramCardProps) {
   const t = useT()
   return (
     <InvitationCard

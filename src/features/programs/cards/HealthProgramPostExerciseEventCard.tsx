@@ -1,19 +1,18 @@
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import type { HealthProgramCoach } from '@/api-sdk/content/programs'
 import { Box, ButtonNext, Card, HeadingNext, Text, VStack, type CardProps } from '@/design-system'
-import { toEvent, type ProgramStep } from '../destinations'
+import { toEvent } from '../destinations'
 import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useT } from '../typed'
 import { AvailabilityCountdownTag } from './AvailabilityCountdownTag'
 import { PersonalizedText } from './PersonalizedText'
 import { PostExerciseEventIcon } from './PostExerciseEventIcon'
+import type { ProgramProps } from './props'
 
-interface Props {
-  program: FullHealthProgram
+interface Props extends ProgramProps<FullHealthProgram> {
   event: PostExerciseEvent
   coach: HealthProgramCoach
-  onOpen(step: ProgramStep): void
 }
 
 interface CardOfEventProps extends Props, Pick<CardProps, 'shadow'> {

@@ -1,18 +1,16 @@
-import { Box, IconButton, type CardProps } from '@/design-system'
-import { toPresentation, type ProgramStep } from '../destinations'
-import type { HealthProgram } from '../program/HealthProgram'
+import { Box, IconButton } from '@/design-system'
+import { toPresentation } from '../destinations'
 import { useDismissRecommendedProgram } from '../program/useRecommendedPrograms'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT } from '../typed'
 import { IconCover } from './covers'
 import { InvitationCard } from './InvitationCard'
 import { PersonalizedText } from './PersonalizedText'
+import type { ProgramCardProps } from './props'
 
-interface Props extends Pick<CardProps, 'shadow'> {
-  program: HealthProgram
+interface Props extends ProgramCardProps {
   /** The member can send it away for good. */
   dismissable?: boolean
-  onOpen(step: ProgramStep): void
 }
 
 /** Recommends a programme that would do the member good. */

@@ -1,20 +1,15 @@
-import { Emoji, type CardProps } from '@/design-system'
+import { Emoji } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import type { ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useWayToReward } from '../reward/useProgramOffBoarding'
 import { useRetrieveProgramReward } from '../reward/useRetrieveProgramReward'
 import { useT } from '../typed'
 import { TintedCover } from './covers'
 import { InvitationCard } from './InvitationCard'
-
-interface Props extends Pick<CardProps, 'shadow'> {
-  program: FullHealthProgram
-  onOpen(step: ProgramStep): void
-}
+import type { ProgramCardProps } from './props'
 
 /** Every day of the programme is over. Its reward is offered until its card is turned over. */
-export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
+export function HealthProgramRewardCard({ program, shadow, onOpen }: ProgramCardProps<FullHealthProgram>) {
   const t = useT()
   const next = useWayToReward(program)
   const reward = useRetrieveProgramReward(program)

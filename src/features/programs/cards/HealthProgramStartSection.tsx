@@ -1,19 +1,14 @@
-import { toPresentation, type ProgramStep } from '../destinations'
-import type { HealthProgram } from '../program/HealthProgram'
+import { toPresentation } from '../destinations'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useT } from '../typed'
 import { StartCover } from './covers'
 import { InvitationCard } from './InvitationCard'
 import { PersonalizedText } from './PersonalizedText'
+import type { ProgramProps } from './props'
 import { Section } from './Section'
 
-interface Props {
-  program: HealthProgram
-  onOpen(step: ProgramStep): void
-}
-
 /** Invites the member to the programme of a health space. */
-export function HealthProgramStartSection({ program, onOpen }: Props) {
+export function HealthProgramStartSection({ program, onOpen }: ProgramProps) {
   const t = useT()
   // The presentation needs all of it, and is likely to be opened next.
   useProgramWithSlug(program.slug)

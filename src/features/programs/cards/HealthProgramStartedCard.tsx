@@ -1,6 +1,5 @@
-import type { CardProps } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { toSummary, toTask, type ProgramStep } from '../destinations'
+import { toSummary, toTask } from '../destinations'
 import { usePostExerciseEventForLastCompletedTask } from '../events/usePostExerciseEvent'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
@@ -15,12 +14,11 @@ import { HealthProgramInConstructionCard } from './HealthProgramInConstructionCa
 import { HealthProgramPausedCard } from './HealthProgramPausedCard'
 import { HealthProgramPostExerciseEventCard } from './HealthProgramPostExerciseEventCard'
 import { HealthProgramRewardCard } from './HealthProgramRewardCard'
+import type { ProgramCardProps } from './props'
 import { startedCardOf } from './startedCardOf'
 
-interface Props<Program> extends Pick<CardProps, 'shadow'> {
-  program: Program
+interface Props<Program> extends ProgramCardProps<Program> {
   variant: 'large' | 'small'
-  onOpen(step: ProgramStep): void
 }
 
 /** How far the member is with a programme, and the way on. */

@@ -2,8 +2,8 @@ import { Box, Button, HeadingNext, HStack, Tag, VStack } from '@/design-system'
 import { UpcomingSessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useBookedEvent } from '../coach/booking/useBookedEvent'
-import { toSummary, toTask, type ProgramStep } from '../destinations'
-import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
+import { toSummary, toTask } from '../destinations'
+import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useProgramPage } from '../program/useProgramWithSlug'
 import { useHealthProgramSelector } from '../state/healthPrograms'
@@ -11,15 +11,11 @@ import { useActiveTask } from '../state/useActiveTask'
 import { useT } from '../typed'
 import { HealthProgramActiveTaskCard } from './HealthProgramActiveTaskCard'
 import { HealthProgramStartedCardWithProgram } from './HealthProgramStartedCard'
+import type { ProgramProps } from './props'
 import { Section } from './Section'
 
-interface Props {
-  program: HealthProgram
-  onOpen(step: ProgramStep): void
-}
-
 /** The programme that the member follows, in its health space. */
-export function HealthProgramStartedSection({ program, onOpen }: Props) {
+export function HealthProgramStartedSection({ program, onOpen }: ProgramProps) {
   const { program: whole, queries } = useProgramPage(program.slug)
   const bookedEvent = useBookedEvent(program)
   return (
@@ -35,7 +31,7 @@ export function HealthProgramStartedSection({ program, onOpen }: Props) {
   )
 }
 
-function HealthProgramSectionHeader({ program, onOpen }: Props) {
+function HealthProgramSectionHeader({ program, onOpen }: ProgramProps) {
   const t = useT()
   const { task, taskStatus } = useActiveTask(program)
   const status = useProgramStatus().getProgramStatus(program)
@@ -78,7 +74,7 @@ function HealthProgramSectionHeader({ program, onOpen }: Props) {
   )
 }
 
-function Body({ program, onOpen }: Props & { program: FullHealthProgram }) {
+function Body({ program, onOpen }: ProgramProps<FullHealthProgram>) {
   const { getProgramStatus } = useProgramStatus()
   const areAllTasksUnlocked = useHealthProgramSelector(
     ({ healthPrograms }) => healthPrograms[program.slug]?.areAllTasksUnlocked,

@@ -1,5 +1,6 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
+import { programPage } from '../frame/programPage'
 
 interface SkipCallbacks {
   onBook(): void
@@ -13,25 +14,16 @@ interface CoachRoutes {
   HealthProgramPostSurveyFlow: { programSlug: string }
 }
 
-const IN = 'HealthProgramNavigator'
-
 /** The coach: an appointment with them, and the steps between the survey and the first day. */
 export const programCoach: Feature<CoachRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    HealthProgramBookingIntro: { load: () => import('./booking/HealthProgramBookingIntroScreen'), in: IN },
+    HealthProgramBookingIntro: programPage(() => import('./booking/HealthProgramBookingIntroScreen')),
     HealthProgramBookingSkipModal: {
-      load: () => import('./booking/HealthProgramBookingSkipModalScreen'),
-      in: IN,
+      ...programPage(() => import('./booking/HealthProgramBookingSkipModalScreen')),
       as: 'sheet',
     },
-    HealthProgramPostSurveyVideo: {
-      load: () => import('./welcome/HealthProgramPostSurveyVideoScreen'),
-      in: IN,
-    },
-    HealthProgramPostSurveyFlow: {
-      load: () => import('./welcome/HealthProgramPostSurveyFlowScreen'),
-      in: IN,
-    },
+    HealthProgramPostSurveyVideo: programPage(() => import('./welcome/HealthProgramPostSurveyVideoScreen')),
+    HealthProgramPostSurveyFlow: programPage(() => import('./welcome/HealthProgramPostSurveyFlowScreen')),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import { ButtonNext, Screen, VStack } from '@/design-system'
-import { useGoBack } from '@/design-system/screen/surroundings'
 import { useIsMounted } from '@/foundation/hooks'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { PersonalizedText } from '../cards/PersonalizedText'
@@ -13,29 +10,26 @@ import { useWayToSlots } from '../coach/booking/useWayToSlots'
 import { toCoach } from '../destinations'
 import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
-import type { FullHealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramConversations } from '../program/useProgramConversations'
 import { useT, type ProgramScreen } from '../typed'
-import { EventPage } from './EventPage'
+import { EventScreen, type ProgramEvent } from './EventScreen'
 
 type Props = ProgramScreen<'HealthProgramPostExerciseAppointment'>
 
 export default function HealthProgramPostExerciseAppointmentScreen({ navigation, route }: Props) {
   return (
-    <EventPage {...route.params} kind="HealthProgramPostExerciseTeleconsultationEventRecord">
+    <EventScreen {...route.params} kind="HealthProgramPostExerciseTeleconsultationEventRecord">
       {(page) => <TalkWithCoach {...page} navigation={navigation} />}
-    </EventPage>
+    </EventScreen>
   )
 }
 
-interface TalkProps extends Pick<Props, 'navigation'> {
-  program: FullHealthProgram
-  event: PostExerciseEvent
-}
+type TalkProps = ProgramEvent<'HealthProgramPostExerciseTeleconsultationEventRecord'> &
+  Pick<Props, 'navigation'>
 
 /** The coach proposes a talk after a day. Without a free hour, or without the wish for one, the member writes. */
-function TalkWithCoach({ program, event, navigation }: TalkProps) {
+function TalkWithCoach({ program, event, leave, navigation }: TalkProps) {
   const t = useT()
   const isMounted = useIsMounted()
   const coach = useAssignedCoach(program)
@@ -51,9 +45,6 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   const hasWritten = timesBefore !== undefined && messageTimes !== timesBefore
 
   // Whoever returns from the booking, or has written, has nothing left to do here.
-  const close = useCloseScreen()
-  const goBack = useGoBack()
-  const leave = () => void (close() || goBack())
   const leaveOnceDone = useEffectEvent(() => {
     if (isEventCompleted(event)) leave()
   })

@@ -1,8 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { getProgressPathOffsetForIndex } from '@/shared/common-mobile/progress-path/positions'
 import { verticalSineWavePathProperties as wave } from '@/shared/common-mobile/progress-path/shapes'
 import { HealthProgramProgressPath } from '../path/HealthProgramProgressPath'
-import { MaskedBackground } from '../path/MaskedBackground'
+import { behindPage, MaskedBackground } from '../path/MaskedBackground'
 import { getCurrentDayIndexWithEvents, getProgressPathItemCount } from '../path/places'
 import type { ProgramTask } from '../task/TaskPage'
 
@@ -16,7 +16,7 @@ export function HealthProgramPostExerciseProgressPath({ program, task }: Program
   const placeCount = getProgressPathItemCount(program, Infinity)
   const offset = getProgressPathOffsetForIndex(placeCount, index, wave, width)
   return (
-    <View aria-hidden style={styles.behind}>
+    <View aria-hidden style={behindPage}>
       <View style={{ marginTop: DAY_TOP - offset }}>
         <HealthProgramProgressPath
           program={program}
@@ -28,7 +28,3 @@ export function HealthProgramPostExerciseProgressPath({ program, task }: Program
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-})

@@ -1,34 +1,21 @@
-import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import { useGoBack } from '@/design-system/screen/surroundings'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { HealthProgramVideoPlayer } from '../player/HealthProgramVideoPlayer'
-import type { FullHealthProgram } from '../program/HealthProgram'
 import type { ProgramScreen } from '../typed'
-import { EventPage } from './EventPage'
+import { EventScreen, type ProgramEvent } from './EventScreen'
 
 export default function HealthProgramPostExerciseVideoScreen({
   route,
 }: ProgramScreen<'HealthProgramPostExerciseVideo'>) {
   return (
-    <EventPage {...route.params} kind="HealthProgramPostExerciseVideoEventRecord">
-      {({ program, event }) => <Film program={program} event={event} />}
-    </EventPage>
+    <EventScreen {...route.params} kind="HealthProgramPostExerciseVideoEventRecord">
+      {(page) => <Film {...page} />}
+    </EventScreen>
   )
 }
 
-interface Props {
-  program: FullHealthProgram
-  event: PostExerciseEvent & { __typename: 'HealthProgramPostExerciseVideoEventRecord' }
-}
-
 /** A film that follows a day. It is over once it has been seen to its end. */
-function Film({ program, event }: Props) {
-  const close = useCloseScreen()
-  const goBack = useGoBack()
-  // From a space, this is the only page of its stack, which then closes with it.
-  const leave = () => void (close() || goBack())
+function Film({ program, event, leave }: ProgramEvent<'HealthProgramPostExerciseVideoEventRecord'>) {
   const { completeEvent } = usePostExerciseEvent(program)
   return (
     <HealthProgramScreenContainer program={program}>

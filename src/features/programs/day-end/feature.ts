@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { programPage } from '../frame/programPage'
 import type { TaskOfProgram } from '../task/feature'
 
 export interface EventOfProgram {
@@ -13,22 +14,18 @@ interface DayEndRoutes {
   HealthProgramPostExerciseVideo: EventOfProgram
 }
 
-const IN = 'HealthProgramNavigator'
-
 /** What follows a finished day: how it went, favourites, a word to the coach, a talk with them, a check-up. */
 export const programDayEnd: Feature<DayEndRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    HealthProgramPostExercise: { load: () => import('./HealthProgramPostExerciseScreen'), in: IN },
-    HealthProgramPostExerciseAppointment: {
-      load: () => import('./HealthProgramPostExerciseAppointmentScreen'),
-      in: IN,
-    },
+    HealthProgramPostExercise: programPage(() => import('./HealthProgramPostExerciseScreen')),
+    HealthProgramPostExerciseAppointment: programPage(
+      () => import('./HealthProgramPostExerciseAppointmentScreen'),
+    ),
     HealthProgramPostExerciseCheckup: {
-      load: () => import('./checkup/HealthProgramPostExerciseCheckupScreen'),
-      in: IN,
+      ...programPage(() => import('./checkup/HealthProgramPostExerciseCheckupScreen')),
       getId: ({ programSlug, eventSlug }) => `${programSlug} ${eventSlug}`,
     },
-    HealthProgramPostExerciseVideo: { load: () => import('./HealthProgramPostExerciseVideoScreen'), in: IN },
+    HealthProgramPostExerciseVideo: programPage(() => import('./HealthProgramPostExerciseVideoScreen')),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { useReducedMotion } from '@/design-system'
+import { useState } from 'react'
 import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import { isFavoritableExercise } from '../program/descriptions'
@@ -7,9 +6,8 @@ import { useAssignedCoach } from '../program/useAssignedCoach'
 import { usePreferredReminderTime } from '../reminders/usePreferredReminderTime'
 import { useActiveTask } from '../state/useActiveTask'
 import type { ProgramTask } from '../task/TaskPage'
+import { useOnceSunk } from './sheets/HealthProgramPostExerciseBottomSheet'
 import { getAvailableSteps, getStepAfter } from './steps'
-
-const HIDE_MS = 200
 
 /** Leads through what follows a finished day. Each step is chosen when the one before is left. */
 export function useDayEnd({ program, task }: ProgramTask) {
@@ -38,18 +36,11 @@ export function useDayEnd({ program, task }: ProgramTask) {
   const [isNext, setIsNext] = useState(false)
   // A film or a check-up is completed on a page of its own.
   const isLeaving = isSettled || (step === 'event' && !hasEvent)
-
-  const hideDuration = useReducedMotion() ? 0 : HIDE_MS
-  const advance = useEffectEvent(() => {
+  useOnceSunk(isLeaving, () => {
     setStep(getStepAfter(step, available))
     setIsSettled(false)
     setIsNext(true)
   })
-  useEffect(() => {
-    if (!isLeaving) return
-    const timer = setTimeout(() => advance(), hideDuration)
-    return () => clearTimeout(timer)
-  }, [isLeaving, hideDuration])
 
   return {
     step,

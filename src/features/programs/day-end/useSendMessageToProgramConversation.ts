@@ -1,5 +1,4 @@
 import { useRef } from 'react'
-import type { MedicalConversationSpecialty, MedicalConversationTopic } from '@/api-sdk/clinic/enums'
 import {
   useCreateMedicalConversationMutation,
   useMedicalConversationsForListQuery,
@@ -8,6 +7,7 @@ import {
 import { SessionEndedError, useApiSdk } from '@/api-sdk/core'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { useEncryptBody } from '@/shared/clinic/messages/bodies'
+import { subjectOf } from '../destinations'
 import { logger } from '../logger'
 import type { HealthProgram } from '../program/HealthProgram'
 import { findProgramConversations } from '../program/useProgramConversations'
@@ -30,12 +30,7 @@ export function useSendMessageToProgramConversation(program: HealthProgram) {
       const message = { messageId, internalEncryptedBody: await encryptBody(body, messageId) }
       const [target] = findProgramConversations(program, await useMedicalConversationsForListQuery.fetch(sdk))
       if (target) await reply({ ...message, medicalConversationId: target.id })
-      else
-        await create({
-          ...message,
-          specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
-          topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
-        })
+      else await create({ ...message, ...subjectOf(program) })
     } catch (error) {
       if (!(error instanceof SessionEndedError))
         logger.error('Error sending message to program conversation', { error })

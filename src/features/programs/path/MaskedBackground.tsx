@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import { colors, gradientStyle, MotionView, withAlpha } from '@/design-system'
 import type { FullHealthProgram } from '../program/HealthProgram'
 
@@ -13,6 +13,13 @@ interface Props {
   bottomRange?: Range
   /** From 0 to 1. A change fades. */
   opacity?: number
+}
+
+/** For a path that is no more than a picture behind a page. */
+export const behindPage: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  overflow: 'hidden',
+  pointerEvents: 'none',
 }
 
 const stop = (color: string, position: number) => `${color} ${position * 100}%`

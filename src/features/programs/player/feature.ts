@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { programPage } from '../frame/programPage'
 import type { TaskOfProgram } from '../task/feature'
 
 export interface PlayerRoutes {
@@ -10,16 +11,13 @@ export interface PlayerRoutes {
   SpaceProgramExercisePlayer: { exerciseId: string; spaceSlug?: string }
 }
 
-const IN = 'HealthProgramNavigator'
-
 export const programPlayer: Feature<PlayerRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     HealthProgramLiveExercisePlayer: {
-      load: () => import('./HealthProgramLiveExercisePlayerScreen'),
-      in: IN,
+      ...programPage(() => import('./HealthProgramLiveExercisePlayerScreen')),
       trackingId: ({ taskId }) => taskId,
     },
-    HealthProgramVideo: { load: () => import('./HealthProgramVideoScreen'), in: IN },
+    HealthProgramVideo: programPage(() => import('./HealthProgramVideoScreen')),
     SpaceProgramExercisePlayer: {
       load: () => import('./SpaceProgramExercisePlayerScreen'),
       trackingId: ({ exerciseId }) => exerciseId,

@@ -7,9 +7,14 @@ import type {
 } from '@/api-sdk/content/programs'
 import { logger } from '../logger'
 import type { HealthProgramState } from '../state/HealthProgramState'
-import type { FullHealthProgram, HealthProgram, LightHealthProgram } from './HealthProgram'
+import type { FullHealthProgram, LightHealthProgram } from './HealthProgram'
 
 export type ProgramRecord = LightHealthProgramRecord | HealthProgramRecord
+
+/** What becomes of a programme's record. */
+export type ProgramOf<Program extends ProgramRecord> = Program extends HealthProgramRecord
+  ? FullHealthProgram
+  : LightHealthProgram
 
 export interface Personalization {
   /** Written for this member. Its tasks take the place of the programme's, unless a segment was chosen. */
@@ -22,16 +27,10 @@ export interface Personalization {
 }
 
 /** The programme as one member sees it: which tasks, with which exercises, on which day. */
-export function personalizeProgram(program: HealthProgramRecord, member: Personalization): FullHealthProgram
-export function personalizeProgram(
-  program: LightHealthProgramRecord,
-  member: Personalization,
-): LightHealthProgram
-export function personalizeProgram(program: ProgramRecord, member: Personalization): HealthProgram
-export function personalizeProgram(
-  program: ProgramRecord,
+export function personalizeProgram<Program extends ProgramRecord>(
+  program: Program,
   { customProgram, state, exercises = [], isMet = () => true }: Personalization,
-): HealthProgram {
+): ProgramOf<Program> {
   const known = new Map<string, boolean>()
   function fits({ condition }: { condition: string | null }) {
     if (!condition) return true
@@ -72,5 +71,5 @@ export function personalizeProgram(
     tasks: tasks.map((task, index) => ({ ...task, day: index + 1 })),
     matchingSegmentSlugs: taken.flatMap((item) => ('slug' in item ? item.slug : [])),
     isCustom: customProgram !== undefined,
-  } as HealthProgram
+  } as ProgramOf<Program>
 }

@@ -1,10 +1,6 @@
 import { useMemo } from 'react'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
-import type {
-  CustomHealthProgramRecord,
-  HealthProgramRecord,
-  LightHealthProgramRecord,
-} from '@/api-sdk/content/programs'
+import type { CustomHealthProgramRecord } from '@/api-sdk/content/programs'
 import { onSignOut } from '@/foundation/signOut'
 import { useLanguage } from '@/foundation/texts'
 import type { Member } from '../conditions/medicalProfile'
@@ -12,23 +8,8 @@ import { useEvaluators } from '../conditions/useEvaluators'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { useHealthProgramSelector } from '../state/healthPrograms'
 import { hasCompletedSurvey } from '../survey/hasCompletedSurvey'
-import type { FullHealthProgram, HealthProgram, LightHealthProgram } from './HealthProgram'
-import { personalizeProgram, type ProgramRecord } from './personalizeProgram'
-
-interface Build {
-  (
-    program: HealthProgramRecord,
-    customProgram: CustomHealthProgramRecord | undefined,
-    user: Member,
-    exercises: readonly ExerciseRecord[],
-  ): FullHealthProgram
-  (
-    program: LightHealthProgramRecord,
-    customProgram: CustomHealthProgramRecord | undefined,
-    user: Member,
-    exercises: readonly ExerciseRecord[],
-  ): LightHealthProgram
-}
+import type { HealthProgram } from './HealthProgram'
+import { personalizeProgram, type ProgramOf, type ProgramRecord } from './personalizeProgram'
 
 /** All screens share one result, and a member's tasks don't change under them while they follow a programme. */
 const built = new Map<string, HealthProgram>()
@@ -44,7 +25,7 @@ function versionOf(record: object) {
 }
 
 /** Gives nothing until the member's profile and the evaluators are there. */
-export function useBuildPersonalizedProgram(): Build | undefined {
+export function useBuildPersonalizedProgram() {
   const language = useLanguage()
   const { traits } = useMedicalProfile()
   const evaluators = useEvaluators()
@@ -53,14 +34,14 @@ export function useBuildPersonalizedProgram(): Build | undefined {
   return useMemo(() => {
     if (!traits || !evaluators) return undefined
 
-    function build(
-      program: ProgramRecord,
+    return function build<Program extends ProgramRecord>(
+      program: Program,
       customProgram: CustomHealthProgramRecord | undefined,
       user: Member,
       exercises: readonly ExerciseRecord[],
     ) {
       const state = states[program.slug]
-      const hasDoneSurvey = hasCompletedSurvey(program, traits ?? [])
+      const hasDoneSurvey = hasCompletedSurvey(program, traits)
       const key = JSON.stringify({
         program: versionOf(program),
         customProgram: customProgram && versionOf(customProgram),
@@ -73,14 +54,12 @@ export function useBuildPersonalizedProgram(): Build | undefined {
         language,
       })
       const options = { user, aliases: program.conditionAliases }
-      const isMet = (condition: string) =>
-        evaluators?.isConditionMet(condition, traits ?? [], options) ?? false
+      const isMet = (condition: string) => evaluators.isConditionMet(condition, traits, options)
       const result =
         built.get(key) ??
         personalizeProgram(program, { customProgram, state, exercises, ...(hasDoneSurvey && { isMet }) })
       built.set(key, result)
-      return result
+      return result as ProgramOf<Program>
     }
-    return build as Build
   }, [language, traits, evaluators, states])
 }

@@ -1,7 +1,9 @@
+import { useState } from 'react'
 import type { OffBoardingFlow } from '@/api-sdk/content/programJourney'
 import { Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useOnceSunk } from '../day-end/sheets/HealthProgramPostExerciseBottomSheet'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramPage } from '../program/useProgramWithSlug'
@@ -9,7 +11,6 @@ import type { ProgramScreen } from '../typed'
 import { HealthProgramOffBoardingBottomSheet } from './look-back/HealthProgramOffBoardingBottomSheet'
 import { OffBoardingRecap } from './look-back/OffBoardingRecap'
 import { getRecapView } from './look-back/recapView'
-import { useSlides } from './look-back/useSlides'
 
 type Props = ProgramScreen<'HealthProgramOffBoarding'>
 
@@ -37,7 +38,12 @@ interface LookBackProps {
 function LookBack({ program, slides, onEnd }: LookBackProps) {
   // It leads on to the reward, one figure after the other.
   usePreventNavigatingBack()
-  const { current, isLeaving, goOn } = useSlides()
+  const [current, setCurrent] = useState(0)
+  const [isLeaving, setIsLeaving] = useState(false)
+  useOnceSunk(isLeaving, () => {
+    setCurrent(current + 1)
+    setIsLeaving(false)
+  })
   const slide = slides[current]
   return (
     <HealthProgramScreenContainer program={program} themeState="offboarding">
@@ -53,7 +59,7 @@ function LookBack({ program, slides, onEnd }: LookBackProps) {
             slide={slide}
             isLeaving={isLeaving}
             isNext={current > 0}
-            onNext={current < slides.length - 1 ? goOn : onEnd}
+            onNext={current < slides.length - 1 ? () => setIsLeaving(true) : onEnd}
           />
         )}
       </Screen.ScrollView>

@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { programPage } from '../frame/programPage'
 
 export interface RewardRoutes {
   HealthProgramReward: { programSlug: string }
@@ -6,17 +7,14 @@ export interface RewardRoutes {
   HealthProgramOffBoardingEffectiveness: { programSlug: string }
 }
 
-const IN = 'HealthProgramNavigator'
-
 /** The end of a programme: a look back, and an icon for the app. */
 export const programReward: Feature<RewardRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    HealthProgramReward: { load: () => import('./HealthProgramRewardScreen'), in: IN },
-    HealthProgramOffBoarding: { load: () => import('./HealthProgramOffBoardingScreen'), in: IN },
-    HealthProgramOffBoardingEffectiveness: {
-      load: () => import('./HealthProgramOffBoardingEffectivenessScreen'),
-      in: IN,
-    },
+    HealthProgramReward: programPage(() => import('./HealthProgramRewardScreen')),
+    HealthProgramOffBoarding: programPage(() => import('./HealthProgramOffBoardingScreen')),
+    HealthProgramOffBoardingEffectiveness: programPage(
+      () => import('./HealthProgramOffBoardingEffectivenessScreen'),
+    ),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

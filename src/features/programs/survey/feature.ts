@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { programPage } from '../frame/programPage'
 
 /** The answers so far lie in a context, in memory only: no route carries one. */
 export interface SurveyRoutes {
@@ -8,18 +9,13 @@ export interface SurveyRoutes {
   HealthProgramSurveyDiagnosis: { programSlug: string }
 }
 
-const IN = 'HealthProgramNavigator'
-
 /** The way into a programme: what it is, its questions, and what they tell. */
 export const programSurvey: Feature<SurveyRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    HealthProgramPresentation: {
-      load: () => import('./presentation/HealthProgramPresentationScreen'),
-      in: IN,
-    },
-    HealthProgramSurveyQuestion: { load: () => import('./HealthProgramSurveyQuestionScreen'), in: IN },
-    HealthProgramSurveyTransition: { load: () => import('./HealthProgramSurveyTransitionScreen'), in: IN },
-    HealthProgramSurveyDiagnosis: { load: () => import('./HealthProgramSurveyDiagnosisScreen'), in: IN },
+    HealthProgramPresentation: programPage(() => import('./presentation/HealthProgramPresentationScreen')),
+    HealthProgramSurveyQuestion: programPage(() => import('./HealthProgramSurveyQuestionScreen')),
+    HealthProgramSurveyTransition: programPage(() => import('./HealthProgramSurveyTransitionScreen')),
+    HealthProgramSurveyDiagnosis: programPage(() => import('./HealthProgramSurveyDiagnosisScreen')),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

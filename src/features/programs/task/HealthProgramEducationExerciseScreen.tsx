@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { HealthProgramEducationExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Box, ButtonNext, HStack, Screen, TextNext } from '@/design-system'
 import { haptics } from '@/platform/haptics'
-import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { DatoImage } from '@/shared/health-content/DatoImage'
 import { StructuredText } from '@/shared/health-content/StructuredText'
 import { afterTask, toTask } from '../destinations'
@@ -13,29 +11,21 @@ import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
 import { Shield } from '../frame/Shield'
-import { TaskPage, type ProgramTask } from './TaskPage'
+import { ExercisePage, type TaskExercise } from './ExercisePage'
 
 type Props = ProgramScreen<'HealthProgramEducationExercise'>
 
 export default function HealthProgramEducationExerciseScreen({ navigation, route }: Props) {
-  const { ErrorScreen } = useCountryApp()
-  const { exerciseId } = route.params
   return (
-    <TaskPage {...route.params}>
-      {(page) => {
-        const lesson = page.task.exercises.find(({ exercise }) => exercise.id === exerciseId)?.exercise
-        if (lesson?.__typename !== 'HealthProgramEducationExerciseRecord') return <ErrorScreen isGone />
-        return <Lesson {...page} lesson={lesson} navigation={navigation} />
-      }}
-    </TaskPage>
+    <ExercisePage {...route.params} kind="HealthProgramEducationExerciseRecord">
+      {(page) => <Lesson {...page} navigation={navigation} />}
+    </ExercisePage>
   )
 }
 
-interface LessonProps extends ProgramTask, Pick<Props, 'navigation'> {
-  lesson: HealthProgramEducationExerciseRecord
-}
+type LessonProps = TaskExercise<'HealthProgramEducationExerciseRecord'> & Pick<Props, 'navigation'>
 
-function Lesson({ program, task, lesson, navigation }: LessonProps) {
+function Lesson({ program, task, exercise: lesson, navigation }: LessonProps) {
   const t = useT()
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
   const { markExerciseAsDone } = useExerciseStatus()

@@ -1,8 +1,13 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { programPage } from '../frame/programPage'
 
 export interface TaskOfProgram {
   programSlug: string
   taskId: string
+}
+
+export interface ExerciseOfTask extends TaskOfProgram {
+  exerciseId: string
 }
 
 export interface TaskRoutes {
@@ -10,37 +15,29 @@ export interface TaskRoutes {
   HealthProgramTaskSkipModal: TaskOfProgram
   HealthProgramTaskFeedbackModal: TaskOfProgram
   HealthProgramTaskCompleted: TaskOfProgram
-  HealthProgramEducationExercise: TaskOfProgram & { exerciseId: string }
+  HealthProgramEducationExercise: ExerciseOfTask
   /** For testers. */
   HealthProgramDebugModal: { programSlug: string }
 }
-
-const IN = 'HealthProgramNavigator'
 
 /** One day of a programme, from its start to its end. */
 export const programTask: Feature<TaskRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     HealthProgramTask: {
-      load: () => import('./HealthProgramTaskScreen'),
-      in: IN,
+      ...programPage(() => import('./HealthProgramTaskScreen')),
       getId: ({ taskId }) => taskId,
       trackingId: ({ taskId }) => taskId,
     },
     HealthProgramTaskSkipModal: {
-      load: () => import('./HealthProgramTaskSkipModalScreen'),
-      in: IN,
+      ...programPage(() => import('./HealthProgramTaskSkipModalScreen')),
       as: 'sheet',
     },
     HealthProgramTaskFeedbackModal: {
-      load: () => import('./HealthProgramTaskFeedbackModalScreen'),
-      in: IN,
+      ...programPage(() => import('./HealthProgramTaskFeedbackModalScreen')),
       as: 'sheet',
     },
-    HealthProgramTaskCompleted: {
-      load: () => import('./completed/HealthProgramTaskCompletedScreen'),
-      in: IN,
-    },
-    HealthProgramEducationExercise: { load: () => import('./HealthProgramEducationExerciseScreen'), in: IN },
+    HealthProgramTaskCompleted: programPage(() => import('./completed/HealthProgramTaskCompletedScreen')),
+    HealthProgramEducationExercise: programPage(() => import('./HealthProgramEducationExerciseScreen')),
     HealthProgramDebugModal: { load: () => import('./HealthProgramDebugModalScreen'), as: 'sheet' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

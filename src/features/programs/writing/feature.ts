@@ -1,7 +1,6 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { TaskOfProgram } from '../task/feature'
-
-export type ExerciseOfTask = TaskOfProgram & { exerciseId: string }
+import { programPage } from '../frame/programPage'
+import type { ExerciseOfTask } from '../task/feature'
 
 export interface WritingRoutes {
   HealthProgramWrittenExercise: ExerciseOfTask
@@ -10,25 +9,20 @@ export interface WritingRoutes {
   HealthProgramAIExerciseCompleted: ExerciseOfTask & { justCompleted?: boolean }
 }
 
-const IN = 'HealthProgramNavigator'
-
 /** Exercises that the member answers in writing, alone or with the assistant. */
 export const programWriting: Feature<WritingRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     HealthProgramWrittenExercise: {
-      load: () => import('./written/HealthProgramWrittenExerciseScreen'),
-      in: IN,
+      ...programPage(() => import('./written/HealthProgramWrittenExerciseScreen')),
       getId: ({ exerciseId }) => exerciseId,
     },
-    HealthProgramWrittenExerciseCompleted: {
-      load: () => import('./written/HealthProgramWrittenExerciseCompletedScreen'),
-      in: IN,
-    },
-    HealthProgramAIExercise: { load: () => import('./assistant/HealthProgramAIExerciseScreen'), in: IN },
-    HealthProgramAIExerciseCompleted: {
-      load: () => import('./assistant/HealthProgramAIExerciseCompletedScreen'),
-      in: IN,
-    },
+    HealthProgramWrittenExerciseCompleted: programPage(
+      () => import('./written/HealthProgramWrittenExerciseCompletedScreen'),
+    ),
+    HealthProgramAIExercise: programPage(() => import('./assistant/HealthProgramAIExerciseScreen')),
+    HealthProgramAIExerciseCompleted: programPage(
+      () => import('./assistant/HealthProgramAIExerciseCompletedScreen'),
+    ),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

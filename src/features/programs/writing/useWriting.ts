@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import type { HealthExerciseState } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
+import type { TaskExercise } from '../task/ExercisePage'
 import { useProgramTracking } from '../tracking/useProgramTracking'
-import type { TaskWriting } from './WritingPage'
 
 const startEvents = {
   HealthProgramWrittenExerciseRecord: 'health_program_written_exercise_started',
@@ -11,7 +11,7 @@ const startEvents = {
 } as const
 
 /** An exercise from its start to its end. Until then nothing of it is stored. */
-export function useWriting({ program, task, exercise }: TaskWriting) {
+export function useWriting({ program, task, exercise }: TaskExercise<keyof typeof startEvents>) {
   const { trackProgramEvent } = useProgramTracking(program)
   const { markExerciseAsDone } = useExerciseStatus()
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)

@@ -5,7 +5,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { formatMMSS } from '../numbers'
 import { pointsOf } from '../rewards/berries'
 import { useT, type WalkNavigate } from '../typed'
-import { BRISK_10MIN, BRISK_20MIN, type BriskDates, type BriskWalk } from './briskWalks'
+import { BRISK_10MIN, BRISK_20MIN, type BriskWalk, type StartedWalk } from './briskWalks'
 import { useLiveRemainingDuration } from './countdowns'
 import { useStartedBriskInfo } from './startedWalk'
 import { useBriskResult } from './useBriskResult'
@@ -69,12 +69,7 @@ function NotStartedBriskLayout({ open }: Props) {
   )
 }
 
-interface StartedProps extends Props {
-  brisk: BriskWalk
-  briskDates: BriskDates
-}
-
-function StartedBriskLayout({ brisk, briskDates, open }: StartedProps) {
+function StartedBriskLayout({ brisk, briskDates, open }: Props & StartedWalk) {
   const t = useT()
   const { trackEvent } = useTracking()
   const remaining = useLiveRemainingDuration(briskDates.to)

@@ -5,7 +5,7 @@ import { useInterval, useLatest } from '@/foundation/hooks'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { formatMMSS, numberWithSpaces } from '../numbers'
 import { useT, type WalkScreen } from '../typed'
-import type { BriskDates, BriskWalk } from './briskWalks'
+import type { StartedWalk } from './briskWalks'
 import { useCountdownToTarget } from './countdowns'
 import { getMotivationalText } from './motivationalText'
 import { RiveBriskWalkProgress } from './RiveBriskWalkProgress'
@@ -36,12 +36,7 @@ export default function WalkingChallengeBriskProgressScreen({ navigation }: Prop
   )
 }
 
-interface InProgressProps extends Pick<Props, 'navigation'> {
-  brisk: BriskWalk
-  briskDates: BriskDates
-}
-
-function WalkInProgress({ brisk, briskDates, navigation }: InProgressProps) {
+function WalkInProgress({ brisk, briskDates, navigation }: StartedWalk & Pick<Props, 'navigation'>) {
   const t = useT()
   const steps = useBriskSteps(briskDates)
   const [hasFailed, setHasFailed] = useState(false)

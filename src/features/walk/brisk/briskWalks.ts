@@ -46,6 +46,8 @@ export interface StartedBriskInfo {
   briskDates?: BriskDates
 }
 
+export type StartedWalk = Required<StartedBriskInfo>
+
 export function getBriskWalkDates(brisk: BriskWalk, startedAt: string): BriskDates {
   const from = datetimeFromString(startedAt)
   return { from, to: new Date(from.getTime() + brisk.duration) }

@@ -8,18 +8,13 @@ import { pedometer } from '@/platform/pedometer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { logger } from '../logger'
 import { isSuccess } from './briskResult'
-import type { BriskDates, BriskType, BriskWalk } from './briskWalks'
+import type { BriskType, StartedWalk } from './briskWalks'
 import { countBriskSteps } from './countBriskSteps'
 import { forgetBriskWalk, isStillStored } from './startedWalk'
 import { useBriskCompletionNotification } from './useBriskCompletionNotification'
 
 /** The screen below shows the walk until the result has slid over it. */
 const SLIDE_MS = 1000
-
-interface StartedWalk {
-  brisk: BriskWalk
-  briskDates: BriskDates
-}
 
 interface Ways {
   showResult(result: { briskType: BriskType; steps: number }): void

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { MotionView, Screen, type MotionStyle } from '@/design-system'
 import { useT } from '../typed'
 import { ChallengeCardBase } from './ChallengeCardBase'
@@ -35,20 +35,18 @@ export function WalkCollectiveChallengeProgressInfo({ progress, onInvite, onReca
   const hasSucceeded = totalStepsCount >= targetStepsCount
   const milestoneName = current?.name ?? ''
   return (
-    <Overlay>
-      <ChallengeCardBase
-        overtitle={t(
-          `walkingChallenge:collectiveChallenge.cards.${hasSucceeded ? 'succeeded' : 'failed'}.overtitle`,
-        )}
-        title={
-          hasSucceeded
-            ? t('walkingChallenge:collectiveChallenge.cards.succeeded.title')
-            : t('walkingChallenge:collectiveChallenge.cards.failed.title', { milestoneName })
-        }
-        cta={t('walkingChallenge:collectiveChallenge.recap.seeRecap')}
-        onCTA={onRecap}
-      />
-    </Overlay>
+    <OverlaidCard
+      overtitle={t(
+        `walkingChallenge:collectiveChallenge.cards.${hasSucceeded ? 'succeeded' : 'failed'}.overtitle`,
+      )}
+      title={
+        hasSucceeded
+          ? t('walkingChallenge:collectiveChallenge.cards.succeeded.title')
+          : t('walkingChallenge:collectiveChallenge.cards.failed.title', { milestoneName })
+      }
+      cta={t('walkingChallenge:collectiveChallenge.recap.seeRecap')}
+      onCTA={onRecap}
+    />
   )
 }
 
@@ -67,27 +65,23 @@ function OngoingCard({ fact, remainingDays, nextMilestone, onInvite }: OngoingPr
 
   if (isInvitation)
     return remainingDays > 0 ? (
-      <Overlay>
-        <ChallengeCardBase
-          overtitle={t('walkingChallenge:collectiveChallenge.cards.invite.overtitle', {
-            remainingDays,
-            count: remainingDays,
-          })}
-          title={invitation}
-          cta={t('walkingChallenge:collectiveChallenge.cards.invite.cta')}
-          onCTA={onInvite}
-        />
-      </Overlay>
+      <OverlaidCard
+        overtitle={t('walkingChallenge:collectiveChallenge.cards.invite.overtitle', {
+          remainingDays,
+          count: remainingDays,
+        })}
+        title={invitation}
+        cta={t('walkingChallenge:collectiveChallenge.cards.invite.cta')}
+        onCTA={onInvite}
+      />
     ) : null
 
   return fact && !isClosed ? (
-    <Overlay>
-      <ChallengeCardBase
-        overtitle={t('walkingChallenge:collectiveChallenge.cards.fact.overtitle')}
-        title={fact}
-        onPress={() => setIsClosed(true)}
-      />
-    </Overlay>
+    <OverlaidCard
+      overtitle={t('walkingChallenge:collectiveChallenge.cards.fact.overtitle')}
+      title={fact}
+      onPress={() => setIsClosed(true)}
+    />
   ) : null
 }
 
@@ -98,12 +92,14 @@ const appearing: MotionStyle = {
   animationFillMode: 'backwards',
 }
 
-const Overlay = ({ children }: { children: ReactNode }) => (
+const OverlaidCard = (card: ComponentProps<typeof ChallengeCardBase>) => (
   <MotionView
     style={[{ position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' }, appearing]}
   >
     <Screen.FixedContent>
-      <Screen.Wrapper>{children}</Screen.Wrapper>
+      <Screen.Wrapper>
+        <ChallengeCardBase {...card} />
+      </Screen.Wrapper>
     </Screen.FixedContent>
   </MotionView>
 )

@@ -1,5 +1,5 @@
 import { useGamificationCharities } from '@/api-sdk/content/gamification'
-import { BaseText, Emoji } from '@/design-system'
+import { Emoji } from '@/design-system'
 import { formatAmountWithCurrency } from '@/foundation/money'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -27,11 +27,7 @@ export default function WalkingChallengeCharityGoalReachedScreen({ route }: Prop
       particleCount={amount}
       particleNode={<Emoji visual="🩷" size={60} />}
       title={t('walkingChallenge:charityGoalReachedScreen.titleFor', { name: charityName })}
-      subtitle={
-        <BaseText size="$text300" color="$grey700" align="center">
-          {t('walkingChallenge:charityGoalReachedScreen.subtitle')}
-        </BaseText>
-      }
+      subtitle={t('walkingChallenge:charityGoalReachedScreen.subtitle')}
     />
   )
 }

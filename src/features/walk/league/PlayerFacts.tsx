@@ -7,6 +7,7 @@ import { DatoImage } from '@/shared/health-content/DatoImage'
 import { getLeagueWeekName, isWeekLeagueFrozen } from '../calendar'
 import { numberWithSpaces } from '../numbers'
 import { getStreakData } from '../progress/streak'
+import { avatarFrame } from '../rewards/avatars/frame'
 import { avatarOf } from '../rewards/avatars/useAvatar'
 import { useT } from '../typed'
 
@@ -37,17 +38,7 @@ export function PlayerFacts({ entry, week }: Props) {
   return (
     <VStack gap="$px12">
       <VStack gap="$px12" sx={{ alignItems: 'center' }}>
-        <Box
-          sx={{
-            width: SIDE,
-            height: SIDE,
-            alignItems: 'center',
-            justifyContent: 'center',
-            overflow: 'hidden',
-            borderRadius: 64,
-            backgroundColor: '$grey50',
-          }}
-        >
+        <Box sx={{ ...avatarFrame(SIDE), borderRadius: 64 }}>
           {avatar ? (
             <DatoImage image={avatar.portraitImage} width={SIDE} height={SIDE} contentFit="fill" />
           ) : (

@@ -1,5 +1,6 @@
 import { Box, Emoji, Icon, PressArea, shadows } from '@/design-system'
 import { DatoImage } from '@/shared/health-content/DatoImage'
+import { avatarFrame } from '../rewards/avatars/frame'
 import { useOwnAvatar } from '../rewards/avatars/useAvatar'
 import { useT } from '../typed'
 
@@ -19,17 +20,7 @@ export function ImageProfile({ onPress }: { onPress(): void }) {
       {({ pressed }) => (
         <>
           <Box
-            sx={{
-              width: SIDE,
-              height: SIDE,
-              alignItems: 'center',
-              justifyContent: 'center',
-              overflow: 'hidden',
-              borderWidth: BORDER,
-              borderColor: 'white',
-              borderRadius: 72,
-              backgroundColor: '$grey50',
-            }}
+            sx={{ ...avatarFrame(SIDE), borderWidth: BORDER, borderColor: 'white', borderRadius: 72 }}
             style={shadows.sm}
           >
             {avatar ? (

@@ -114,7 +114,13 @@ export function GamificationSuccessScreenBase(props: Props) {
             >
               {title}
             </BaseText>
-            {subtitle}
+            {typeof subtitle === 'string' ? (
+              <BaseText size="$text300" color="$grey700" align="center">
+                {subtitle}
+              </BaseText>
+            ) : (
+              subtitle
+            )}
           </VStack>
         </MotionView>
       </Screen.ScrollView>

@@ -1,6 +1,6 @@
 import { useGamificationAchievements, type GamificationAchievement } from '@/api-sdk/content/gamification'
 import { useMarkAchievementsAsViewedMutation } from '@/api-sdk/fr/gamification'
-import { BaseText, Emoji } from '@/design-system'
+import { Emoji } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type WalkScreen } from '../typed'
 import { getBerriesWon } from './berries'
@@ -40,9 +40,7 @@ function BerriesWon({ navigation, route, achievements }: BerriesWonProps) {
   const subtitle = rewards.length ? (
     <RewardList rewards={rewards} achievements={achievements} withCounters={withCounters} />
   ) : (
-    <BaseText size="$text300" color="$grey700" align="center">
-      {t('walkingChallenge:berryScreen.subtitle')}
-    </BaseText>
+    t('walkingChallenge:berryScreen.subtitle')
   )
   return (
     <GamificationSuccessScreenBase

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { BaseText, Emoji } from '@/design-system'
+import { Emoji } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useIsSeen } from '@/shared/health-content/exercises/useIsSeen'
 import { useT, type WalkScreen } from '../typed'
@@ -30,11 +30,7 @@ export default function WalkingChallengeStreakScreen({
       particleCount={streak * PARTICLES_A_DAY}
       particleNode={<Emoji visual="🔥" size={60} />}
       title={t('walkingChallenge:streakScreen.title', { count: streak })}
-      subtitle={
-        <BaseText size="$text300" color="$grey700" align="center">
-          {t('walkingChallenge:streakScreen.subtitle')}
-        </BaseText>
-      }
+      subtitle={t('walkingChallenge:streakScreen.subtitle')}
     />
   )
 }

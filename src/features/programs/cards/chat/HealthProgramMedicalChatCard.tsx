@@ -1,19 +1,14 @@
-import { toPresentation, type ProgramStep } from '../../destinations'
-import type { HealthProgram } from '../../program/HealthProgram'
+import { toPresentation } from '../../destinations'
 import { useProgramStatus } from '../../program/useProgramStatus'
 import { useProgramTracking } from '../../tracking/useProgramTracking'
 import { useT } from '../../typed'
 import { StartCover } from '../covers'
 import { InvitationCard } from '../InvitationCard'
 import { PersonalizedText } from '../PersonalizedText'
-
-interface Props {
-  program: HealthProgram
-  onOpen(step: ProgramStep): void
-}
+import type { ProgramProps } from '../props'
 
 /** Leads to a programme's presentation, as long as the member hasn't begun it. */
-export function HealthProgramMedicalChatCard({ program, onOpen }: Props) {
+export function HealthProgramMedicalChatCard({ program, onOpen }: ProgramProps) {
   const t = useT()
   const { trackProgramEvent } = useProgramTracking(program)
   const isStarted = useProgramStatus().getProgramStatus(program) !== 'not-started'

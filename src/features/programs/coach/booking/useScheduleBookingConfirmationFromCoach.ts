@@ -1,11 +1,8 @@
 import { useCreateProactiveMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
-import {
-  ProactiveMedicalConversationSource,
-  type MedicalConversationSpecialty,
-  type MedicalConversationTopic,
-} from '@/api-sdk/clinic/enums'
+import { ProactiveMedicalConversationSource } from '@/api-sdk/clinic/enums'
 import { SessionEndedError } from '@/api-sdk/core'
 import { formatDate, formatDay } from '@/foundation/dates'
+import { subjectOf } from '../../destinations'
 import { useMayWriteWithCoach } from '../../events/useMayWriteWithCoach'
 import { logger } from '../../logger'
 import type { HealthProgram } from '../../program/HealthProgram'
@@ -38,8 +35,7 @@ export function useScheduleBookingConfirmationFromCoach(program: HealthProgram) 
         postData: {
           source: ProactiveMedicalConversationSource.HealthProgram,
           medicalAdminId,
-          specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
-          topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
+          ...subjectOf(program),
           trackingRef: 'coach_booking_confirmation',
           starterMessages,
           delayed: true,

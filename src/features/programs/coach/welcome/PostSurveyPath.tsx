@@ -1,9 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { MotionView } from '@/design-system'
 import { getProgressPathOffsetForIndex } from '@/shared/common-mobile/progress-path/positions'
 import { curvyPathProperties as curve } from '@/shared/common-mobile/progress-path/shapes'
 import { HealthProgramProgressPath } from '../../path/HealthProgramProgressPath'
-import { MaskedBackground } from '../../path/MaskedBackground'
+import { behindPage, MaskedBackground } from '../../path/MaskedBackground'
 import { getProgressPathItemCount } from '../../path/places'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { CoachOnPath, type CoachPortrait } from './CoachOnPath'
@@ -37,7 +37,7 @@ export function PostSurveyPath({ program, step, portrait }: Props) {
   const offset = getProgressPathOffsetForIndex(placeCount, places[step], curve, width)
 
   return (
-    <View aria-hidden style={styles.behind}>
+    <View aria-hidden style={behindPage}>
       <MotionView
         style={{
           transform: [{ translateY: PLACE_TOP * height - offset }],
@@ -67,7 +67,3 @@ export function PostSurveyPath({ program, step, portrait }: Props) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-})

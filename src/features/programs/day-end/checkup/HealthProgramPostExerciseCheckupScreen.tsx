@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import type { CheckupQuestion, PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import type { CheckupQuestion } from '@/api-sdk/content/programJourney'
 import { Alert, Box, ButtonNext, Screen, Text, VStack } from '@/design-system'
-import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
@@ -10,45 +9,37 @@ import type { Navigation } from '@/shared/common-mobile/app/feature'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
 import { toSpace } from '../../destinations'
 import { usePostExerciseEvent } from '../../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
-import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useAssignedCoach } from '../../program/useAssignedCoach'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import { Shield } from '../../frame/Shield'
 import { useT, type ProgramRoutes, type ProgramScreen } from '../../typed'
 import { getEffectivenessLabel, isEffectiveRating } from '../effectiveness'
-import { EventPage } from '../EventPage'
+import { EventScreen, type ProgramEvent } from '../EventScreen'
 import { HelpAtOnce } from '../HelpAtOnce'
 import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
 import { getCheckupPages, isPageAnswered, writeCheckup, type CheckupAnswers } from './checkup'
 import { CheckupQuestionView } from './CheckupQuestionView'
 
-type CheckupEvent = Extract<PostExerciseEvent, { __typename: 'HealthProgramPostExerciseCheckupEventRecord' }>
-
 export default function HealthProgramPostExerciseCheckupScreen({
   route,
 }: ProgramScreen<'HealthProgramPostExerciseCheckup'>) {
   return (
-    <EventPage {...route.params} kind="HealthProgramPostExerciseCheckupEventRecord">
+    <EventScreen {...route.params} kind="HealthProgramPostExerciseCheckupEventRecord">
       {(page) => <Checkup {...page} />}
-    </EventPage>
+    </EventScreen>
   )
 }
 
 /** The coach's questions, page by page. They are over once the clinic has the answers. */
-function Checkup({ program, event }: { program: FullHealthProgram; event: CheckupEvent }) {
+function Checkup({ program, event, leave }: ProgramEvent<'HealthProgramPostExerciseCheckupEventRecord'>) {
   const t = useT()
   const format = useFormatProgramString(program)
   const navigation = useNavigation<Navigation<ProgramRoutes>>()
-  const close = useCloseScreen()
-  const goBack = useGoBack()
-  // From a space, this is the only page of its stack, which then closes with it.
-  const leave = () => void (close() || goBack())
   const coach = useAssignedCoach(program)
   const { completeEvent, excuseEvent } = usePostExerciseEvent(program)
   const askConsent = useAskClinicConsent((params) =>

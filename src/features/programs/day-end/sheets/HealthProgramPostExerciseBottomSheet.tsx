@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import type { View } from 'react-native'
 import {
   Box,
@@ -8,21 +8,27 @@ import {
   MotionView,
   OndrelProvider,
   Text,
+  useReducedMotion,
   VStack,
   type MotionStyle,
 } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
 import { Shield } from '../../frame/Shield'
 
-interface Props {
-  title: ReactNode
-  subtitle?: ReactNode
+/** How a step's card comes and goes. */
+export interface StepProps {
   isLeaving: boolean
   /** It takes the place of another card, whose button had the focus. */
   isNext: boolean
+}
+
+interface Props extends StepProps {
+  title: ReactNode
+  subtitle?: ReactNode
   children: ReactNode
 }
 
+const SINKING_MS = 200
 const below = { opacity: 0, transform: [{ translateY: 500 }] }
 const inPlace = { opacity: 1, transform: [{ translateY: 0 }] }
 const rising: MotionStyle = {
@@ -32,10 +38,21 @@ const rising: MotionStyle = {
 }
 const sinking: MotionStyle = {
   animationName: { from: inPlace, to: below },
-  animationDuration: 200,
+  animationDuration: SINKING_MS,
   animationTimingFunction: 'ease-in',
   animationFillMode: 'both',
   pointerEvents: 'none',
+}
+
+/** Goes on once the card that leaves is out of sight. */
+export function useOnceSunk(isLeaving: boolean, goOn: () => void) {
+  const duration = useReducedMotion() ? 0 : SINKING_MS
+  const latest = useEffectEvent(goOn)
+  useEffect(() => {
+    if (!isLeaving) return
+    const timer = setTimeout(() => latest(), duration)
+    return () => clearTimeout(timer)
+  }, [isLeaving, duration])
 }
 
 /** The card of one step. It stays light, also before a programme's night sky. */

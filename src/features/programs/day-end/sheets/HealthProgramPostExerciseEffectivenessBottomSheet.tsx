@@ -7,8 +7,7 @@ import { useProgramTracking } from '../../tracking/useProgramTracking'
 import { useT } from '../../typed'
 import { isEffectiveRating } from '../effectiveness'
 import { EffectivenessSlider } from '../EffectivenessSlider'
-import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
-import type { StepProps } from './StepProps'
+import { HealthProgramPostExerciseBottomSheet, type StepProps } from './HealthProgramPostExerciseBottomSheet'
 
 interface Props extends ProgramTask, StepProps {
   onSubmit(wasEffective: boolean): void

@@ -3,18 +3,15 @@ import type { HealthProgramCoach } from '@/api-sdk/content/programs'
 import { Box, ButtonNext, VStack } from '@/design-system'
 import { PostExerciseEventButton } from '../../cards/HealthProgramPostExerciseEventCard'
 import { PostExerciseEventIcon } from '../../cards/PostExerciseEventIcon'
-import type { ProgramStep } from '../../destinations'
+import type { ProgramProps } from '../../cards/props'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import { useT } from '../../typed'
-import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
-import type { StepProps } from './StepProps'
+import { HealthProgramPostExerciseBottomSheet, type StepProps } from './HealthProgramPostExerciseBottomSheet'
 
-interface Props extends StepProps {
-  program: FullHealthProgram
+interface Props extends StepProps, ProgramProps<FullHealthProgram> {
   event: PostExerciseEvent
   coach: HealthProgramCoach
-  onOpen(step: ProgramStep): void
   onSkip(): void
 }
 

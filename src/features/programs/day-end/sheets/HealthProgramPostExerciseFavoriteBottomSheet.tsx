@@ -12,8 +12,7 @@ import {
 } from '../../program/descriptions'
 import type { HealthProgram } from '../../program/HealthProgram'
 import { useT } from '../../typed'
-import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
-import type { StepProps } from './StepProps'
+import { HealthProgramPostExerciseBottomSheet, type StepProps } from './HealthProgramPostExerciseBottomSheet'
 
 interface Props extends StepProps {
   program: Pick<HealthProgram, 'slug'>

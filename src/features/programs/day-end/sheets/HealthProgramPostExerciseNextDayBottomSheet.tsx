@@ -6,9 +6,8 @@ import { nextDayOf } from '../../task/completed/nextDayOf'
 import { RevealCardAnimation } from '../../task/completed/RevealCardAnimation'
 import { useT } from '../../typed'
 import { RevealStepButtons } from '../RevealStepButtons'
-import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
+import { HealthProgramPostExerciseBottomSheet, type StepProps } from './HealthProgramPostExerciseBottomSheet'
 import { NextDay, NextDayDetails } from './NextDay'
-import type { StepProps } from './StepProps'
 
 interface Props extends StepProps {
   program: FullHealthProgram

@@ -13,8 +13,7 @@ import { useProgramTracking } from '../../tracking/useProgramTracking'
 import { useT } from '../../typed'
 import { HelpAtOnce } from '../HelpAtOnce'
 import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
-import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
-import type { StepProps } from './StepProps'
+import { HealthProgramPostExerciseBottomSheet, type StepProps } from './HealthProgramPostExerciseBottomSheet'
 
 interface Props extends StepProps {
   program: FullHealthProgram

@@ -1,7 +1,10 @@
 import type { OffBoardingFlow } from '@/api-sdk/content/programJourney'
 import { BaseText, ButtonNext, Emoji, HStack, Text, VStack } from '@/design-system'
 import { PersonalizedText } from '../../cards/PersonalizedText'
-import { HealthProgramPostExerciseBottomSheet } from '../../day-end/sheets/HealthProgramPostExerciseBottomSheet'
+import {
+  HealthProgramPostExerciseBottomSheet,
+  type StepProps,
+} from '../../day-end/sheets/HealthProgramPostExerciseBottomSheet'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useT } from '../../typed'
 import {
@@ -9,12 +12,9 @@ import {
   useEvaluateConditionForProgramOffBoarding,
 } from '../useProgramOffBoarding'
 
-interface Props {
+interface Props extends StepProps {
   program: FullHealthProgram
   slide: OffBoardingFlow['slides'][number]
-  isLeaving: boolean
-  /** It takes the place of another slide. */
-  isNext: boolean
   onNext(): void
 }
 

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { easeOut, Emoji, HStack, Motion, MotionView, type MotionStyle } from '@/design-system'
 import { curvyPathProperties } from '@/shared/common-mobile/progress-path/shapes'
 import { HealthProgramProgressPath } from '../../path/HealthProgramProgressPath'
-import { MaskedBackground } from '../../path/MaskedBackground'
+import { behindPage, MaskedBackground } from '../../path/MaskedBackground'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { FirstDays } from './FirstDays'
 import type { RecapView } from './recapView'
@@ -34,11 +34,7 @@ export function OffBoardingRecap({ program, view }: Props) {
   const lastPlace = Math.min(program.tasks.length, curvyPathProperties.maxItems) - 1
   const translateY = -passed * height - (isPathShown ? PATH_TOP : 0)
   return (
-    <View
-      aria-hidden
-      style={styles.behind}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
+    <View aria-hidden style={behindPage} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <MotionView style={[scrolling, { transform: [{ translateY }] }]}>
         <Block height={height} isShown={isTrophyShown}>
           <HStack gap="$px8" sx={{ alignItems: 'center', marginTop: '$px80' }}>
@@ -76,7 +72,3 @@ export function OffBoardingRecap({ program, view }: Props) {
 const Block = ({ height, isShown, children }: { height: number; isShown: boolean; children: ReactNode }) => (
   <MotionView style={[fading, { height, opacity: isShown ? 1 : 0 }]}>{children}</MotionView>
 )
-
-const styles = StyleSheet.create({
-  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-})

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useT } from '../../typed'
 import { useSpokenTitle } from '../questions/HealthSurveyQuestionTitle'
 import type { QuestionProps } from '../questions/question'
 import { QuestionPage } from '../questions/QuestionPage'
@@ -18,7 +17,6 @@ export function HealthSurveyBackPainLocationQuestionView(
   props: QuestionProps<HealthProgramSurveyBackPainLocationQuestionRecord>,
 ) {
   const { question, onAnswerSelected } = props
-  const t = useT()
   const spokenTitle = useSpokenTitle(props)
   const scale = Math.min(useWindowDimensions().width, MAX_WIDTH) / SILHOUETTE.width
   const [chosen, setChosen] = useState<Name[]>([])
@@ -30,7 +28,6 @@ export function HealthSurveyBackPainLocationQuestionView(
     <QuestionPage
       {...props}
       button={{
-        children: question.buttonLabel ?? t('healthProgram:survey.nextCta'),
         disabled: chosen.length === 0,
         onPress: () => onAnswerSelected({ [question.healthTrait.name]: chosen.join() }),
       }}

@@ -24,7 +24,6 @@ export function HealthSurveyBirthdateQuestionView(
     <QuestionPage
       {...props}
       button={{
-        children: question.buttonLabel ?? t('healthProgram:survey.nextCta'),
         disabled: !isAllowed,
         onPress: () => onAnswerSelected(answerBirthdate(question, birthdate, today)),
       }}

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import type { HealthProgramSurveyChoiceQuestionRecord } from '@/api-sdk/content/surveys'
 import { Box, PillsSelector, Screen, SelectOptionItem } from '@/design-system'
-import { useT } from '../../typed'
 import { answerChoice, pressOption } from '../answers'
 import { useIsConditionMet } from '../useIsConditionMet'
 import type { QuestionProps } from './question'
@@ -11,7 +10,6 @@ export function HealthSurveyChoiceQuestionView(
   props: QuestionProps<HealthProgramSurveyChoiceQuestionRecord>,
 ) {
   const { question, previousAnswers, aliases, onAnswerSelected } = props
-  const t = useT()
   const isMet = useIsConditionMet(aliases)
   const [chosen, setChosen] = useState<string[]>([])
 
@@ -27,7 +25,6 @@ export function HealthSurveyChoiceQuestionView(
     <QuestionPage
       {...props}
       button={{
-        children: question.buttonLabel ?? t('healthProgram:survey.nextCta'),
         disabled: chosen.length === 0,
         onPress: () => onAnswerSelected(answerChoice(question, chosen)),
       }}

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import type { HealthProgramSurveySliderQuestionRecord } from '@/api-sdk/content/surveys'
 import { Alert, Box, Card, Screen, SegmentedSlider } from '@/design-system'
-import { useT } from '../../typed'
 import { firstSliderPosition } from '../answers'
 import { useSpokenTitle } from './HealthSurveyQuestionTitle'
 import type { QuestionProps } from './question'
@@ -13,7 +12,6 @@ export function HealthSurveySliderQuestionView(
 ) {
   const { question, onAnswerSelected } = props
   const { choices, healthTrait, variant, minimumLabel, maximumLabel } = question
-  const t = useT()
   const spokenTitle = useSpokenTitle(props)
   const [position, setPosition] = useState(() => firstSliderPosition(choices))
   const choice = choices[position]
@@ -23,7 +21,6 @@ export function HealthSurveySliderQuestionView(
     <QuestionPage
       {...props}
       button={{
-        children: question.buttonLabel ?? t('healthProgram:survey.nextCta'),
         onPress: () => onAnswerSelected({ [healthTrait.name]: choice?.value }),
       }}
     >

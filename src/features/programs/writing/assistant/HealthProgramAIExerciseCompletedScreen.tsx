@@ -4,9 +4,9 @@ import { afterTask } from '../../destinations'
 import { useExerciseStatus } from '../../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import { Shield } from '../../frame/Shield'
+import { ExercisePage, type TaskExercise } from '../../task/ExercisePage'
 import { useT, type ProgramScreen } from '../../typed'
 import { NoAnswersHere } from '../NoAnswersHere'
-import { WritingPage, type TaskWriting } from '../WritingPage'
 import { readStoredConversation, type FinishedConversation } from './AIExerciseConversation'
 import { AIExerciseMessageListView } from './AIExerciseMessageListView'
 import { AIExerciseSummaryView } from './AIExerciseSummaryView'
@@ -15,9 +15,9 @@ type Props = ProgramScreen<'HealthProgramAIExerciseCompleted'>
 
 export default function HealthProgramAIExerciseCompletedScreen(props: Props) {
   return (
-    <WritingPage {...props.route.params} kind="StandaloneAiExerciseRecord">
+    <ExercisePage {...props.route.params} kind="StandaloneAiExerciseRecord">
       {(page) => <Report {...props} {...page} />}
-    </WritingPage>
+    </ExercisePage>
   )
 }
 
@@ -28,7 +28,7 @@ function Report({
   program,
   task,
   exercise,
-}: Props & TaskWriting<'StandaloneAiExerciseRecord'>) {
+}: Props & TaskExercise<'StandaloneAiExerciseRecord'>) {
   const t = useT()
   const { getExerciseMetaData } = useExerciseStatus()
   const { justCompleted, ...params } = route.params

@@ -7,9 +7,9 @@ import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
+import { ExercisePage, type TaskExercise } from '../../task/ExercisePage'
 import type { ProgramScreen } from '../../typed'
 import { useWriting } from '../useWriting'
-import { WritingPage, type TaskWriting } from '../WritingPage'
 import type { AIExerciseConversation } from './AIExerciseConversation'
 import { AIExerciseConversationView } from './AIExerciseConversationView'
 import { useAIExercise } from './aiExerciseService'
@@ -18,7 +18,7 @@ type Props = ProgramScreen<'HealthProgramAIExercise'>
 
 export default function HealthProgramAIExerciseScreen({ navigation, route }: Props) {
   return (
-    <WritingPage {...route.params} kind="StandaloneAiExerciseRecord">
+    <ExercisePage {...route.params} kind="StandaloneAiExerciseRecord">
       {(page) => (
         <Chat
           {...page}
@@ -29,11 +29,11 @@ export default function HealthProgramAIExerciseScreen({ navigation, route }: Pro
           }
         />
       )}
-    </WritingPage>
+    </ExercisePage>
   )
 }
 
-interface ChatProps extends TaskWriting<'StandaloneAiExerciseRecord'> {
+interface ChatProps extends TaskExercise<'StandaloneAiExerciseRecord'> {
   onEmergency(): void
   onFinished(): void
 }

@@ -2,10 +2,10 @@ import { Screen, TextNext, VStack } from '@/design-system'
 import { PersonalizedText } from '../../cards/PersonalizedText'
 import { useExerciseStatus } from '../../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
+import { ExercisePage, type TaskExercise } from '../../task/ExercisePage'
 import { useTrackProgramView } from '../../tracking/useTrackProgramView'
 import type { ProgramScreen } from '../../typed'
 import { NoAnswersHere } from '../NoAnswersHere'
-import { WritingPage, type TaskWriting } from '../WritingPage'
 import { AcknowledgementBlock } from './AcknowledgementBlock'
 import { readStoredAnswers } from './storedAnswers'
 
@@ -13,18 +13,18 @@ type Props = ProgramScreen<'HealthProgramWrittenExerciseCompleted'>
 
 export default function HealthProgramWrittenExerciseCompletedScreen({ navigation, route }: Props) {
   return (
-    <WritingPage {...route.params} kind="HealthProgramWrittenExerciseRecord">
+    <ExercisePage {...route.params} kind="HealthProgramWrittenExerciseRecord">
       {(page) => (
         <Answers
           {...page}
           onRestart={() => navigation.replace('HealthProgramWrittenExercise', route.params)}
         />
       )}
-    </WritingPage>
+    </ExercisePage>
   )
 }
 
-interface AnswersProps extends TaskWriting<'HealthProgramWrittenExerciseRecord'> {
+interface AnswersProps extends TaskExercise<'HealthProgramWrittenExerciseRecord'> {
   onRestart(): void
 }
 

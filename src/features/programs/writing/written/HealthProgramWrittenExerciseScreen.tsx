@@ -7,9 +7,9 @@ import { afterTask } from '../../destinations'
 import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
 import type { FreeText } from '../../survey/answers'
+import { ExercisePage, type TaskExercise } from '../../task/ExercisePage'
 import { useT, type ProgramScreen } from '../../typed'
 import { useWriting } from '../useWriting'
-import { WritingPage, type TaskWriting } from '../WritingPage'
 import { QuestionStep } from './QuestionStep'
 import {
   answer,
@@ -23,13 +23,13 @@ import {
 } from './steps'
 
 type Props = ProgramScreen<'HealthProgramWrittenExercise'>
-type Page = TaskWriting<'HealthProgramWrittenExerciseRecord'>
+type Page = TaskExercise<'HealthProgramWrittenExerciseRecord'>
 
 export default function HealthProgramWrittenExerciseScreen({ navigation, route }: Props) {
   return (
-    <WritingPage {...route.params} kind="HealthProgramWrittenExerciseRecord">
+    <ExercisePage {...route.params} kind="HealthProgramWrittenExerciseRecord">
       {(page) => <Questions {...page} navigation={navigation} />}
-    </WritingPage>
+    </ExercisePage>
   )
 }
 

@@ -2,6 +2,7 @@ import type { GamificationAvatar } from '@/api-sdk/content/gamification'
 import type { StoreItem } from '@/api-sdk/fr/gamification'
 import { BaseText, Box, Card, Emoji, VStack } from '@/design-system'
 import { DatoImage } from '@/shared/health-content/DatoImage'
+import { avatarFrame } from '../../rewards/avatars/frame'
 import { KivoBerriesPill } from '../../rewards/KivoBerriesPill'
 
 const SIDE = 128
@@ -20,17 +21,7 @@ export function WalkAvatarExchangeCard({ item, datoAvatar, availablePoints, onPr
   return (
     <Card shadow="md" disabled={isTooDear} onPress={onPress}>
       <VStack gap="$px8" sx={{ alignItems: 'center' }}>
-        <Box
-          sx={{
-            width: SIDE,
-            height: SIDE,
-            alignItems: 'center',
-            justifyContent: 'center',
-            borderRadius: '$px16',
-            backgroundColor: '$grey50',
-            overflow: 'hidden',
-          }}
-        >
+        <Box sx={{ ...avatarFrame(SIDE), borderRadius: '$px16' }}>
           {datoAvatar ? (
             <DatoImage
               image={datoAvatar.bodyImage}

@@ -1,28 +1,24 @@
 import type { ReactNode } from 'react'
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
-import { TaskPage, type ProgramTask } from '../task/TaskPage'
 import type { ExerciseOfTask } from './feature'
+import { TaskPage, type ProgramTask } from './TaskPage'
 
-type WritingKind = 'HealthProgramWrittenExerciseRecord' | 'StandaloneAiExerciseRecord'
-export type WritingExercise<Kind extends WritingKind = WritingKind> = Extract<
-  ExerciseRecord,
-  { __typename: Kind }
->
+type ExerciseKind = ExerciseRecord['__typename']
 
-export interface TaskWriting<Kind extends WritingKind = WritingKind> extends ProgramTask {
-  exercise: WritingExercise<Kind>
+export interface TaskExercise<Kind extends ExerciseKind> extends ProgramTask {
+  exercise: Extract<ExerciseRecord, { __typename: Kind }>
 }
 
-interface Props<Kind extends WritingKind> extends ExerciseOfTask {
+interface Props<Kind extends ExerciseKind> extends ExerciseOfTask {
   kind: Kind
-  children(page: TaskWriting<Kind>): ReactNode
+  children(page: TaskExercise<Kind>): ReactNode
 }
 
 /** Stands for a page about one exercise until its day is there, or says that the day has no such exercise. */
-export function WritingPage<Kind extends WritingKind>({ kind, exerciseId, children, ...day }: Props<Kind>) {
+export function ExercisePage<Kind extends ExerciseKind>({ kind, exerciseId, children, ...day }: Props<Kind>) {
   const { ErrorScreen } = useCountryApp()
-  const isAsked = (exercise: ExerciseRecord): exercise is WritingExercise<Kind> =>
+  const isAsked = (exercise: ExerciseRecord): exercise is TaskExercise<Kind>['exercise'] =>
     exercise.id === exerciseId && exercise.__typename === kind
   return (
     <TaskPage {...day}>
