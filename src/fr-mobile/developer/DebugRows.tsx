@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useRawApi } from '@/api-sdk/core'
 import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
-import { ListItem, Text } from '@/design-system'
+import { Text } from '@/design-system'
 import { getEnvName } from '@/shared/common-mobile/config/environments'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFrConfig } from '../config'
 import { useOpen } from '../typed'
-import { emoji, ToolRows } from './ToolRows'
+import { ToolRow, ToolRows } from './ToolRows'
 
 /** Where the onboarding opens. Without a screen, at its start. */
 const ONBOARDING = {
@@ -36,22 +36,18 @@ export function DebugRows() {
   ] as const
   return (
     <>
-      <ListItem title="Reset queries" decorProps={emoji('🔥')} onPress={() => void cache.resetQueries()} />
-      <ListItem
-        title="Invalidate queries"
-        decorProps={emoji('🔥')}
-        onPress={() => void cache.invalidateQueries()}
-      />
+      <ToolRow title="Reset queries" emoji="🔥" onPress={() => void cache.resetQueries()} />
+      <ToolRow title="Invalidate queries" emoji="🔥" onPress={() => void cache.invalidateQueries()} />
       <ToolRows />
-      <ListItem
+      <ToolRow
         title="NPS Survey"
-        decorProps={emoji('🗳️')}
+        emoji="🗳️"
         // The server knows of no such request, but takes the answers.
         onPress={open('NPSSurveyModal', { npsRequest: { id: 0, segment: 'beneficiaries', token: 'n' } })}
       />
-      <ListItem
+      <ToolRow
         title="Prevention Assessment"
-        decorProps={emoji('🗳️')}
+        emoji="🗳️"
         onPress={
           isEnabled('prevention_assessment_revamp_2024')
             ? open('LifestyleScreeningDebug')
@@ -59,44 +55,30 @@ export function DebugRows() {
         }
       />
       {healthPages.map(([title, subtitle, onPress]) => (
-        <ListItem
-          key={title + subtitle}
-          title={title}
-          subtitle={subtitle}
-          decorProps={emoji('❤️')}
-          onPress={onPress}
-        />
+        <ToolRow key={title + subtitle} title={title} subtitle={subtitle} emoji="❤️" onPress={onPress} />
       ))}
       {isEnabled('gamification_debug') && (
-        <ListItem
-          title="Gamification Debug"
-          decorProps={emoji('🎲')}
-          onPress={open('GamificationDebugScreen')}
-        />
+        <ToolRow title="Gamification Debug" emoji="🎲" onPress={open('GamificationDebugScreen')} />
       )}
       {HEALTH_SCREENS.map(([route, title, visual]) => (
-        <ListItem key={route} title={title} decorProps={emoji(visual)} onPress={open(route)} />
+        <ToolRow key={route} title={title} emoji={visual} onPress={open(route)} />
       ))}
       {hasStartedWalk && (
-        <ListItem
+        <ToolRow
           title="Terminate Walking challenge"
-          decorProps={emoji('🚶')}
+          emoji="🚶"
           onPress={open('WalkingChallengeTerminationConfirmationModal')}
         />
       )}
       {Object.entries(ONBOARDING).map(([name, debug]) => (
-        <ListItem
+        <ToolRow
           key={name}
           title={`Onboarding v2 Debug - ${name}`}
-          decorProps={emoji('🎛️')}
+          emoji="🎛️"
           onPress={open('EmployeeOnboarding', { debug })}
         />
       ))}
-      <ListItem
-        title="Shop"
-        decorProps={emoji('🛒')}
-        onPress={open('ShopRouter', { storeType: 'wellbeing' })}
-      />
+      <ToolRow title="Shop" emoji="🛒" onPress={open('ShopRouter', { storeType: 'wellbeing' })} />
     </>
   )
 }

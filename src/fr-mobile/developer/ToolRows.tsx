@@ -1,10 +1,12 @@
 import { useDispatch } from 'react-redux'
-import { ListItem } from '@/design-system'
+import { ListItem, type ListItemProps } from '@/design-system'
 import { ErrorTestingPreferenceItem } from '@/shared/common-mobile/preferences/rows'
 import { preferencesActions, usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useOpen } from '../typed'
 
-export const emoji = (visual: string) => ({ type: 'emoji', visual, size: 'size24' }) as const
+export const ToolRow = ({ emoji, ...row }: ListItemProps & { emoji: string }) => (
+  <ListItem {...row} decorProps={{ type: 'emoji', visual: emoji, size: 'size24' }} />
+)
 
 const SCREENS = [
   ['Login', 'Login', '🔒'],
@@ -19,7 +21,7 @@ export function ToolRows() {
   return (
     <>
       {SCREENS.map(([route, title, visual]) => (
-        <ListItem key={route} title={title} decorProps={emoji(visual)} onPress={open(route)} />
+        <ToolRow key={route} emoji={visual} title={title} onPress={open(route)} />
       ))}
       <ErrorTestingPreferenceItem />
       <ShowScreenNames />
@@ -31,9 +33,9 @@ function ShowScreenNames() {
   const dispatch = useDispatch()
   const { showScreenNames = false } = usePreferences()
   return (
-    <ListItem
+    <ToolRow
+      emoji="🏷️"
       title="Show screen names"
-      decorProps={emoji('🏷️')}
       optionProps={{
         type: 'switch',
         value: showScreenNames,

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Button, Card, Screen, Text, VStack } from '@/design-system'
+import { Button, Card, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { formatDate, formatDay } from '@/foundation/dates'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useContactUs } from '../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../typed'
 
@@ -12,43 +13,38 @@ export default function MFAPendingOperationScreen({ route }: FrScreen<'MFAPendin
   // A press after the delivery opens this screen again, without the time.
   const [requestedAt] = useState(route.params.requestedAt)
 
-  const title = t('app:mfaPendingOperation.title')
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title emojis={['🔐']} title={title} />
-        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <Card>
-            <VStack gap="$px4">
-              <Text weight="bold">
-                {route.params.description ?? t('app:mfaPendingOperation.noDescription')}
+    <ScreenContainer title={t('app:mfaPendingOperation.title')} titleEmoji="🔐">
+      <VStack gap="$px24">
+        <Card>
+          <VStack gap="$px4">
+            <Text weight="bold">
+              {route.params.description ?? t('app:mfaPendingOperation.noDescription')}
+            </Text>
+            {requestedAt ? (
+              <Text color="grey700">
+                {t('app:mfaPendingOperation.requestedAt', {
+                  day: formatDay(requestedAt, 'day'),
+                  time: formatDate(requestedAt, 'HH:MM'),
+                })}
               </Text>
-              {requestedAt ? (
-                <Text color="grey700">
-                  {t('app:mfaPendingOperation.requestedAt', {
-                    day: formatDay(requestedAt, 'day'),
-                    time: formatDate(requestedAt, 'HH:MM'),
-                  })}
-                </Text>
-              ) : null}
-            </VStack>
-          </Card>
-          <Text color="grey800">{t('app:mfaPendingOperation.advice')}</Text>
-          <VStack gap="$px8">
-            <Button size="lg" onPress={() => close()}>
-              {t('app:mfaPendingOperation.understood')}
-            </Button>
-            <Button
-              size="lg"
-              variant="danger-secondary"
-              onPress={() => contactUs({ page: 'mfa_pending_operation' })}
-            >
-              {t('app:mfaPendingOperation.notMe')}
-            </Button>
+            ) : null}
           </VStack>
+        </Card>
+        <Text color="grey800">{t('app:mfaPendingOperation.advice')}</Text>
+        <VStack gap="$px8">
+          <Button size="lg" onPress={() => close()}>
+            {t('app:mfaPendingOperation.understood')}
+          </Button>
+          <Button
+            size="lg"
+            variant="danger-secondary"
+            onPress={() => contactUs({ page: 'mfa_pending_operation' })}
+          >
+            {t('app:mfaPendingOperation.notMe')}
+          </Button>
         </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+      </VStack>
+    </ScreenContainer>
   )
 }

@@ -1,4 +1,5 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useMemo, useState, type ReactNode } from 'react'
+import { neededContext } from '@/foundation/neededContext'
 import type { Signed } from './signed'
 
 interface SepaDocumentToSign {
@@ -10,7 +11,10 @@ interface SepaDocumentToSign {
 }
 
 const NOTHING = { settles: {} }
-const Context = createContext<SepaDocumentToSign | null>(null)
+const [Context, useSepaDocumentToSignContext] = neededContext<SepaDocumentToSign>(
+  'useSepaDocumentToSignContext should only be used inside <SepaDocumentToSignProvider>',
+)
+export { useSepaDocumentToSignContext }
 
 /** Holds a mandate's signing address between the step that creates the mandate and the step that signs it. */
 export function SepaDocumentToSignProvider({ children }: { children: ReactNode }) {
@@ -26,10 +30,4 @@ export function SepaDocumentToSignProvider({ children }: { children: ReactNode }
     [url, settles],
   )
   return <Context value={value}>{children}</Context>
-}
-
-export function useSepaDocumentToSignContext() {
-  const value = use(Context)
-  if (value) return value
-  throw new Error('useSepaDocumentToSignContext should only be used inside <SepaDocumentToSignProvider>')
 }

@@ -12,12 +12,12 @@ export interface PersonProps {
   family: Beneficiary[]
 }
 
-export type WithPersonProps = ({ insuranceProfileId: Id } | { userId: Id }) & {
+type Props = ({ insuranceProfileId: Id } | { userId: Id }) & {
   children(props: PersonProps): ReactNode
 }
 
 /** Draws a page about one person of the household, once they are known. */
-export function WithPerson({ children, ...who }: WithPersonProps) {
+export function WithPerson({ children, ...who }: Props) {
   const t = useT()
   const query = useBeneficiariesQuery(useCurrentUserId())
   const { data: family, refetch } = query

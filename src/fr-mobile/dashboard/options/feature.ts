@@ -1,5 +1,6 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../links/memberLink'
+import type { Compared } from './comparison/comparisonPage'
 import type { OptionToPay } from './steps'
 import { toOptionNumber } from './toOptionNumber'
 
@@ -14,11 +15,7 @@ interface Routes {
   SubscribeOptionIban: OptionToPay
   SubscribeOptionSign: OptionToPay
   SubscribeOptionWaitingHellosign: OptionToPay
-  SubscribeOptionCompareCoverage: {
-    bundleVersion: string
-    subscribedOptionNumber?: number
-    selectedOptionNumber?: number
-  }
+  SubscribeOptionCompareCoverage: Compared
 }
 
 const step = (load: LoadScreen) => ({ load, in: 'SubscribeOption' })

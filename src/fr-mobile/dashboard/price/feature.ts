@@ -19,9 +19,9 @@ interface Routes {
 export const price: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     EmployeeCoverage: () => import('./EmployeeCoverageScreen'),
-    EmployeeBeneficiaryCoverage: () => import('./EmployeeBeneficiaryCoverageScreen'),
+    EmployeeBeneficiaryCoverage: () => import('./BeneficiaryCoverageScreen'),
     IndividualCoverage: () => import('./IndividualCoverageScreen'),
-    IndividualBeneficiaryCoverage: () => import('./IndividualBeneficiaryCoverageScreen'),
+    IndividualBeneficiaryCoverage: () => import('./BeneficiaryCoverageScreen'),
     EmployeePricesInfoModal: { load: () => import('./grid/EmployeePricesInfoModalScreen'), as: 'modal' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

@@ -6,16 +6,7 @@ import { TalkToDietitianCTA } from './TalkToDietitianCTA'
 import { TalkToOpticianCTA } from './TalkToOpticianCTA'
 import type { OpticianContext } from './useOpenOpticianConversation'
 
-const opticianTexts = {
-  eyewear: {
-    title: 'eyewear:opticianCTA.titleHelpCenter',
-    subtitle: 'eyewear:opticianCTA.subtitleHelpCenter',
-  },
-  contactLenses: {
-    title: 'contactLens:opticianCTA.titleHelpCenter',
-    subtitle: 'contactLens:opticianCTA.subtitleHelpCenter',
-  },
-} as const
+const OPTICIAN_TEXTS = { eyewear: 'eyewear:opticianCTA', contactLenses: 'contactLens:opticianCTA' } as const
 
 interface Props {
   showOpticalNetworkCTA?: boolean
@@ -38,7 +29,7 @@ export function InfoCenterCTAs(props: Props) {
     context,
   } = props
   const t = useT()
-  const optician = opticianTexts[context ?? 'eyewear']
+  const texts = OPTICIAN_TEXTS[context ?? 'eyewear']
   return (
     <>
       {showOpticalNetworkCTA && <OpticalNetworkCTA />}
@@ -48,8 +39,8 @@ export function InfoCenterCTAs(props: Props) {
         <TalkToOpticianCTA
           type="serviceButton"
           context={context}
-          title={t(optician.title)}
-          subtitle={context && t(optician.subtitle)}
+          title={t(`${texts}.titleHelpCenter`)}
+          subtitle={context && t(`${texts}.subtitleHelpCenter`)}
         />
       )}
       {showTalkToDietitianCTA && (

@@ -1,4 +1,4 @@
-import { Box, ListItem, Screen, VStack } from '@/design-system'
+import { Box, Screen, VStack } from '@/design-system'
 import { links } from '@/platform/links'
 import { device } from '@/platform/device'
 import { isInternalBuild } from '@/platform/settings'
@@ -6,7 +6,7 @@ import { CountryPreferenceItem, LanguagePreferenceItem } from '@/shared/common-m
 import { useFrConfig } from '../../config'
 import { useContactUs } from '../../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
-import { emoji, ToolRows } from '../ToolRows'
+import { ToolRow, ToolRows } from '../ToolRows'
 import { useIsDebugMode } from '../useIsDebugMode'
 import { VersionNumber } from '../VersionNumber'
 import { EnvSelector } from './EnvSelector'
@@ -22,16 +22,16 @@ export default function Preferences({ navigation }: FrScreen<'Preferences'>) {
       <Screen.Nav leftItem={<Screen.BackButton />} title={t('app:preferences.title')} alwaysShowTitle />
       <Screen.KeyboardAwareScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <Box sx={{ flexGrow: 1, padding: '$px16' }}>
-          <ListItem
+          <ToolRow
             title={t('app:preferencesScreen.contactUs')}
-            decorProps={emoji('⁉️')}
+            emoji="⁉️"
             onPress={() => contactUs({ isLoggedOut: true })}
           />
           {isInternalBuild && (
-            <ListItem
+            <ToolRow
               title="Update to the latest app version"
               subtitle="through our App Center portal"
-              decorProps={emoji('🆕')}
+              emoji="🆕"
               onPress={() => void links.openInBrowser(portal)}
             />
           )}

@@ -10,53 +10,37 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrT } from '../../typed'
 import { openForMember, type Target } from '../memberLink'
 
-interface QuickActionItem {
-  action: QuickAction & { params: { type: string } }
-  target: Target
-}
-
-const getQuickActions = (t: FrT): QuickActionItem[] => [
+/** In the order in which they show. Each has the texts of its type. */
+const ACTIONS = [
   {
-    action: {
-      id: '0',
-      title: t('app:quickActions.video.title'),
-      subtitle: t('app:quickActions.video.subtitle'),
-      icon: 'symbol:play.rectangle',
-      params: { type: 'video' },
-    },
+    type: 'video',
+    icon: 'symbol:play.rectangle',
     target: { name: 'VideoPlayer', params: { videoId: 'TKPOPfVKQDWGDkCNLio9qQ' } },
   },
   {
-    action: {
-      id: '1',
-      title: t('app:quickActions.tpCard.title'),
-      subtitle: t('app:quickActions.tpCard.subtitle'),
-      icon: 'symbol:creditcard',
-      params: { type: 'tpCard' },
-    },
+    type: 'tpCard',
+    icon: 'symbol:creditcard',
     target: { name: 'KivoCard', params: { addToWallet: false } },
   },
   {
-    action: {
-      id: '2',
-      title: t('app:quickActions.breathing.title'),
-      subtitle: t('app:quickActions.breathing.subtitle'),
-      icon: 'symbol:wind',
-      params: { type: 'breathing' },
-    },
+    type: 'breathing',
+    icon: 'symbol:wind',
     target: { name: 'BreathingExercise', params: { breathingExerciseId: '148644817' } },
   },
-  {
+  { type: 'medicalChat', icon: 'symbol:stethoscope', target: { name: 'MedicalChat' } },
+] as const satisfies { type: string; icon: string; target: Target }[]
+
+const getQuickActions = (t: FrT) =>
+  ACTIONS.map(({ type, icon, target }, index) => ({
     action: {
-      id: '3',
-      title: t('app:quickActions.medicalChat.title'),
-      subtitle: t('app:quickActions.medicalChat.subtitle'),
-      icon: 'symbol:stethoscope',
-      params: { type: 'medicalChat' },
+      id: String(index),
+      title: t(`app:quickActions.${type}.title`),
+      subtitle: t(`app:quickActions.${type}.subtitle`),
+      icon,
+      params: { type },
     },
-    target: { name: 'MedicalChat' },
-  },
-]
+    target,
+  }))
 
 const register = (actions: QuickAction[]) =>
   void quickActions.set(actions).catch((error) => Logger.warn('Could not set the quick actions', { error }))

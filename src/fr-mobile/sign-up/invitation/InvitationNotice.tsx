@@ -5,13 +5,15 @@ import { BaseLandingAndOnboardingScreen } from '@/features/onboarding/BaseLandin
 interface Props extends Omit<ComponentProps<typeof BaseLandingAndOnboardingScreen>, 'content'> {
   title: string
   paragraphs: string[]
+  /** Has them read out at once. */
+  role?: 'alert'
   children?: ReactNode
 }
 
 /** A few centred words under the character. */
-export function InvitationNotice({ title, paragraphs, children, ...screen }: Props) {
+export function InvitationNotice({ title, paragraphs, role, children, ...screen }: Props) {
   const content = (
-    <VStack gap="$px8">
+    <VStack role={role} gap="$px8">
       <HeadingNext level="h1" size="md" align="center">
         {title}
       </HeadingNext>

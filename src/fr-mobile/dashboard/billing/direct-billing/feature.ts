@@ -1,17 +1,11 @@
-import type { Id } from '@/api-sdk/core'
-import type { ContractType } from '@/api-sdk/fr/enums/contracts'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-
-export interface PaidContract {
-  contractType: ContractType
-  contractId: Id
-}
+import type { ContractToPay } from '../payments/debt'
 
 interface Routes {
   DirectBilling: undefined
   DirectBillingCardPayment: undefined
-  DirectBillingFirstPaymentSuccess: PaidContract
-  CardHealthPaymentSuccessful: PaidContract
+  DirectBillingFirstPaymentSuccess: ContractToPay
+  CardHealthPaymentSuccessful: ContractToPay
 }
 
 const paymentResult = () => import('./CardHealthPaymentSuccessfulScreen')

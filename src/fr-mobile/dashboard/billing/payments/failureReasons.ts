@@ -6,17 +6,14 @@ import {
 import type { Payment } from '@/api-sdk/fr/individual/billingHistory'
 import type { FrT } from '../../../typed'
 
-const DISPUTES: Record<
-  Dispute,
-  'mandateIssue' | 'opposition' | 'insufficientFunds' | 'incorrectBankingInformation'
-> = {
+const DISPUTES = {
   [Dispute.DebitNotAuthorized]: 'mandateIssue',
   [Dispute.BankCannotProcess]: 'mandateIssue',
   [Dispute.General]: 'mandateIssue',
   [Dispute.CustomerInitiated]: 'opposition',
   [Dispute.InsufficientFunds]: 'insufficientFunds',
   [Dispute.IncorrectAccountDetails]: 'incorrectBankingInformation',
-}
+} as const satisfies Record<Dispute, string>
 
 /** What went wrong with a rejected debit: null for a reason that we don't know. */
 export const kindOfDispute = (reason: Dispute | null | undefined) => (reason && DISPUTES[reason]) ?? null

@@ -1,14 +1,9 @@
-import type { Id } from '@/api-sdk/core'
-import type { ContractType } from '@/api-sdk/fr/enums/contracts'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { ContractToPay } from '../payments/debt'
 import type { RecoveryStatus } from './recoveryContent'
 
 interface Routes {
-  BillingRecovery: {
-    contractId: Id
-    contractType: ContractType
-    unpaidInvoiceStatus?: RecoveryStatus
-  }
+  BillingRecovery: ContractToPay & { unpaidInvoiceStatus?: RecoveryStatus }
 }
 
 /** What is unpaid, and what happens next. */

@@ -1,13 +1,5 @@
-import { createContext, use } from 'react'
+import { neededContext } from '@/foundation/neededContext'
 
-interface Flow {
-  isOnboarding: boolean
-}
-
-export const AddBeneficiaryContext = createContext<Flow | null>(null)
-
-export function useAddBeneficiaryContext() {
-  const flow = use(AddBeneficiaryContext)
-  if (flow) return flow
-  throw new Error('useAddBeneficiaryContext() should only be used inside <AddBeneficiaryContext>')
-}
+export const [AddBeneficiaryContext, useAddBeneficiaryContext] = neededContext<{ isOnboarding: boolean }>(
+  'useAddBeneficiaryContext() should only be used inside <AddBeneficiaryContext>',
+)

@@ -5,22 +5,15 @@ import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import type { FrScreen } from '../../../typed'
 import { holderOf, movesHousehold } from '../../../policy/enrollment'
 import { isMember } from '../../../policy/isMember'
 import { useMovesAlong } from '../../../policy/useMovesAlong'
 import { type PersonProps } from '../WithPerson'
-import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
+import { CannotEditProfile, editingScreen } from './editingScreen'
 
 const NO_ADDRESS = { street: '', postalCode: '', city: '' }
 
-export default function UpdateAddressScreen({ route }: FrScreen<'UpdateAddress'>) {
-  return (
-    <WithEditablePerson userId={route.params.userId}>
-      {(known) => <AddressPage {...known} />}
-    </WithEditablePerson>
-  )
-}
+export default editingScreen(AddressPage)
 
 function AddressPage({ person, family }: PersonProps) {
   const close = useCloseScreen()

@@ -5,22 +5,16 @@ import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { LoginCheck } from '@/shared/common-mobile/personal-info/LoginCheck'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { isMember } from '../../../policy/isMember'
-import { useT, type FrScreen } from '../../../typed'
+import { useT } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import type { PersonProps } from '../WithPerson'
+import { editingScreen } from './editingScreen'
 import { IdentityRows } from './IdentityRows'
 import { MedicalTeamPhoneRow } from './MedicalTeamPhoneRow'
 import { useContactForm } from './useContactForm'
-import { WithEditablePerson } from './WithEditablePerson'
 
-export default function UpdateBeneficiaryProfileScreen({ route }: FrScreen<'UpdateBeneficiaryProfile'>) {
-  return (
-    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
-      {(known) => <EditProfile {...known} />}
-    </WithEditablePerson>
-  )
-}
+export default editingScreen(EditProfile)
 
 function EditProfile(known: PersonProps) {
   const t = useT()

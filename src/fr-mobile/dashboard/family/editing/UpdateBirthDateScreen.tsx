@@ -6,18 +6,12 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
-import { useT, type FrScreen } from '../../../typed'
+import { useT } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 import { birthDateProblem } from './birthDateProblem'
-import { WithEditablePerson } from './WithEditablePerson'
+import { editingScreen } from './editingScreen'
 
-export default function UpdateBirthDateScreen({ route }: FrScreen<'UpdateBirthDate'>) {
-  return (
-    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
-      {(known) => <UpdateBirthDate {...known} />}
-    </WithEditablePerson>
-  )
-}
+export default editingScreen(UpdateBirthDate)
 
 function UpdateBirthDate({ person }: PersonProps) {
   const t = useT()

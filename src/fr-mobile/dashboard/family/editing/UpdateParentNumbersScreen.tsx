@@ -7,21 +7,15 @@ import { save } from '@/shared/common-mobile/personal-info/save'
 import { OtherCase } from '@/shared/common-mobile/screens/OtherCase'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { isNewborn } from '../../../identity/family'
-import { useT, type FrScreen } from '../../../typed'
+import { useT } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
+import { editingScreen } from './editingScreen'
 import { referentsFor } from './referents'
-import { WithEditablePerson } from './WithEditablePerson'
 
 const TEXTS = 'onboarding:addBeneficiaryAttachedParentScreen'
 const MOST_PARENTS = 2
 
-export default function UpdateParentNumbersScreen({ route }: FrScreen<'UpdateParentNumbers'>) {
-  return (
-    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
-      {(known) => <UpdateParentNumbers {...known} />}
-    </WithEditablePerson>
-  )
-}
+export default editingScreen(UpdateParentNumbers)
 
 /** Nobody need be ticked: the child may be on the card of a parent who isn't on the contract. */
 function UpdateParentNumbers({ person, family }: PersonProps) {

@@ -11,18 +11,12 @@ import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
 import { getNonEndedNorCancelledBeneficiaries, isChild, isUnattached } from '../../../identity/family'
 import { SsnInput } from '../../../identity/SsnInput'
 import { holderOf } from '../../../policy/enrollment'
-import { useT, type FrScreen } from '../../../typed'
+import { useT } from '../../../typed'
 import { ssnProblem } from '../ssnRule'
 import type { PersonProps } from '../WithPerson'
-import { WithEditablePerson } from './WithEditablePerson'
+import { editingScreen } from './editingScreen'
 
-export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
-  return (
-    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
-      {(known) => <UpdateSsn {...known} />}
-    </WithEditablePerson>
-  )
-}
+export default editingScreen(UpdateSsn)
 
 /**
  * The children who wait to be covered under a parent's number. Once the holder has one, a child without any is on

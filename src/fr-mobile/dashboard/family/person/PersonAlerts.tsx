@@ -10,9 +10,10 @@ import { isMember } from '../../../policy/isMember'
 import { mayBeInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../typed'
 import { InvalidIbanAlert } from '../../papers/post-care/iban/InvalidIbanAlert'
+import type { PersonProps } from '../WithPerson'
 import { TeletransmissionInfo } from './TeletransmissionInfo'
 
-export function PersonAlerts({ person, family }: { person: Beneficiary; family: Beneficiary[] }) {
+export function PersonAlerts({ person, family }: PersonProps) {
   const open = useOpen()
   const declaration = getSurcoDeclarationNotification(
     useNotificationsQuery().data?.filter((one) => one.insuranceProfileId === person.insuranceProfileId),

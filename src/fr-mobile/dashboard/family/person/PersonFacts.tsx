@@ -25,16 +25,12 @@ import { isInsuredElsewhereFirst } from '../../../policy/otherInsurer'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { referentsFor } from '../editing/referents'
-
-interface Props {
-  person: Beneficiary
-  family: Beneficiary[]
-}
+import type { PersonProps } from '../WithPerson'
 
 const Fact = ({ title, value }: { title: string; value?: string | null }) =>
   value ? <ListItem size="md" title={title} subtitle={value} /> : null
 
-export function PersonFacts({ person, family }: Props) {
+export function PersonFacts({ person, family }: PersonProps) {
   const t = useT()
   return (
     <Box>
@@ -70,7 +66,7 @@ function OtherInsurer({ firstName }: Beneficiary) {
   )
 }
 
-function NumberLine({ person, family }: Props) {
+function NumberLine({ person, family }: PersonProps) {
   const t = useT()
   const dueBefore = getOwnNumberDue(person, useToday())
   const effective = getEffectiveNumber(person)
@@ -104,7 +100,7 @@ function NumberLine({ person, family }: Props) {
  * Without a number, no statement reaches us. A child needs their own from the 18th birthday on, when a parent's no longer
  * counts. Until then it is a parent's, unless the child is on the card of somebody whom we don't know.
  */
-function MissingNumber({ person, family, dueBefore }: Props & { dueBefore?: string }) {
+function MissingNumber({ person, family, dueBefore }: PersonProps & { dueBefore?: string }) {
   const t = useT()
   const open = useOpen()
   const userId = useCurrentUserId()
@@ -134,7 +130,7 @@ function MissingNumber({ person, family, dueBefore }: Props & { dueBefore?: stri
  * A child's account can be a parent's, so its owner is named where one is known, and the number isn't shown. Whoever
  * can't change an account doesn't read its number in full: a child, or one parent that of the other, who may live apart.
  */
-function CurrentSettlementIbanProfileLine({ person, family }: Props) {
+function CurrentSettlementIbanProfileLine({ person, family }: PersonProps) {
   const t = useT()
   const userId = useCurrentUserId()
   const account = person.currentSettlementIban

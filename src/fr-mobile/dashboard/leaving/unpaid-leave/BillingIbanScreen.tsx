@@ -4,10 +4,10 @@ import { BillingIban } from './BillingIban'
 import { useUnpaidLeave } from './context'
 
 export default function BillingIbanScreen({ navigation }: FrScreen<'UnpaidLeaveBillingIban'>) {
-  const { employmentId, remember } = useUnpaidLeave()
+  const { employmentId, setAccount } = useUnpaidLeave()
 
   function moveOn(account: DebitedAccount) {
-    remember({ account })
+    setAccount(account)
     navigation.navigate('UnpaidLeaveSummary')
   }
   return <BillingIban employmentId={employmentId} onSubmit={moveOn} />

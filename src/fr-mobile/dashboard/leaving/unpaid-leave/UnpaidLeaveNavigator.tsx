@@ -11,12 +11,13 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { policyIsAni } from '../../../policy/policyRules'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
+import type { DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
-import { UnpaidLeaveContext, type Progress } from './context'
+import { UnpaidLeaveContext } from './context'
 import { useLeaveSignature } from './usePrepareMandate'
 
 export default function UnpaidLeaveNavigator() {
-  const [progress, setProgress] = useState<Progress>({})
+  const [account, setAccount] = useState<DebitedAccount>()
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId)
   const settings = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id)
@@ -30,10 +31,9 @@ export default function UnpaidLeaveNavigator() {
   if (!settings.data || !employmentId || !cost.data || !signature.data)
     return <PendingPage queries={[policy, settings, cost, signature]} />
 
-  const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))
   const { isCovered } = settings.data
   return (
-    <UnpaidLeaveContext value={{ ...progress, ...cost.data, employmentId, isCovered, hasSigned, remember }}>
+    <UnpaidLeaveContext value={{ ...cost.data, employmentId, isCovered, hasSigned, account, setAccount }}>
       <SepaDocumentToSignProvider>
         <Stack />
       </SepaDocumentToSignProvider>

@@ -1,14 +1,8 @@
-import { createContext, use } from 'react'
 import type { Id } from '@/api-sdk/core'
+import { neededContext } from '@/foundation/neededContext'
 import type { DebitedAccount } from '../../../signing/useMandate'
 
-/** What the steps have done so far. */
-export interface Progress {
-  /** The account to debit. */
-  account?: DebitedAccount
-}
-
-interface UnpaidLeave extends Progress {
+interface UnpaidLeave {
   employmentId: Id
   startDate: string
   monthlyCostInCents: number
@@ -16,13 +10,11 @@ interface UnpaidLeave extends Progress {
   isCovered: boolean
   /** The member has signed: whoever left before that was confirmed needn't sign again. */
   hasSigned: boolean
-  remember(progress: Progress): void
+  /** To be debited, once the member has given it. */
+  account?: DebitedAccount
+  setAccount(account: DebitedAccount): void
 }
 
-export const UnpaidLeaveContext = createContext<UnpaidLeave | null>(null)
-
-export function useUnpaidLeave() {
-  const leave = use(UnpaidLeaveContext)
-  if (leave) return leave
-  throw new Error('useUnpaidLeave() should only be used inside <UnpaidLeaveContext>')
-}
+export const [UnpaidLeaveContext, useUnpaidLeave] = neededContext<UnpaidLeave>(
+  'useUnpaidLeave() should only be used inside <UnpaidLeaveContext>',
+)

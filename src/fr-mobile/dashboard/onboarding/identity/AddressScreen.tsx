@@ -20,7 +20,7 @@ type Fields = Record<(typeof FIELDS)[number], string>
 export default function EmployeeOnboardingAddress() {
   const t = useT()
   const { user, address, insuranceProfile: profile } = useResumeState()
-  const { answer, progress, apiError } = useSavedStep()
+  const { answer, ...step } = useSavedStep()
   const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
   // The cover that they join ends the one by a relative.
   const leavesHousehold = profile !== null && isBeneficiary(profile)
@@ -58,12 +58,11 @@ export default function EmployeeOnboardingAddress() {
 
   return (
     <StepForm
+      {...step}
       emoji="🏠"
       title={t(`${TEXTS}.title`)}
       description={t(`${TEXTS}.description`)}
       navRightItem={<OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />}
-      apiError={apiError}
-      progress={progress}
       onSubmit={form.submit}
     >
       <TextInput

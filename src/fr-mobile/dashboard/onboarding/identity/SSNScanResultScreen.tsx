@@ -19,7 +19,7 @@ export default function EmployeeOnboardingSSNScanResult({
   const t = useT()
   const language = useLanguage()
   const known = useResumeState()
-  const { saveNumber, progress, apiError } = useSaveNumber()
+  const { saveNumber, ...step } = useSaveNumber()
   const form = useForm({
     initialValues: { ...route.params },
     rules: {
@@ -32,12 +32,11 @@ export default function EmployeeOnboardingSSNScanResult({
 
   return (
     <StepForm
+      {...step}
       emoji="🪪"
       title={t(`${TEXTS}.title`)}
       description={t(`${TEXTS}.description`)}
       navRightItem={<OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />}
-      apiError={apiError}
-      progress={progress}
       onSubmit={form.submit}
     >
       <TextInput {...form.text('firstName')} label={t(`${TEXTS}.firstName`)} autoCorrect={false} />

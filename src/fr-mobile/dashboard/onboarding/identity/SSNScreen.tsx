@@ -25,7 +25,7 @@ export default function EmployeeOnboardingSSN() {
   const t = useT()
   const open = useOpen()
   const known = useResumeState()
-  const { saveNumber, progress, apiError } = useSaveNumber()
+  const { saveNumber, ...step } = useSaveNumber()
   const { ssn: knownSsn, ntt: knownNtt } = known.insuranceProfile ?? {}
   const [isTemporary, setIsTemporary] = useState(!knownSsn && Boolean(knownNtt))
 
@@ -53,12 +53,11 @@ export default function EmployeeOnboardingSSN() {
 
   return (
     <StepForm
+      {...step}
       emoji="🪪"
       title={t(isTemporary ? `${TEXTS}.temporary.title` : `${TEXTS}.title`)}
       description={t(isTemporary ? `${TEXTS}.temporary.description` : `${TEXTS}.description`)}
       navRightItem={<OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />}
-      apiError={apiError}
-      progress={progress}
       onSubmit={form.submit}
     >
       {isTemporary ? (

@@ -1,6 +1,6 @@
-import { Button, HeadingNext, Text, VStack } from '@/design-system'
-import { BaseLandingAndOnboardingScreen } from '@/features/onboarding/BaseLandingAndOnboardingScreen'
+import { Button, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { InvitationNotice } from '../../../sign-up/invitation/InvitationNotice'
 import { useFrNavigation, useT } from '../../../typed'
 import { AccountButton } from '../previous-cover/AccountButton'
 
@@ -11,16 +11,6 @@ export function FinishingError({ onRetry }: { onRetry?(): Promise<void> }) {
   const t = useT()
   const navigation = useFrNavigation()
   const { guard, isSending } = useSendGuard()
-  const content = (
-    <VStack role="alert" gap="$px8">
-      <HeadingNext level="h1" size="md" align="center">
-        {t(`${TEXTS}.title`)}
-      </HeadingNext>
-      <Text color="grey800" textAlign="center">
-        {t(`${TEXTS}.description`)}
-      </Text>
-    </VStack>
-  )
   const ctas = (
     <VStack gap="$px8" sx={{ alignSelf: 'stretch' }}>
       {onRetry && (
@@ -37,5 +27,13 @@ export function FinishingError({ onRetry }: { onRetry?(): Promise<void> }) {
       <AccountButton />
     </VStack>
   )
-  return <BaseLandingAndOnboardingScreen tumbit="think" content={content} ctas={ctas} />
+  return (
+    <InvitationNotice
+      role="alert"
+      tumbit="think"
+      title={t(`${TEXTS}.title`)}
+      paragraphs={[t(`${TEXTS}.description`)]}
+      ctas={ctas}
+    />
+  )
 }

@@ -18,7 +18,7 @@ export const onboardingPolicy: Feature<Routes, keyof typeof import('./texts/fr.j
     EmployeeOnboardingTerms: step(() => import('./TermsScreen')),
     EmployeeOnboardingReimbursement: step(() => import('./ReimbursementScreen')),
     EmployeeOnboardingBillingIban: step(() => import('./unpaid-leave/BillingIbanScreen')),
-    EmployeeOnboardingSignSepa: step(() => import('./unpaid-leave/SignSepaScreen')),
+    EmployeeOnboardingSignSepa: step(() => import('../../leaving/unpaid-leave/SignSepaScreen')),
     EmployeeOnboardingWaitingHellosign: step(() => import('./unpaid-leave/WaitingHellosignScreen')),
     EmployeeOnboardingNotificationPermission: step(() => import('./PermissionScreen')),
     EmployeeOnboardingFinished: step(() => import('./FinishedScreen')),

@@ -16,8 +16,8 @@ const alone = (load: LoadScreen) => ({
 /** A new employee who is still covered elsewhere. */
 export const previousCover: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    EmployeeStillInsuredInPreviousCompany: alone(() => import('./StillInsuredScreen')),
-    EmployeeStillExemptedInPreviousCompany: alone(() => import('./StillExemptedScreen')),
+    EmployeeStillInsuredInPreviousCompany: alone(() => import('./StillCoveredScreen')),
+    EmployeeStillExemptedInPreviousCompany: alone(() => import('./StillCoveredScreen')),
     BeneficiaryAndInvitedSumUp: alone(() => import('./SumUpScreen')),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

@@ -1,6 +1,6 @@
 import { toOptionNumber } from '../toOptionNumber'
 
-interface Compared {
+export interface Compared {
   bundleVersion: string
   subscribedOptionNumber?: number
   selectedOptionNumber?: number

@@ -12,6 +12,7 @@ import { CostFactory } from '../../../pricing/CostFactory'
 export type DisplayMode = 'default' | 'addBeneficiary'
 
 export interface ChildrenPricingGroup {
+  /** In years. Both ages are included. */
   minAgeIncluded: number
   maxAgeIncluded: number
   cost: Cost

@@ -4,20 +4,14 @@ import type { BeneficiaryEntryPrice } from '@/api-sdk/fr/records/costs'
 import { AmountSource, type Cost } from '../../../pricing/Cost'
 import { CostFactory } from '../../../pricing/CostFactory'
 import { getCompanyCost, takeOff } from '../../../pricing/household/personPrices'
-
-interface AgeBand {
-  /** In years. Both ages are included. */
-  minAgeIncluded: number
-  maxAgeIncluded: number
-  cost: Cost
-}
+import type { ChildrenPricingGroup } from '../breakdown/simulatedCostsToCostBreakdown'
 
 /** What each kind of person costs. A grid leaves out those without a cost. */
 export interface PriceGridPricing {
   primary?: Cost
   partner?: Cost
-  children?: AgeBand
-  adultChildren?: AgeBand
+  children?: ChildrenPricingGroup
+  adultChildren?: ChildrenPricingGroup
   family?: Cost
 }
 

@@ -1,20 +1,20 @@
 import { hasSet } from '@/api-sdk/common/privacy'
-import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
+import { BeneficiaryPrivacySettingType as Setting } from '@/api-sdk/core/enums/members'
 import { Text } from '@/design-system'
 import { RelativeSwitch } from '@/shared/common-mobile/privacy/RelativeSwitch'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { useT } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
 import { WithPrivacySettings } from './WithPrivacySettings'
 
-const TYPES = {
-  whoCanEditChildrenIban: BeneficiaryPrivacySettingType.ForbidsChildrenIbanEdition,
-  whoCanEditAddress: BeneficiaryPrivacySettingType.ForbidsAddressEdition,
-}
+const SUBJECTS = {
+  WhoCanEditChildrenIbanScreen: ['whoCanEditChildrenIban', Setting.ForbidsChildrenIbanEdition],
+  WhoCanEditAddressScreen: ['whoCanEditAddress', Setting.ForbidsAddressEdition],
+} as const
 
 /** A switch that is on allows; the stored setting forbids. */
-export function WhoCanEditBaseScreen({ subject }: { subject: keyof typeof TYPES }) {
+export default function WhoCanEditBaseScreen({ route }: FrScreen<keyof typeof SUBJECTS>) {
   const t = useT()
-  const type = TYPES[subject]
+  const [subject, type] = SUBJECTS[route.name]
   return (
     <WithPrivacySettings onlyAdults>
       {({ currentUserId: userId, relatedProfiles, privacySettings, setPrivacySetting }) => (

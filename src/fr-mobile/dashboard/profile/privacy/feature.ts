@@ -11,8 +11,8 @@ export const familyPrivacy: Feature<Routes, keyof typeof import('./texts/fr.json
   routes: {
     WhoCanSeeMyCaresScreen: () => import('./WhoCanSeeMyCaresScreen'),
     WhoseCaresCanISeeScreen: () => import('./WhoseCaresCanISeeScreen'),
-    WhoCanEditChildrenIbanScreen: () => import('./WhoCanEditChildrenIbanScreen'),
-    WhoCanEditAddressScreen: () => import('./WhoCanEditAddressScreen'),
+    WhoCanEditChildrenIbanScreen: () => import('./WhoCanEditBaseScreen'),
+    WhoCanEditAddressScreen: () => import('./WhoCanEditBaseScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

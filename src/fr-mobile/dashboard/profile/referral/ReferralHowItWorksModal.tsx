@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { useFromReferralUserInfo } from '@/api-sdk/fr/referral'
 import { BottomSheet, Box, Button, HStack, Text, VStack } from '@/design-system'
+import { useInterval } from '@/foundation/hooks'
 import { formatAmountWithCurrency } from '@/foundation/money'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../../typed'
@@ -79,11 +80,7 @@ function LinkToCopy() {
   const t = useT()
   const { referralLink, copy } = useReferralLink()
   const [isCopied, setIsCopied] = useState(false)
-  useEffect(() => {
-    if (!isCopied) return
-    const timer = setTimeout(() => setIsCopied(false), NOTE_MS)
-    return () => clearTimeout(timer)
-  }, [isCopied])
+  useInterval(() => setIsCopied(false), isCopied ? NOTE_MS : null)
 
   return (
     <HStack sx={{ flexWrap: 'wrap' }}>

@@ -1,18 +1,26 @@
-import type { ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { useT } from '../../typed'
+import { useT, type FrScreen } from '../../typed'
+import { CompanyCoverageDescription } from './CompanyCoverageDescription'
+import { IndividualCoverageDescription } from './IndividualCoverageDescription'
 
-interface Props {
-  texts: 'app:employeeBeneficiaryCoverageScreen' | 'app:individualBeneficiaryCoverageScreen'
-  children: ReactNode
-}
+const KINDS = {
+  EmployeeBeneficiaryCoverage: {
+    texts: 'app:employeeBeneficiaryCoverageScreen',
+    Description: CompanyCoverageDescription,
+  },
+  IndividualBeneficiaryCoverage: {
+    texts: 'app:individualBeneficiaryCoverageScreen',
+    Description: IndividualCoverageDescription,
+  },
+} as const
 
 /** Its title tells through whom the member is covered, or will be. */
-export function BeneficiaryCoveragePage({ texts, children }: Props) {
+export default function BeneficiaryCoverageScreen({ route }: FrScreen<keyof typeof KINDS>) {
+  const { texts, Description } = KINDS[route.name]
   const t = useT()
   const context = useCurrentUserQuery().data?.guessGender
   const states = useUserStatesWithDerivedDataQuery(useCurrentUserId())
@@ -26,5 +34,9 @@ export function BeneficiaryCoveragePage({ texts, children }: Props) {
   const title = firstName
     ? t(`${texts}.${time}.withName`, { context, firstName })
     : t(`${texts}.${time}.withoutName`, { context })
-  return <ScreenContainer title={title}>{children}</ScreenContainer>
+  return (
+    <ScreenContainer title={title}>
+      <Description />
+    </ScreenContainer>
+  )
 }

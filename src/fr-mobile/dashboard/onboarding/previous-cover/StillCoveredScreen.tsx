@@ -1,28 +1,29 @@
-import type { UserState } from '@/api-sdk/fr/records/user'
 import { Alert, Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { useOpen, useT } from '../../../typed'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { LogoutButton } from '../../help-center/sections/LogoutButton'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { AccountButton } from './AccountButton'
 import { useGetHelpWithOverlappingCoverage } from './useGetHelpWithOverlappingCoverage'
+import { useGoOnOnceOver } from './useGoOnOnceOver'
 
 const TEXTS = 'onboarding:employeeStillCovered'
 
-interface Props {
-  kind: 'insured' | 'exempted'
-  former: UserState | undefined
-  endDate: string | null | undefined
-}
-
 /** Which former job stands in the way of the new cover, and the help of somebody who can settle it. */
-export function StillCoveredPage({ kind, former, endDate }: Props) {
+export default function StillCoveredScreen({
+  route,
+}: FrScreen<'EmployeeStillInsuredInPreviousCompany' | 'EmployeeStillExemptedInPreviousCompany'>) {
+  useGoOnOnceOver(route.name)
   const t = useT()
   const open = useOpen()
   const contactUs = useContactUs()
-  const { user, currentInvitedState } = useResumeState()
+  const { user, currentInvitedState, activeEmployeeState, activeExemptedState } = useResumeState()
+  const isInsured = route.name === 'EmployeeStillInsuredInPreviousCompany'
+  const kind = isInsured ? 'insured' : 'exempted'
+  const former = isInsured ? activeEmployeeState : activeExemptedState
+  const endDate = isInsured ? former?.employeeTerminationDate : former?.endDate
   const [oldest, newest] = [former?.employmentId, currentInvitedState?.employmentId]
   const help = useGetHelpWithOverlappingCoverage(user.id, oldest, newest)
   const startDate = currentInvitedState?.startDate

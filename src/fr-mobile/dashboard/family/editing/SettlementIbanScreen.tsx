@@ -18,10 +18,12 @@ import { useT } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { useSharedAccountNotice } from '../../billing/bank/useSharedAccountNotice'
 import { type PersonProps } from '../WithPerson'
-import { CannotEditProfile } from './WithEditablePerson'
+import { CannotEditProfile, editingScreen } from './editingScreen'
+
+export default editingScreen(SettlementIban)
 
 /** The account that a person's reimbursements go to. It may be a relative's. */
-export function SettlementIbanPage({ person, family }: PersonProps) {
+function SettlementIban({ person, family }: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const userId = useCurrentUserId()

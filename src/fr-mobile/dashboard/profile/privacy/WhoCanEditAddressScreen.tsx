@@ -1,5 +1,0 @@
-import { WhoCanEditBaseScreen } from './WhoCanEditBaseScreen'
-
-export default function WhoCanEditAddressScreen() {
-  return <WhoCanEditBaseScreen subject="whoCanEditAddress" />
-}

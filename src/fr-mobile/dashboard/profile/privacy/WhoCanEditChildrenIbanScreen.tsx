@@ -1,5 +1,0 @@
-import { WhoCanEditBaseScreen } from './WhoCanEditBaseScreen'
-
-export default function WhoCanEditChildrenIbanScreen() {
-  return <WhoCanEditBaseScreen subject="whoCanEditChildrenIban" />
-}
