@@ -1,4 +1,4 @@
-import { createContext, use } from 'react'
+import { neededContext } from '@/foundation/neededContext'
 import type { ConsentRecord } from './consent/ConsentRecord'
 
 /** What a country app tells the clinic's screens about itself. */
@@ -15,10 +15,6 @@ export interface ClinicConfiguration {
   consentRecord?: ConsentRecord
 }
 
-export const ClinicConfigurationContext = createContext<ClinicConfiguration | null>(null)
-
-export function useClinicConfigurationContext() {
-  const configuration = use(ClinicConfigurationContext)
-  if (!configuration) throw new Error('Clinic feature is missing configuration context')
-  return configuration
-}
+export const [ClinicConfigurationContext, useClinicConfigurationContext] = neededContext<ClinicConfiguration>(
+  'Clinic feature is missing configuration context',
+)

@@ -1,5 +1,6 @@
-import { createContext, use, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { neededContext } from '@/foundation/neededContext'
 import type { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import type { TriageItem } from './TriageItem'
 
@@ -18,10 +19,6 @@ export interface ClinicHost {
   plan?: PendingAnswer
 }
 
-export const ClinicContext = createContext<ClinicHost | null>(null)
-
-export function useClinicContext() {
-  const host = use(ClinicContext)
-  if (!host) throw new Error('The medical chat question context is not set')
-  return host
-}
+export const [ClinicContext, useClinicContext] = neededContext<ClinicHost>(
+  'The medical chat question context is not set',
+)

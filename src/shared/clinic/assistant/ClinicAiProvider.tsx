@@ -1,7 +1,8 @@
-import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { useEffect, useMemo, useState, type ReactNode } from 'react'
 import { useAIPublicKeyQuery } from '@/api-sdk/clinic/assistant'
 import { importPublicKey } from '@/encryption/keyPairs'
 import { Logger } from '@/foundation/logger'
+import { neededContext } from '@/foundation/neededContext'
 
 interface ClinicAi {
   encryptionKey?: CryptoKey
@@ -9,7 +10,10 @@ interface ClinicAi {
   retryKey(): void
 }
 
-const ClinicAiContext = createContext<ClinicAi | null>(null)
+const [ClinicAiContext, useClinicAiContext] = neededContext<ClinicAi>(
+  'useClinicAiContext must be used inside a ClinicAiProvider',
+)
+export { useClinicAiContext }
 
 /** Holds the assistant's public key. With the assistant off, nothing asks for it. */
 export function ClinicAiProvider({ isEnabled, children }: { isEnabled: boolean; children: ReactNode }) {
@@ -32,10 +36,4 @@ export function ClinicAiProvider({ isEnabled, children }: { isEnabled: boolean; 
     [imported, isEnabled, isError, refetch],
   )
   return <ClinicAiContext value={value}>{children}</ClinicAiContext>
-}
-
-export function useClinicAiContext() {
-  const value = use(ClinicAiContext)
-  if (!value) throw new Error('useClinicAiContext must be used inside a ClinicAiProvider')
-  return value
 }

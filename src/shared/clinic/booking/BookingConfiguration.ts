@@ -1,6 +1,7 @@
-import { createContext, use, type ComponentType } from 'react'
+import type { ComponentType } from 'react'
 import type { BookedForUser, TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { QueryResult } from '@/api-sdk/core'
+import { neededContext } from '@/foundation/neededContext'
 import type { ClinicScreen } from '../typed'
 
 export interface EmergencyNumber {
@@ -32,10 +33,6 @@ export interface BookingConfiguration {
   navigateToCoverageFlow?: () => void
 }
 
-export const BookingConfigurationContext = createContext<BookingConfiguration | null>(null)
-
-export function useBookingConfiguration() {
-  const configuration = use(BookingConfigurationContext)
-  if (!configuration) throw new Error('Mobile clinic booking feature is missing configuration context')
-  return configuration
-}
+export const [BookingConfigurationContext, useBookingConfiguration] = neededContext<BookingConfiguration>(
+  'Mobile clinic booking feature is missing configuration context',
+)

@@ -1,5 +1,6 @@
-import { Action, Screen, VStack } from '@/design-system'
+import { Action, VStack } from '@/design-system'
 import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../typed'
 import { useBookingConfiguration } from './BookingConfiguration'
 
@@ -12,24 +13,22 @@ export default function EmergencyResourcesScreen() {
     description: t('medicalChat:mobileClinicBooking.emergency.europe.description'),
   }
 
-  const title = t('medicalChat:mobileClinicBooking.emergency.numbers')
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} subtitle={t('medicalChat:mobileClinicBooking.emergency.advice')} />
-        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {[europe, ...emergencyNumbers].map(({ number, name, description }) => (
-            <Action
-              key={number}
-              decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', color: 'negative700' }}
-              title={t('medicalChat:mobileClinicBooking.emergency.call', { number, name })}
-              subtitle={description}
-              onPress={() => void dial(number)}
-            />
-          ))}
-        </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+    <StepPage
+      title={t('medicalChat:mobileClinicBooking.emergency.numbers')}
+      subtitle={t('medicalChat:mobileClinicBooking.emergency.advice')}
+    >
+      <VStack gap="$px12">
+        {[europe, ...emergencyNumbers].map(({ number, name, description }) => (
+          <Action
+            key={number}
+            decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', color: 'negative700' }}
+            title={t('medicalChat:mobileClinicBooking.emergency.call', { number, name })}
+            subtitle={description}
+            onPress={() => void dial(number)}
+          />
+        ))}
+      </VStack>
+    </StepPage>
   )
 }

@@ -1,6 +1,6 @@
-import { createContext, use } from 'react'
 import type { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import type { ChatSurveyData } from '@/api-sdk/clinic/rating'
+import { neededContext } from '@/foundation/neededContext'
 import type { Step } from './steps'
 
 export interface Survey {
@@ -11,10 +11,6 @@ export interface Survey {
   answer(step: Step, given: Partial<ChatSurveyData>, open: (next: Step) => void): void
 }
 
-export const SurveyContext = createContext<Survey | null>(null)
-
-export function useSurvey() {
-  const survey = use(SurveyContext)
-  if (!survey) throw new Error('A step of the rating needs <ClinicChatSurveyNavigator> above it')
-  return survey
-}
+export const [SurveyContext, useSurvey] = neededContext<Survey>(
+  'A step of the rating needs <ClinicChatSurveyNavigator> above it',
+)

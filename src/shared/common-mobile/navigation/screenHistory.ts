@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { observable } from '@/foundation/observable'
 import { onSignOut } from '@/foundation/signOut'
 
 interface Visit {
@@ -6,23 +7,14 @@ interface Visit {
   params?: object
 }
 
-const history: Visit[] = []
-const listeners = new Set<() => void>()
+const history = observable<readonly Visit[]>([])
+onSignOut(() => history.set([]))
 
-onSignOut(() => (history.length = 0))
-
-export function rememberScreen(visit: Visit) {
-  history.unshift(visit)
-  for (const listener of listeners) listener()
-}
+export const rememberScreen = (visit: Visit) => history.set([visit, ...history.get()])
 
 /** Newest first. A screen that loads on its first opening already finds itself at the front. */
-export const getScreenHistory = (): readonly Visit[] => history
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const getScreenHistory = history.get
 
 /** The focused route, also for what lies outside the navigators. */
-export const useCurrentScreenName = () => useSyncExternalStore(subscribe, () => history[0]?.name)
+export const useCurrentScreenName = () =>
+  useSyncExternalStore(history.subscribe, () => history.get()[0]?.name)

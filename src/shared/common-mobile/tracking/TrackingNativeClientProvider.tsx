@@ -1,7 +1,8 @@
-import { createContext, useContext, useLayoutEffect, useMemo, type ReactNode } from 'react'
+import { useLayoutEffect, useMemo, type ReactNode } from 'react'
 import { analytics, type AnalyticsCall } from '@/platform/analytics'
 import { setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
+import { neededContext } from '@/foundation/neededContext'
 import { redact } from '@/foundation/redact'
 import { scrub } from '@/foundation/scrub'
 import { onSignOut } from '@/foundation/signOut'
@@ -30,7 +31,11 @@ function createClient(isLimited: boolean) {
   }
 }
 
-const AnalyticsContext = createContext<ReturnType<typeof createClient> | null>(null)
+const [AnalyticsContext, useAnalytics] = neededContext<ReturnType<typeof createClient>>(
+  'useAnalytics needs a TrackingNativeClientProvider',
+)
+/** For identifying a member and for screens that aren't routes. Events go through `useTracking`. */
+export { useAnalytics }
 
 export function TrackingNativeClientProvider({ children }: { children: ReactNode }) {
   const { country, tracking } = useCountryApp()
@@ -49,11 +54,4 @@ export function TrackingNativeClientProvider({ children }: { children: ReactNode
   }, [source, isLimited])
 
   return <AnalyticsContext value={client}>{children}</AnalyticsContext>
-}
-
-/** For identifying a member and for screens that aren't routes. Events go through `useTracking`. */
-export function useAnalytics() {
-  const client = useContext(AnalyticsContext)
-  if (!client) throw new Error('useAnalytics needs a TrackingNativeClientProvider')
-  return client
 }

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useSessionPricingQuery } from '@/api-sdk/clinic/booking'
-import { Alert, Button, Screen, VStack } from '@/design-system'
+import { Alert, Button, VStack } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
 import { useAddToCalendar } from '../calendar/useAddToCalendar'
@@ -57,52 +58,42 @@ function SessionPage({
     startDate: session.startsAt,
     endDate: session.endsAt,
   })
-  const title = t('medicalChat:mobileClinicBooking.upcomingSession.title')
 
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} />
-        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {/* What the phone has saved may be the hour before a change. */}
-          {query.isError && (
-            <IncompleteNotice
-              message={t('medicalChat:mobileClinicBooking.sessions.outdated')}
-              onRetry={query.refetch}
-            />
-          )}
-          <BookingSummary
-            sessionType={session.sessionType}
-            availability={availabilityOf(session)}
-            bookedForUser={session.bookedForUser ?? undefined}
-            expertInfo={session.expert}
-            onOpenProfile={openProfile && (() => openProfile(session.expert.id))}
+    <StepPage title={t('medicalChat:mobileClinicBooking.upcomingSession.title')}>
+      <VStack gap="$px24">
+        {/* What the phone has saved may be the hour before a change. */}
+        {query.isError && (
+          <IncompleteNotice
+            message={t('medicalChat:mobileClinicBooking.sessions.outdated')}
+            onRetry={query.refetch}
           />
-          {isOver ? (
-            <Alert description={t('medicalChat:mobileClinicBooking.upcomingSession.over')} />
-          ) : (
-            <VStack gap="$px8">
-              <JoinVideoCallButton session={session} size="lg" onOpen={onOpen} />
-              <Button size="lg" variant="secondary" onPress={addToCalendar}>
-                {t('medicalChat:mobileClinicBooking.upcomingSession.addToCalendar')}
-              </Button>
-              <Button size="lg" variant="danger-secondary" onPress={onCancel}>
-                {t('medicalChat:mobileClinicBooking.upcomingSession.cancel')}
-              </Button>
-              {price ? (
-                <CancellationNotice sessionType={session.sessionType} start={session.startsAt} />
-              ) : null}
-            </VStack>
-          )}
-          {/* Whoever waits in vain would lose the session by cancelling it. */}
-          <SessionContact
-            about={now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'}
-            align="center"
-          />
-        </VStack>
-      </Screen.ScrollView>
+        )}
+        <BookingSummary
+          sessionType={session.sessionType}
+          availability={availabilityOf(session)}
+          bookedForUser={session.bookedForUser ?? undefined}
+          expertInfo={session.expert}
+          onOpenProfile={openProfile && (() => openProfile(session.expert.id))}
+        />
+        {isOver ? (
+          <Alert description={t('medicalChat:mobileClinicBooking.upcomingSession.over')} />
+        ) : (
+          <VStack gap="$px8">
+            <JoinVideoCallButton session={session} size="lg" onOpen={onOpen} />
+            <Button size="lg" variant="secondary" onPress={addToCalendar}>
+              {t('medicalChat:mobileClinicBooking.upcomingSession.addToCalendar')}
+            </Button>
+            <Button size="lg" variant="danger-secondary" onPress={onCancel}>
+              {t('medicalChat:mobileClinicBooking.upcomingSession.cancel')}
+            </Button>
+            {price ? <CancellationNotice sessionType={session.sessionType} start={session.startsAt} /> : null}
+          </VStack>
+        )}
+        {/* Whoever waits in vain would lose the session by cancelling it. */}
+        <SessionContact about={now < session.startsAt.getTime() ? 'contact' : 'nobodyCame'} align="center" />
+      </VStack>
       {calendarSheet}
-    </Screen.Container>
+    </StepPage>
   )
 }

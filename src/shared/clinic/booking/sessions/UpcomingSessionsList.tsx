@@ -1,4 +1,5 @@
-import { BaseText, VStack } from '@/design-system'
+import { VStack } from '@/design-system'
+import { SectionTitle } from '@/shared/common-mobile/screens/SectionTitle'
 import { useT } from '../../typed'
 import type { OpenSession } from './Session'
 import { SessionCard } from './SessionCard'
@@ -11,9 +12,9 @@ export function UpcomingSessionsList({ onOpen }: { onOpen: OpenSession }) {
   if (!sessions.length) return <SessionsNotice query={query} />
   return (
     <VStack gap="$px16">
-      <BaseText role="heading" aria-level={2} size="size18" weight="medium">
+      <SectionTitle>
         {t('medicalChat:mobileClinicBooking.sessions.title', { count: sessions.length })}
-      </BaseText>
+      </SectionTitle>
       <SessionsNotice query={query} />
       {sessions.map((session) => (
         <SessionCard key={session.id} session={session} onOpen={onOpen} />

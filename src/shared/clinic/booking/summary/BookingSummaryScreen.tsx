@@ -27,6 +27,10 @@ const canBeAccepted = (session: TherapistBookingSession | undefined, now: number
   !session.confirmedAt &&
   datetimeFromString(session.validationLimitAt ?? session.startsAt).getTime() > now
 
+const Notice = ({ variant, children }: { variant: 'warning' | 'informative'; children: string }) => (
+  <Alert isAnswer highContrast variant={variant} description={children} />
+)
+
 export default function BookingSummaryScreen({ navigation, route: { params }, autoValidateBooking }: Props) {
   const t = useT()
   const isMounted = useIsMounted()
@@ -108,45 +112,29 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
         <Screen.Title title={title} />
         <VStack gap="$px20" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {isGone && (
-            <Alert
-              isAnswer
-              variant="warning"
-              highContrast
-              description={t(
+            <Notice variant="warning">
+              {t(
                 sessionId
                   ? 'medicalChat:mobileClinicBooking.summary.invitationOver'
                   : 'medicalChat:mobileClinicBooking.summary.slotTaken',
               )}
-            />
+            </Notice>
           )}
           {isSettled && hasMoved && !isGone && (
-            <Alert
-              isAnswer
-              variant="warning"
-              highContrast
-              description={t('medicalChat:mobileClinicBooking.summary.moved')}
-            />
+            <Notice variant="warning">{t('medicalChat:mobileClinicBooking.summary.moved')}</Notice>
           )}
           {isSettled && (step.isPaid || step.mayBePaid) && (
-            <Alert
-              isAnswer
-              variant="informative"
-              highContrast
-              description={t(
+            <Notice variant="informative">
+              {t(
                 step.isPaid
                   ? 'medicalChat:mobileClinicBooking.summary.alreadyPaid'
                   : 'medicalChat:mobileClinicBooking.summary.maybePaid',
                 { price },
               )}
-            />
+            </Notice>
           )}
           {step.isAskingBank && (
-            <Alert
-              isAnswer
-              variant="informative"
-              highContrast
-              description={t('medicalChat:mobileClinicBooking.summary.askingBank')}
-            />
+            <Notice variant="informative">{t('medicalChat:mobileClinicBooking.summary.askingBank')}</Notice>
           )}
           <BookingSummary
             {...slot}

@@ -1,5 +1,5 @@
-import { createContext, use } from 'react'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { neededContext } from '@/foundation/neededContext'
 
 export interface VideoSession {
   bookingSessionId: string
@@ -12,10 +12,4 @@ export interface VideoSession {
   nPastNormalSessionsWithExpert?: number | null
 }
 
-export const VideoContext = createContext<VideoSession | null>(null)
-
-export function useVideoContext() {
-  const session = use(VideoContext)
-  if (!session) throw new Error('The video context has to set')
-  return session
-}
+export const [VideoContext, useVideoContext] = neededContext<VideoSession>('The video context has to set')
