@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { Box, Screen } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../typed'
 import { HELP_PAGES } from '../../policy/help-pages/helpPages'
 
@@ -13,12 +13,5 @@ export default function TemplatedTextModalScreen({ route }: FrScreen<'TemplatedT
     if (!Page) close()
   }, [Page, close])
 
-  return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={t('app:title.help')} alwaysShowTitle leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>{Page && <Page />}</Box>
-      </Screen.ScrollView>
-    </Screen.Container>
-  )
+  return <ScreenContainer navProps={{ title: t('app:title.help') }}>{Page && <Page />}</ScreenContainer>
 }

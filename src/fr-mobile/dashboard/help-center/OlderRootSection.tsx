@@ -1,20 +1,14 @@
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../typed'
-import type { HelpSection } from '../help/content'
 import { OlderHelpSearch } from './search/OlderHelpSearch'
+import type { RootProps } from './search/SectionList'
 import { HelpSectionBreadcrumbs } from './sections/breadcrumbs'
 import { HelpSectionListContent } from './sections/HelpSectionListContent'
-
-interface Props {
-  rootSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
-}
 
 const NOTHING_ABOVE: readonly string[] = []
 
 /** The first page of the older help center. */
-export function OlderRootSection({ rootSection, userAudienceTags }: Props) {
+export function OlderRootSection({ rootSection, userAudienceTags }: RootProps) {
   const t = useT()
   return (
     <ScreenContainer title={t('app:title.help')}>

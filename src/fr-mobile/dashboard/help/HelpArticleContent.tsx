@@ -7,14 +7,14 @@ import { HelpArticlePage } from './HelpArticlePage'
 import { useContactUs } from './support-chat/useContactUs'
 import { UserFeedbackHelpCenterArticle } from './UserFeedbackHelpCenterArticle'
 
-interface Props {
+export interface HelpArticleProps {
   helpArticle: HelpArticle
   /** The sections that led to it, outermost first. */
   parentSections?: readonly string[]
 }
 
 /** An article of the older help center. */
-export function HelpArticleContent({ helpArticle, parentSections = [] }: Props) {
+export function HelpArticleContent({ helpArticle, parentSections = [] }: HelpArticleProps) {
   const { slug, title } = helpArticle
   const { trackEvent } = useTracking()
   useEffect(() => trackEvent({ name: 'screen_viewed', properties: { content: slug } }), [slug, trackEvent])
@@ -30,7 +30,7 @@ export function HelpArticleContent({ helpArticle, parentSections = [] }: Props) 
   )
 }
 
-function FooterContact({ helpArticle: { slug, title, tag }, parentSections = [] }: Props) {
+function FooterContact({ helpArticle: { slug, title, tag }, parentSections = [] }: HelpArticleProps) {
   const t = useT()
   const contactUs = useContactUs()
   const askAboutArticle = () =>

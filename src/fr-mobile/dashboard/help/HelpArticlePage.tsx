@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Alert, HStack, Plimsy, Screen, Text, VStack } from '@/design-system'
+import { Alert, HStack, Plimsy, Text, VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import type { HelpArticle } from './content'
 import { RichText } from './rich-text/RichText'
 
@@ -7,27 +8,23 @@ import { RichText } from './rich-text/RichText'
 export function HelpArticlePage({ article, children }: { article: HelpArticle; children: ReactNode }) {
   const { title, alertWithQuestionPlimsy: question, body } = article
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <Screen.Title title={title} />
-        <VStack gap="$px40" sx={{ flexGrow: 1, paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <VStack gap="$px16" sx={{ flexGrow: 1 }}>
-            {question ? (
-              <Alert color="informative" icon={null}>
-                <HStack gap="$px12" sx={{ alignItems: 'center' }}>
-                  <Plimsy size={40} />
-                  <Text color="grey800" sx={{ flex: 1 }}>
-                    {question}
-                  </Text>
-                </HStack>
-              </Alert>
-            ) : null}
-            <RichText document={body} />
-          </VStack>
-          {children}
+    <ScreenContainer title={title}>
+      <VStack gap="$px40" sx={{ flexGrow: 1 }}>
+        <VStack gap="$px16" sx={{ flexGrow: 1 }}>
+          {question ? (
+            <Alert color="informative" icon={null}>
+              <HStack gap="$px12" sx={{ alignItems: 'center' }}>
+                <Plimsy size={40} />
+                <Text color="grey800" sx={{ flex: 1 }}>
+                  {question}
+                </Text>
+              </HStack>
+            </Alert>
+          ) : null}
+          <RichText document={body} />
         </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+        {children}
+      </VStack>
+    </ScreenContainer>
   )
 }

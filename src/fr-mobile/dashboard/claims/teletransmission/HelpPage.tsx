@@ -1,17 +1,12 @@
 import type { ReactNode } from 'react'
-import { HeadingNext, HStack, Screen, VStack } from '@/design-system'
+import { HeadingNext, HStack, VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 
 export function HelpPage({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} />
-        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {children}
-        </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+    <ScreenContainer title={title}>
+      <VStack gap="$px12">{children}</VStack>
+    </ScreenContainer>
   )
 }
 

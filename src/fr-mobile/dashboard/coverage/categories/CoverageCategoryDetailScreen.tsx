@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
-import { Screen, Text, VStack } from '@/design-system'
+import { Text, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useOpen, type FrScreen } from '../../../typed'
+import { CoveragePage } from '../CoveragePage'
 import { HealthGuaranteeLineV2 } from '../HealthGuaranteeLineV2'
 import { groupGuarantees } from './categories'
 
@@ -14,33 +15,29 @@ export default function CoverageCategoryDetailScreen({ route }: FrScreen<'Covera
   useEffect(() => trackEvent({ name: 'screen_viewed', properties: { content: title } }), [trackEvent, title])
 
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={title} />
-        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {groupGuarantees(coverageCategoryItems).map((group) => (
-            <VStack key={group.title} gap="$px8">
-              {group.title ? (
-                <Text role="heading" aria-level={2} size="size14" weight="medium" color="grey700">
-                  {group.title}
-                </Text>
-              ) : null}
-              {group.items.map((healthGuarantee) => (
-                <HealthGuaranteeLineV2
-                  key={`${healthGuarantee.shortCode} ${healthGuarantee.title}`}
-                  item={healthGuarantee}
-                  showSubtitle={false}
-                  onPress={open('HealthGuaranteeDetailV2', {
-                    healthGuarantee,
-                    alternativeMedicineGuarantees,
-                  })}
-                />
-              ))}
-            </VStack>
-          ))}
-        </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+    <CoveragePage title={title}>
+      <VStack gap="$px24">
+        {groupGuarantees(coverageCategoryItems).map((group) => (
+          <VStack key={group.title} gap="$px8">
+            {group.title ? (
+              <Text role="heading" aria-level={2} size="size14" weight="medium" color="grey700">
+                {group.title}
+              </Text>
+            ) : null}
+            {group.items.map((healthGuarantee) => (
+              <HealthGuaranteeLineV2
+                key={`${healthGuarantee.shortCode} ${healthGuarantee.title}`}
+                item={healthGuarantee}
+                showSubtitle={false}
+                onPress={open('HealthGuaranteeDetailV2', {
+                  healthGuarantee,
+                  alternativeMedicineGuarantees,
+                })}
+              />
+            ))}
+          </VStack>
+        ))}
+      </VStack>
+    </CoveragePage>
   )
 }

@@ -1,5 +1,6 @@
-import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
+import { Alert, Button, ParagraphNext, VStack } from '@/design-system'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { KnownDocumentNotice } from '../../papers/pages/KnownDocumentNotice'
@@ -13,47 +14,13 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
   const t = useT()
   const leave = useOpen()('InsuranceTab', { subTab: 'documents' })
   const { papers, pagesOnlyHere, choosePages, send, isSending, isDone, failure } = useEarlyRenewal()
-  const heading = t('frShared:sightHasChanged.heading')
 
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav
-        title={heading}
-        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
-      />
-      <Screen.ScrollView>
-        <Screen.Title title={heading} />
-        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {isDone ? (
-            <Alert
-              isAnswer
-              variant="positive"
-              title={t('frShared:sightHasChanged.success.title')}
-              description={t('frShared:sightHasChanged.success.description')}
-            />
-          ) : (
-            <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
-          )}
-          {failure instanceof KnownPapersError ? (
-            <KnownDocumentNotice failure={failure} />
-          ) : (
-            <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
-          )}
-          {PRESCRIPTIONS.map((name) => (
-            <PaperCard
-              key={name}
-              title={t(`frShared:sightHasChanged.prescription.${name}.title`)}
-              subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
-              paper={papers[name]}
-              isSending={isSending || isDone}
-              onPages={(pages) => choosePages(name, pages)}
-              onRemove={() => choosePages(name)}
-            />
-          ))}
-        </VStack>
-      </Screen.ScrollView>
-      <Screen.FixedActionArea>
-        {isDone ? (
+    <StepPage
+      title={t('frShared:sightHasChanged.heading')}
+      leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
+      footer={
+        isDone ? (
           <Button size="lg" onPress={leave}>
             {t('frShared:sightHasChanged.success.button')}
           </Button>
@@ -66,8 +33,37 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           >
             {t('frShared:sightHasChanged.submit')}
           </Button>
+        )
+      }
+    >
+      <VStack gap="$px12">
+        {isDone ? (
+          <Alert
+            isAnswer
+            variant="positive"
+            title={t('frShared:sightHasChanged.success.title')}
+            description={t('frShared:sightHasChanged.success.description')}
+          />
+        ) : (
+          <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
         )}
-      </Screen.FixedActionArea>
-    </Screen.Container>
+        {failure instanceof KnownPapersError ? (
+          <KnownDocumentNotice failure={failure} />
+        ) : (
+          <SendFailure failure={failure}>{t('frShared:sightHasChanged.error')}</SendFailure>
+        )}
+        {PRESCRIPTIONS.map((name) => (
+          <PaperCard
+            key={name}
+            title={t(`frShared:sightHasChanged.prescription.${name}.title`)}
+            subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
+            paper={papers[name]}
+            isSending={isSending || isDone}
+            onPages={(pages) => choosePages(name, pages)}
+            onRemove={() => choosePages(name)}
+          />
+        ))}
+      </VStack>
+    </StepPage>
   )
 }

@@ -1,5 +1,5 @@
-import { createContext, use } from 'react'
 import type { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
+import { neededContext } from '@/foundation/neededContext'
 import type { DistanceSetup, EyeProfile, Step } from './steps'
 
 export interface EyeTest {
@@ -34,10 +34,6 @@ export interface EyeTest {
   findOphthalmologist(): void
 }
 
-export const EyeTestContext = createContext<EyeTest | null>(null)
-
-export function useAcuityContext() {
-  const test = use(EyeTestContext)
-  if (!test) throw new Error('useAcuityContext() belongs to the steps of the eye test')
-  return test
-}
+export const [EyeTestContext, useAcuityContext] = neededContext<EyeTest>(
+  'useAcuityContext() belongs to the steps of the eye test',
+)

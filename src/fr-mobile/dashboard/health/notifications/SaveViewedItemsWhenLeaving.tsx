@@ -1,22 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { createContext, use, useCallback, useEffect, useRef, type ReactNode } from 'react'
+import { useCallback, useEffect, useRef, type ReactNode } from 'react'
 import { useApiSdk, type Id } from '@/api-sdk/core'
 import { useViewForYouItemMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { useLatest } from '@/foundation/hooks'
+import { neededContext } from '@/foundation/neededContext'
 import { appState } from '@/platform/appState'
 import { lockGate } from '@/platform/lockGate'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 
 type MarkAsViewed = (item: ForYouItem) => void
 
-const MarkAsViewedContext = createContext<MarkAsViewed | null>(null)
-
-export function useMarkForYouItemAsViewed() {
-  const markAsViewed = use(MarkAsViewedContext)
-  if (!markAsViewed)
-    throw new Error('useMarkForYouItemAsViewed must be used within a SaveViewedItemsWhenLeaving')
-  return markAsViewed
-}
+const [MarkAsViewedContext, useMarkForYouItemAsViewed] = neededContext<MarkAsViewed>(
+  'useMarkForYouItemAsViewed must be used within a SaveViewedItemsWhenLeaving',
+)
+export { useMarkForYouItemAsViewed }
 
 /** Gathers what comes into view, and tells the server once the member leaves the screen or the app. */
 export function SaveViewedItemsWhenLeaving({ children }: { children: ReactNode }) {

@@ -1,5 +1,6 @@
-import { createContext, use, useMemo, useRef, useState, type ReactNode } from 'react'
+import { useMemo, useRef, useState, type ReactNode } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import { neededContext } from '@/foundation/neededContext'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useLifestyleSurvey, type SurveyCategory } from './survey/lifestyleSurvey'
 import type { CategoryId, ScreeningResults, SelectedProfessional, SurveyAnswer } from './survey/types'
@@ -32,7 +33,8 @@ export interface Screening extends Progress, Actions {
   survey: readonly SurveyCategory[]
 }
 
-const Context = createContext<Screening | null>(null)
+const [Context, useScreening] = neededContext<Screening>('The screening needs a <ScreeningProvider> above it')
+export { useScreening }
 
 /** Holds the answers of the survey that is under way. They are nowhere else until the survey is sent. */
 export function ScreeningProvider({ children }: { children: ReactNode }) {
@@ -73,10 +75,4 @@ export function ScreeningProvider({ children }: { children: ReactNode }) {
 
   const screening = useMemo(() => ({ ...progress, ...actions, survey }), [progress, actions, survey])
   return <Context value={screening}>{children}</Context>
-}
-
-export function useScreening() {
-  const screening = use(Context)
-  if (!screening) throw new Error('The screening needs a <ScreeningProvider> above it')
-  return screening
 }

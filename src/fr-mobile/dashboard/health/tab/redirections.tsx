@@ -32,18 +32,19 @@ interface Props<Key extends Name> {
   onRedirected(): void
 }
 
-function useOnce(act: () => void) {
-  const latest = useLatest(act)
-  useEffect(() => latest.current(), [latest])
+function useOnce(open: () => void, onRedirected: () => void) {
+  const latest = useLatest({ open, onRedirected })
+  useEffect(() => {
+    latest.current.open()
+    latest.current.onRedirected()
+  }, [latest])
 }
 
 /** The conversation may lie open below a booking or a survey, which the way back to it would close. */
 function MedicalConversationRedirection({ params, onRedirected }: Props<'medicalConversation'>) {
   const navigation = useFrNavigation()
-  useOnce(() => {
-    openAbove(navigation, 'MedicalConversation', { medicalConversationId: params.medicalConversationId })
-    onRedirected()
-  })
+  const { medicalConversationId } = params
+  useOnce(() => openAbove(navigation, 'MedicalConversation', { medicalConversationId }), onRedirected)
   return null
 }
 
@@ -55,17 +56,13 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
     if (!item) Logger.error('Redirection failed: Unable to find triage item')
     const open = (item && openTopic(item)) ?? openList
     open()
-    onRedirected()
-  })
+  }, onRedirected)
   return null
 }
 
 function SpaceRedirection({ params, onRedirected }: Props<'healthSpace'>) {
   const navigation = useFrNavigation()
-  useOnce(() => {
-    openAbove(navigation, 'SpaceScreen', { spaceSlug: params.spaceSlug })
-    onRedirected()
-  })
+  useOnce(() => openAbove(navigation, 'SpaceScreen', { spaceSlug: params.spaceSlug }), onRedirected)
   return null
 }
 
@@ -89,10 +86,7 @@ function ProgramRedirection({ params, onRedirected }: Props<'healthProgram'>) {
 
 function LifestyleScreeningRedirection({ params, onRedirected }: Props<'lifestyleScreening'>) {
   const start = useNavigateToLifestyleScreening()
-  useOnce(() => {
-    start(params)
-    onRedirected()
-  })
+  useOnce(() => start(params), onRedirected)
   return null
 }
 
@@ -105,8 +99,7 @@ function ActionPlanRedirection({ params, onRedirected }: Props<'lifestyleScreeni
   })
   useOnce(() => {
     if (!openPlan()) awaitPlan()
-    onRedirected()
-  })
+  }, onRedirected)
   return null
 }
 

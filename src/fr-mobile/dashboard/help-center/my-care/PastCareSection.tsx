@@ -1,18 +1,12 @@
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../typed'
-import type { HelpSection } from '../../help/content'
+import type { SectionProps } from '../sections/elements'
 import { HelpListItem } from '../sections/HelpListItem'
 import { HelpSectionListContent } from '../sections/HelpSectionListContent'
 import { HelpSectionContent } from '../sections/HelpSectionContent'
 
-interface Props {
-  helpSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
-}
-
 /** Above its articles, the way to send what a past care calls for. */
-export function PastCareSection({ helpSection, userAudienceTags }: Props) {
+export function PastCareSection({ helpSection, userAudienceTags }: SectionProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()

@@ -1,23 +1,19 @@
 import { memo } from 'react'
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
-import type { HelpSection } from '../../help/content'
 import { ActiveUserConversationAlert } from '../../help/contact/requests/ActiveUserConversationAlert'
 import { useNumCareContacts } from '../../help/contact/requests/useNumCareContacts'
 import { useHelpArticles } from '../../help/queries'
 import { FrequentSearches } from './FrequentSearches'
 import { RenderedResultView } from './RenderedResultView'
 import { SearchResult } from './SearchResult'
-import { SectionList } from './SectionList'
+import { SectionList, type RootProps } from './SectionList'
 import { SuggestedArticles } from './SuggestedArticles'
 import type { Answer } from './useHelpSearch'
 
-interface Offer {
-  rootSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
+interface Offer extends RootProps {
   suggestedArticlesSlugs: readonly string[]
   /** Which articles to suggest isn't known yet. */
   isSuggesting: boolean

@@ -7,12 +7,12 @@ import { fieldsOf, filterHelpContent } from '../../help/rules'
 import { mapSectionSlugToIcon, mapSectionSlugToVariant } from '../../help/sectionLooks'
 import { MEDICAL_CHAT, withMedicalChat } from './sectionEntries'
 
-interface Props {
+export interface RootProps {
   rootSection: HelpSection
   userAudienceTags: AudienceTags | undefined
 }
 
-export function SectionList({ rootSection, userAudienceTags }: Props) {
+export function SectionList({ rootSection, userAudienceTags }: RootProps) {
   const t = useT()
   const open = useOpen()
   const hasNoPrevoyance = useHasNoPrevoyance()

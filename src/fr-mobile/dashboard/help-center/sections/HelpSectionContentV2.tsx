@@ -1,18 +1,15 @@
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { Icon, Screen, VStack } from '@/design-system'
 import { useT } from '../../../typed'
-import type { HelpSection } from '../../help/content'
 import { mapSectionSlugToIcon, mapSectionSlugToVariant } from '../../help/sectionLooks'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useTrackHelpVisit } from '../../help/useTrackHelpVisit'
 import { EyewearInfoCenter } from '../eyewear/EyewearInfoCenter'
 import { EYEWEAR_SECTION } from '../eyewear/media'
+import type { SectionProps } from './elements'
 import { HelpSectionListContentV2 } from './HelpSectionListContentV2'
 import { LogoutButton } from './LogoutButton'
 
-interface Props {
-  helpSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
+interface Props extends SectionProps {
   showLogout?: boolean
 }
 

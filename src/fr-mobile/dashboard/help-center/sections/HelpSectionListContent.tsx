@@ -1,19 +1,13 @@
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { Box } from '@/design-system'
 import { useFrNavigation, useT } from '../../../typed'
-import type { HelpSection } from '../../help/content'
 import { filterHelpContent } from '../../help/rules'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useTrailBelow } from './breadcrumbs'
+import type { SectionProps } from './elements'
 import { HelpListItem } from './HelpListItem'
 
-interface Props {
-  helpSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
-}
-
 /** What a section of the older help center holds: its sections, its articles and a way to write to us. */
-export function HelpSectionListContent({ helpSection, userAudienceTags }: Props) {
+export function HelpSectionListContent({ helpSection, userAudienceTags }: SectionProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()

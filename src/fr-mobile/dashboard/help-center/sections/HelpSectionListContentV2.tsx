@@ -1,18 +1,11 @@
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { Box, ListHeader, VStack } from '@/design-system'
-import type { HelpSection } from '../../help/content'
 import { HelpContentItem } from '../../help/HelpContentItem'
 import { fieldsOf, filterHelpContent } from '../../help/rules'
-import { elementsOf } from './elements'
+import { elementsOf, type SectionProps } from './elements'
 import { HelpList } from './HelpList'
 
-interface Props {
-  helpSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
-}
-
 /** Its own articles, then each section in it with its first rows. */
-export function HelpSectionListContentV2({ helpSection, userAudienceTags }: Props) {
+export function HelpSectionListContentV2({ helpSection, userAudienceTags }: SectionProps) {
   const sections = fieldsOf(filterHelpContent(helpSection.childSections, userAudienceTags)).filter(
     (section) => elementsOf(section, userAudienceTags).length,
   )

@@ -1,6 +1,7 @@
 import { useSyncStatusQuery } from '@/api-sdk/fr/insurance/support'
 import { Screen, SelectOptionItem, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { PhoneOptionItem } from '../assistant/PhoneOptionItem'
 import { SyncHelpButton } from '../assistant/SyncHelpButton'
@@ -27,34 +28,28 @@ export default function ContactCareScreen({ route }: FrScreen<'ContactCare'>) {
   const isAboutARecord = document || careEvent || healthGuarantee
 
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav
-        alwaysShowTitle
-        title={t('app:contactCareScreen.title')}
-        leftItem={<Screen.BackButton visual={options.leftIcon} />}
-      />
-      <Screen.ScrollView>
-        <Screen.Title
-          title={t('app:contactCareScreen.body.header')}
-          subtitle={t('app:contactCareScreen.body.paragraph.first')}
+    <StepPage
+      title={t('app:contactCareScreen.body.header')}
+      navTitle={t('app:contactCareScreen.title')}
+      subtitle={t('app:contactCareScreen.body.paragraph.first')}
+      leftItem={<Screen.BackButton visual={options.leftIcon} />}
+    >
+      <VStack gap="$px16">
+        <ActiveUserConversationAlert />
+        <CareOverloadMessageQuery />
+        <AsyncOptionItem
+          careContext={careContext}
+          initialMessage={options.allowInitialMessageInAsync ? options.initialMessage : undefined}
+          preventDocumentUpload={options.preventDocumentUpload || isAboutPaymentCard}
         />
-        <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <ActiveUserConversationAlert />
-          <CareOverloadMessageQuery />
-          <AsyncOptionItem
-            careContext={careContext}
-            initialMessage={options.allowInitialMessageInAsync ? options.initialMessage : undefined}
-            preventDocumentUpload={options.preventDocumentUpload || isAboutPaymentCard}
-          />
-          {!isAboutPaymentCard && (
-            <>
-              {!isAboutARecord && <SyncOptionItem careContext={careContext} />}
-              <PhoneOptionItem careContext={careContext} />
-            </>
-          )}
-        </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+        {!isAboutPaymentCard && (
+          <>
+            {!isAboutARecord && <SyncOptionItem careContext={careContext} />}
+            <PhoneOptionItem careContext={careContext} />
+          </>
+        )}
+      </VStack>
+    </StepPage>
   )
 }
 

@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
-import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
+import { Button, ListDivider, ParagraphNext } from '@/design-system'
 import { PagesBackButton } from '@/shared/common-mobile/papers/choosing/PagesBackButton'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
@@ -51,7 +52,6 @@ export default function MissingCareDocumentsUploadScreen({
           paragraph2: t('frShared:missingCareDocumentsUpload.other.paragraph.second'),
           requiredDocuments: papersFor(asked, t),
         }
-  const title = t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })
   const loaded = requiredDocuments.map(({ type }) => type).filter((type) => papers[type])
   // It may have begun on an earlier visit.
   const isSending = isPressed || Object.values(papers).some((paper) => paper && stateOf(paper) === 'sending')
@@ -80,43 +80,14 @@ export default function MissingCareDocumentsUploadScreen({
   if (links.isLoading && !links.isFetched && missingDocuments.includes('secu_decompte'))
     return <LoadingScreenContainer />
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav
-        title={title}
-        leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
-      />
-      <Screen.ScrollView>
-        <Screen.Title
-          title={title}
-          subtitle={t('frShared:missingCareDocumentsUpload.subtitle', {
-            care: getCareTitle(careEvent.label, t),
-            careDate: careEvent.careDate,
-          })}
-        />
-        <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <ParagraphNext>{paragraph1}</ParagraphNext>
-          <ParagraphNext>{paragraph2}</ParagraphNext>
-          <ListDivider title={t('frShared:missingCareDocumentsUpload.documents')} />
-          {requiredDocuments.map(({ type, title: name, subtitle }) => (
-            <PaperCard
-              key={type}
-              title={name}
-              subtitle={
-                subtitle ??
-                t(
-                  `frShared:missingCareDocumentsUpload.paper.${type === SEVERAL_PAPERS ? 'several' : 'empty'}`,
-                )
-              }
-              paper={papers[type]}
-              isSending={isPressed}
-              onPages={(pages) => choosePages(type, pages)}
-              onRemove={() => choosePages(type)}
-            />
-          ))}
-          <HelpArticleRows slugs={tailored.helpArticlesSlugs} />
-        </VStack>
-      </Screen.ScrollView>
-      <Screen.FixedActionArea>
+    <StepPage
+      title={t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })}
+      subtitle={t('frShared:missingCareDocumentsUpload.subtitle', {
+        care: getCareTitle(careEvent.label, t),
+        careDate: careEvent.careDate,
+      })}
+      leftItem={<PagesBackButton count={isSending ? 0 : pagesOnlyHere} onBack={navigation.goBack} />}
+      footer={
         <Button
           size="lg"
           disabled={!areAllRequiredDocsLoaded}
@@ -125,7 +96,26 @@ export default function MissingCareDocumentsUploadScreen({
         >
           {t('frShared:missingCareDocumentsUpload.submit')}
         </Button>
-      </Screen.FixedActionArea>
-    </Screen.Container>
+      }
+    >
+      <ParagraphNext>{paragraph1}</ParagraphNext>
+      <ParagraphNext>{paragraph2}</ParagraphNext>
+      <ListDivider title={t('frShared:missingCareDocumentsUpload.documents')} />
+      {requiredDocuments.map(({ type, title: name, subtitle }) => (
+        <PaperCard
+          key={type}
+          title={name}
+          subtitle={
+            subtitle ??
+            t(`frShared:missingCareDocumentsUpload.paper.${type === SEVERAL_PAPERS ? 'several' : 'empty'}`)
+          }
+          paper={papers[type]}
+          isSending={isPressed}
+          onPages={(pages) => choosePages(type, pages)}
+          onRemove={() => choosePages(type)}
+        />
+      ))}
+      <HelpArticleRows slugs={tailored.helpArticlesSlugs} />
+    </StepPage>
   )
 }

@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
 import {
-  createContext,
-  use,
   useCallback,
   useEffect,
   useEffectEvent,
@@ -12,6 +10,7 @@ import {
   type ReactNode,
 } from 'react'
 import { dropToasts } from '@/design-system'
+import { neededContext } from '@/foundation/neededContext'
 import { useIsUnfinished } from '@/shared/common-mobile/navigation/unfinished'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { queue } from '../uploads/queue'
@@ -34,7 +33,10 @@ interface Flow {
   resetState(): void
 }
 
-const Context = createContext<Flow | null>(null)
+const [Context, usePostCareActionsV2Context] = neededContext<Flow>(
+  'usePostCareActionsV2Context() should only be used inside <PostCareActionsV2Provider>',
+)
+export { usePostCareActionsV2Context }
 
 /** What was taken out, or has other pages or another kind now, would otherwise stay among the documents as not sent. */
 function useForgetFormerPapers({ papers }: CareRequest) {
@@ -78,11 +80,4 @@ export function PostCareActionsV2ContextProvider({ routeKey, leave, start, child
     [routeKey, leave, request, about],
   )
   return <Context value={flow}>{children}</Context>
-}
-
-export function usePostCareActionsV2Context() {
-  const flow = use(Context)
-  if (!flow)
-    throw new Error('usePostCareActionsV2Context() should only be used inside <PostCareActionsV2Provider>')
-  return flow
 }

@@ -1,4 +1,5 @@
-import { Box, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
+import { Box, ListHeader, ParagraphNext, VStack } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { ContactUsLink } from '../../../help/support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../../../typed'
@@ -24,37 +25,36 @@ export default function ReimbursementExplanationScreen({
   }
 
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav title={t('app:title.help')} alwaysShowTitle leftItem={<Screen.BackButton />} />
-      <Screen.ScrollView>
-        <Screen.Title title={t('frShared:coverageTable.reimbursementExplanationModal.title')} />
-        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <ParagraphNext>
-            {t.rich('frShared:coverageTable.reimbursementExplanationModal.paragraph')}
-          </ParagraphNext>
-          <SampleReimbursement totalCents={3000} brssCents={2500} coverage={4} />
-          <SampleReimbursement totalCents={12000} brssCents={2500} coverage={4} />
-          <Box>
-            <ListHeader title={t('coverageTable:helpSection.title')} />
-            <HealthGuaranteeActionButton
-              visual="Document"
-              label={t('coverageTable:cta.brss.title')}
-              onPress={() => navigation.navigate('TemplatedTextModal', { modal: 'brssHelp' })}
+    <StepPage
+      title={t('frShared:coverageTable.reimbursementExplanationModal.title')}
+      navTitle={t('app:title.help')}
+    >
+      <VStack gap="$px24">
+        <ParagraphNext>
+          {t.rich('frShared:coverageTable.reimbursementExplanationModal.paragraph')}
+        </ParagraphNext>
+        <SampleReimbursement totalCents={3000} brssCents={2500} coverage={4} />
+        <SampleReimbursement totalCents={12000} brssCents={2500} coverage={4} />
+        <Box>
+          <ListHeader title={t('coverageTable:helpSection.title')} />
+          <HealthGuaranteeActionButton
+            visual="Document"
+            label={t('coverageTable:cta.brss.title')}
+            onPress={() => navigation.navigate('TemplatedTextModal', { modal: 'brssHelp' })}
+          />
+        </Box>
+        {!noFeatureRedirection && (
+          <>
+            <UserFeedbackHealthGuarantee healthGuaranteeTitle={healthGuarantee?.title} />
+            <ContactUsLink
+              page="coverage"
+              display="double-question-mark"
+              healthGuarantee={healthGuarantee}
+              onContactCareButtonPressed={trackContact}
             />
-          </Box>
-          {!noFeatureRedirection && (
-            <>
-              <UserFeedbackHealthGuarantee healthGuaranteeTitle={healthGuarantee?.title} />
-              <ContactUsLink
-                page="coverage"
-                display="double-question-mark"
-                healthGuarantee={healthGuarantee}
-                onContactCareButtonPressed={trackContact}
-              />
-            </>
-          )}
-        </VStack>
-      </Screen.ScrollView>
-    </Screen.Container>
+          </>
+        )}
+      </VStack>
+    </StepPage>
   )
 }

@@ -1,11 +1,7 @@
 import { Platform } from 'react-native'
 import { BaseText, Box } from '@/design-system'
 import type { EyePoint, SeenEyes } from '@/platform/EyeCamera'
-
-interface Size {
-  width: number
-  height: number
-}
+import type { Size } from './distance'
 
 /** Lengths are in millimetres, all else in pixels. */
 interface FullRecord {

@@ -47,7 +47,7 @@ export function trimmedMean(values: readonly number[], proportion: number) {
   return kept.length ? kept.reduce((sum, value) => sum + value, 0) / kept.length : 0
 }
 
-interface Size {
+export interface Size {
   width: number
   height: number
 }

@@ -12,8 +12,7 @@ import {
 import { useStoryReport } from '../../../../tracking/useStoryReport'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
-import { BareFeet } from './BareFeet'
-import { PhoneUpright } from './PhoneUpright'
+import { SetupPicture } from './SetupPicture'
 import { TutorialFilm } from './TutorialFilm'
 
 const progressStyle = {
@@ -38,14 +37,14 @@ export default function HeelToToeStoryScreen() {
     {
       content: (
         <Slide words={t('eyecare:heelToToeStory.phone')}>
-          <PhoneUpright width={width / 2} />
+          <SetupPicture name="PhoneVertical" width={width / 2} />
         </Slide>
       ),
     },
     {
       content: (
         <Slide words={t('eyecare:heelToToeStory.shoes')}>
-          <BareFeet width={width / 2} />
+          <SetupPicture name="RemoveShoes" width={width / 2} />
         </Slide>
       ),
     },

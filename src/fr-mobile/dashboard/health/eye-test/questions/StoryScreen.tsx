@@ -1,12 +1,12 @@
+import type { ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Box, Emoji, isSmallScreen, mediumScreen, Plimsy, StorySlideshow, TextButton } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useStoryReport } from '../../../../tracking/useStoryReport'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
-import { TextStoryLayout } from './TextStoryLayout'
+import { TextStoryLayout, type TextVariant } from './TextStoryLayout'
 
-const look = { backgroundColor: 'action300' } as const
 const color = 'action900'
 
 /** How the test goes, told in a quarter of a minute. */
@@ -16,52 +16,26 @@ export default function StoryScreen() {
   const { restart: close } = useAcuityContext()
   const { width } = useWindowDimensions()
 
-  const variant = isSmallScreen ? 'h4' : 'h3'
+  const page = (text: ReactNode, variant: TextVariant, alignment?: 'middle-left') => (
+    <TextStoryLayout
+      backgroundColor="action300"
+      alignment={alignment}
+      textBlocks={[{ text, variant, color }]}
+    />
+  )
+  const usual = isSmallScreen ? 'h4' : 'h3'
   const slides = [
     {
       duration: 2500,
-      content: (
-        <TextStoryLayout
-          {...look}
-          alignment="middle-left"
-          textBlocks={[
-            { text: t('eyecare:eyecareAcuityStory.title'), variant: isSmallScreen ? 'h3' : 'h2', color },
-          ]}
-        />
-      ),
+      content: page(t('eyecare:eyecareAcuityStory.title'), isSmallScreen ? 'h3' : 'h2', 'middle-left'),
     },
-    {
-      duration: 2500,
-      content: (
-        <TextStoryLayout
-          {...look}
-          textBlocks={[{ text: t.rich('eyecare:eyecareAcuityStory.slide1'), variant, color }]}
-        />
-      ),
-    },
-    {
-      duration: 3000,
-      content: (
-        <TextStoryLayout
-          {...look}
-          textBlocks={[{ text: t.rich('eyecare:eyecareAcuityStory.slide2'), variant, color }]}
-        />
-      ),
-    },
+    { duration: 2500, content: page(t.rich('eyecare:eyecareAcuityStory.slide1'), usual) },
+    { duration: 3000, content: page(t.rich('eyecare:eyecareAcuityStory.slide2'), usual) },
     {
       duration: 6000,
       content: (
         <>
-          <TextStoryLayout
-            {...look}
-            textBlocks={[
-              {
-                text: t.rich('eyecare:eyecareAcuityStory.conclusion'),
-                variant: width <= mediumScreen ? 'h5' : 'h4',
-                color,
-              },
-            ]}
-          />
+          {page(t.rich('eyecare:eyecareAcuityStory.conclusion'), width <= mediumScreen ? 'h5' : 'h4')}
           <Mascot />
         </>
       ),

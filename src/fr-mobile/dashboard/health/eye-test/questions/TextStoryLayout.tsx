@@ -10,8 +10,10 @@ const variants = {
   h6: { size: 'size18', weight: 'bold' },
 } satisfies Record<string, { size: TextSize; weight: FontWeight }>
 
+export type TextVariant = keyof typeof variants
+
 interface Props {
-  textBlocks: readonly { text: ReactNode; variant: keyof typeof variants; color: Color }[]
+  textBlocks: readonly { text: ReactNode; variant: TextVariant; color: Color }[]
   backgroundColor: Color
   alignment?: 'top-left' | 'middle-left'
 }

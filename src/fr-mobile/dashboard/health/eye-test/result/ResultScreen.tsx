@@ -33,15 +33,9 @@ export default function ResultScreen() {
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          {hasPassed ? (
-            <Button size="lg" onPress={leave}>
-              {t('eyecare:results.finish')}
-            </Button>
-          ) : (
-            <Button size="lg" onPress={findOphthalmologist}>
-              {t('eyecare:results.findOphthalmologist')}
-            </Button>
-          )}
+          <Button size="lg" onPress={hasPassed ? leave : findOphthalmologist}>
+            {t(hasPassed ? 'eyecare:results.finish' : 'eyecare:results.findOphthalmologist')}
+          </Button>
           <Button size="lg" variant="secondary" onPress={() => setIsRetaking(true)}>
             {t('eyecare:results.retake')}
           </Button>

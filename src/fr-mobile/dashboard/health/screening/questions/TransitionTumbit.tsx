@@ -12,7 +12,7 @@ import {
 } from '@/design-system'
 import { Path, Svg } from '@/platform/Svg'
 
-interface Pose {
+export interface Pose {
   expression: Expression
   /** What it holds up. */
   emoji?: string

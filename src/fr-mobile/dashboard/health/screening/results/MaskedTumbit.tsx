@@ -1,11 +1,6 @@
-import { Box, Emoji, MotionView, Plimsy, type Expression, type MotionStyle } from '@/design-system'
+import { Box, Emoji, MotionView, Plimsy, type MotionStyle } from '@/design-system'
 import { RoundedView } from '@/shared/common-mobile/screens/RoundedView'
-
-interface Pose {
-  expression: Expression
-  /** What it holds up. */
-  emoji?: string
-}
+import type { Pose } from '../questions/TransitionTumbit'
 
 const poses = {
   heart: { expression: 'love', emoji: '🫶' },

@@ -4,20 +4,14 @@ import { SeeDoctor } from '../SeeDoctor'
 import { useSurveyTexts } from '../survey/lifestyleSurvey'
 import { SCORED_CATEGORIES } from '../survey/scoredCategories'
 import { getCategoryAdvice, getGeneralAdvice } from '../survey/scores'
-import type { SurveyScore } from '../survey/types'
-import type { ComputationStep } from './computation'
+import type { ComputedScore } from './computation'
 import { Revealing } from './Revealing'
 import { ScoreCard } from './ScoreCard'
 import { useTrackTab } from './useTrackTab'
 import { ScoreWheel } from './wheel/ScoreWheel'
 
-interface Props {
-  score: SurveyScore
-  step: ComputationStep
-}
-
 /** How the member's habits score: as a whole, as a picture, and one by one from the weakest on. */
-export function WellbeingTab({ score, step }: Props) {
+export function WellbeingTab({ score, step }: ComputedScore) {
   const t = useT()
   const textOf = useSurveyTexts()
   useTrackTab(0, 'Wellbeing')

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
-import { Platform, ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { useReducedMotion } from '@/design-system'
+import { inBrowser } from '@/shared/common-mobile/screens/useSnappingRow'
 import type { ScoredCategoryId } from '../../survey/types'
 import { Dots } from './Dots'
 import { SpaceCard } from './SpaceCard'
@@ -10,9 +11,6 @@ import type { SpaceOffer } from './spaceOffers'
 const MARGINS = 43
 const WIDEST_CARD = 420
 const LEAST_HEIGHT = 470
-
-/** A browser knows no `snapToInterval`. */
-const inBrowser = (css: object) => (Platform.OS === 'web' ? (css as ViewStyle) : undefined)
 
 interface Props {
   offers: readonly SpaceOffer[]

@@ -1,18 +1,20 @@
 import { StyleSheet, useWindowDimensions } from 'react-native'
-import { Box, Loader, Motion, MotionView, screenHorizontalPadding, type MotionStyle } from '@/design-system'
+import {
+  Box,
+  Loader,
+  Motion,
+  MotionView,
+  screenHorizontalPadding,
+  turningOnceIn,
+  type MotionStyle,
+} from '@/design-system'
 import { ComputationWheel } from '@/features/programs/survey/stand-alone/ComputationWheelAnimation'
-import type { SurveyScore } from '../../survey/types'
-import type { ComputationStep } from '../computation'
+import type { ComputedScore } from '../computation'
 import { ScoreWheelChart } from './ScoreWheelChart'
 
 const MOST_SIZE = 335
 
-const turning: MotionStyle = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 2700,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-}
+const turning = turningOnceIn(2700)
 
 const fading = (from: number, to: number): MotionStyle => ({
   animationName: { from: { opacity: from }, to: { opacity: to } },
@@ -20,13 +22,8 @@ const fading = (from: number, to: number): MotionStyle => ({
   animationTimingFunction: 'linear',
 })
 
-interface Props {
-  score: SurveyScore
-  step: ComputationStep
-}
-
 /** The scores as a picture. Screen readers have them from the cards. */
-export function ScoreWheel({ score, step }: Props) {
+export function ScoreWheel({ score, step }: ComputedScore) {
   const { width } = useWindowDimensions()
   const size = Math.min(MOST_SIZE, width - 2 * screenHorizontalPadding)
   const isLoading = step === 'loading'
