@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react'
+import { useLayoutEffect, type ReactNode } from 'react'
 import { useFlagReader, useGlobalFeatureFlagsQuery } from '@/api-sdk/core'
 import { pageChat } from '@/platform/pageChat'
 import { useConfig } from './config'
@@ -39,7 +39,8 @@ export function useIntercomWorkspaceDetails(overrides?: Overrides): WorkspaceDet
 /** Draws nothing until the workspace is known: a messenger can't change it later. */
 export function IntercomProvider({ overrides, children }: { overrides?: Overrides; children: ReactNode }) {
   const { isLoading, intercomAppId: appId, intercomApiBase: apiBase } = useIntercomWorkspaceDetails(overrides)
-  useEffect(() => {
+  // What is drawn below may start the messenger in its own effect.
+  useLayoutEffect(() => {
     if (appId) pageChat.start({ appId, apiBase })
   }, [appId, apiBase])
   return isLoading ? null : children
