@@ -23,9 +23,9 @@ const heldCall = async (page: Page): Promise<HeldCall> =>
   (await page.request.get('/local/clinic/calls/s1')).json()
 const sent = (page: Page) => expect.poll(async () => (await heldCall(page)).member?.sends)
 
-async function openTab(app: Journey) {
+async function openTab(app: Journey, timezone?: string) {
   await quietly(app)
-  await app.openAs(member(101), { language: 'fr' })
+  await app.openAs(member(101), { language: 'fr', timezone })
   await healthTab(app.page, t).click()
 }
 
@@ -65,7 +65,9 @@ test('the health tab shows the session and the invitation, and joining opens the
   app,
   page,
 }) => {
-  await openTab(app)
+  // The session starts in some minutes. That is still today wherever it is noon.
+  const pastNoon = new Date().getUTCHours() - 12
+  await openTab(app, `Etc/GMT${pastNoon < 0 ? '' : '+'}${pastNoon}`)
   await expect(heading(page, t('app:healthTab.sessions.today'))).toBeVisible()
   await expect(button(page, booking('sessions.answerInvitation'))).toBeVisible()
   await app.expectAccessible()
