@@ -27,7 +27,8 @@ export const NO_FILTERS: DoctorSearchFilterValues = {
 
 /** They aren't saved, and go at sign-out: they tell where somebody is and what care they look for. */
 const filters = observable(NO_FILTERS)
-onSignOut(() => filters.set(NO_FILTERS))
+export const forgetFilters = () => filters.set(NO_FILTERS)
+onSignOut(forgetFilters)
 
 /** The fields that aren't named stay. */
 export const setFilters = (fields: Partial<DoctorSearchFilterValues>) =>
