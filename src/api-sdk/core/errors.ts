@@ -59,6 +59,12 @@ export class UnexpectedAnswerError extends Error {
   }
 }
 
+export class EmptyAnswerError extends UnexpectedAnswerError {
+  constructor() {
+    super(['empty answer'])
+  }
+}
+
 /** No answer came, and the server's records can't tell whether the write was made: sent again, it could be made twice. */
 export class UnconfirmedError extends Error {
   name = 'UnconfirmedError'
@@ -70,6 +76,10 @@ export type RequestError = Error & Partial<Pick<ApiError, 'status' | 'kivocode' 
 
 export const isApiError = (error: unknown) => error instanceof ApiError
 export const isNetworkError = (error: unknown) => error instanceof NetworkError
+/** The password is wrong, or the sign-in has yet to be confirmed: another token can't help. */
+export const isAboutSignIn = (error: unknown) =>
+  isApiError(error) &&
+  [USER_LOGIN_ERROR_CODE, MFA_PENDING_ERROR_CODE, MFA_REQUIRED_ERROR_CODE].includes(error.kivocode ?? 0)
 /** The server has said no. */
 export const isRefusal = (error: unknown) => isApiError(error) && error.status < 500
 /** The member's phone has asked too often. The same request may succeed in a moment. */

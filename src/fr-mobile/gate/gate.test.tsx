@@ -53,6 +53,7 @@ test('the bootstrap asks for each record once', async () => {
 
 test.each([
   { path: '/users/101/company', status: 403 },
+  { path: '/policies/401', status: 401, kivocode: 301 },
   { path: '/users/101/states', body: 'nonsense' },
   { path: '/users/101/states', body: [null] },
   { path: '/users/101/capabilities', body: null },

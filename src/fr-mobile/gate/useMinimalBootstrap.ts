@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { isApiError, useApiSdk, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { isApiError, isRateLimited, useApiSdk, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { appState } from '@/platform/appState'
 import { monitoring } from '@/platform/monitoring'
@@ -13,7 +13,7 @@ import { loadMember } from './loadMember'
 
 /** The server still refuses the session after its renewal. Without a code, the answer is a gateway's. */
 const endsSession = (error: unknown) =>
-  isApiError(error) && error.status === 401 && error.kivocode !== undefined
+  isApiError(error) && error.status === 401 && error.kivocode !== undefined && !isRateLimited(error)
 
 /**
  * Runs once the member's state is known, and again when it changes. A refused session signs out.

@@ -19,7 +19,6 @@ const MESSAGES = {
 const logged = new WeakSet<object>()
 
 function messageOf(kivocode: number, error: object) {
-  if (isRateLimited(error)) return 'tooManyAttempts'
   if (kivocode in MESSAGES) return MESSAGES[kivocode as keyof typeof MESSAGES]
   if (!logged.has(error)) Logger.error(`Missing error message for kivocode ${kivocode}`)
   logged.add(error)
@@ -42,6 +41,7 @@ export const DEFAULT_ERROR_MESSAGE = 'frShared:apiError.default'
  */
 export function getErrorMessage(error: unknown, t: FrT) {
   if (isLost(error)) return failureText(error, '')
+  if (isRateLimited(error)) return t('frShared:apiError.tooManyAttempts')
   const { kivocode, message } = getError(error, t)
   return kivocode ? message : t(DEFAULT_ERROR_MESSAGE)
 }

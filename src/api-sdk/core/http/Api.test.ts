@@ -168,6 +168,18 @@ describe('renewal', () => {
     expect(listener).not.toHaveBeenCalled()
   })
 
+  function refuseOneRecord() {
+    server.signIn(601)
+    authHelpers.remove('refreshToken')
+    server.fault({ path: '/me', status: 401, kivocode: 202, times: 1 })
+    server.fault({ path: '/users/601', body: { id: 601 } })
+  }
+
+  function refuseInCanada() {
+    authHelpers.remove('refreshToken')
+    server.fault({ path: '/users/601', status: 404 })
+  }
+
   test('a refusal reaches every caller and is not asked again; a failing server is', async () => {
     server.world.sessions.clear()
     server.world.refreshTokens.clear()
@@ -186,6 +198,8 @@ describe('renewal', () => {
     ['a 401 without a code', () => server.fault({ path: '/refresh', status: 401, body: {}, times: 1 }), 1],
     ['a busy server', () => server.fault({ path: '/refresh', status: 429, times: 1 }), 0],
     ['a gateway’s 403', () => server.fault({ path: '/refresh', status: 403, body: 'No', times: 1 }), 0],
+    ['one refused record, where nothing can be renewed,', refuseOneRecord, 0],
+    ['a refused token in Canada, where accounts have another address,', refuseInCanada, 1],
   ])('whether %s ends the session', async (_, arrange, refusals) => {
     const listener = jest.fn()
     const stop = onSessionRefused(listener)
@@ -208,8 +222,17 @@ describe('renewal', () => {
     await expect(api.get('/me')).rejects.toThrow(ApiError)
     authHelpers.set('adminToken', 'staff')
     await expect(createTestApi(createAuthHelper(true, 603)).get('/me')).rejects.toThrow(ApiError)
-    expect(server.requests).toEqual(['GET /me', 'POST /refresh', 'GET /me', 'GET /me'])
+    expect(server.requests).toEqual(['GET /me', 'POST /refresh', 'GET /me', 'GET /me', 'GET /users/603'])
   })
+
+  test.each([205, 217, 218, 301])(
+    'a write that is refused with the code %i leaves once',
+    async (kivocode) => {
+      server.fault({ path: '/me', status: 401, kivocode })
+      await expect(api.post('/me')).rejects.toThrow(ApiError)
+      expect(server.requests).toEqual(['POST /me'])
+    },
+  )
 
   test.each([
     ['/me', ['POST /me']],

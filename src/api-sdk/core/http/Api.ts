@@ -1,7 +1,14 @@
 import type { AuthHelpers } from '../auth/AuthHelpers'
 import { hasExpired, renewOnce, reportSessionRefused, saveSession, type SessionAnswer } from '../auth/session'
 import { toSnakeCase } from '../caseConversion'
-import { isApiError, SessionEndedError, UnexpectedAnswerError, USER_LOGIN_ERROR_CODE } from '../errors'
+import {
+  EmptyAnswerError,
+  isAboutSignIn,
+  isApiError,
+  isLost,
+  isRateLimited,
+  SessionEndedError,
+} from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
 import { decodeRead, executeHttpRequest, mergeHeaders } from './executeHttpRequest'
 import { createForm, saveDownload, type FormFields, type FilePart } from './files'
@@ -41,7 +48,7 @@ type AuthCall = { data: unknown; headers?: Record<string, string> }
 
 /** Each server has a code of its own for a spent token. */
 const isTokenRefused = (error: unknown) =>
-  isApiError(error) && error.status === 401 && error.kivocode !== USER_LOGIN_ERROR_CODE
+  isApiError(error) && error.status === 401 && !isAboutSignIn(error) && !isRateLimited(error)
 
 /** The HTTP client. Answers keep the server's keys: `createCamelCaseApi` converts them. */
 export class Api {
@@ -66,7 +73,7 @@ export class Api {
     const expand = expands.map((relation) => relation.replace(/\w*[A-Z]\w*/g, toSnakeCase))
     const answer = await this.call(search(path, { expand }), { method: 'GET', read: decodeRead })
     // Somebody's list or keys would read as "there are none".
-    if (answer === '') throw new UnexpectedAnswerError(['empty answer'])
+    if (answer === '') throw new EmptyAnswerError()
     return answer
   }
 
@@ -185,6 +192,15 @@ export class Api {
     })
   }
 
+  /** Where nothing can be renewed, this tells the end of the session from one record that isn't for its member. */
+  private isAccountRefused() {
+    return this.call('/users/{USER_ID}', { method: 'GET', renews: false }).then(
+      () => false,
+      // Any refusal counts: not each country has this address, and sessions end there too.
+      (error) => !isLost(error) && !isRateLimited(error),
+    )
+  }
+
   private resolve(target: Target) {
     const { text, ready } = toPath(target)
     const member = text.includes('{USER_ID}') ? url`${this.authHelpers.currentUserID()}` : toPath('')
@@ -222,7 +238,7 @@ export class Api {
         } catch (error) {
           if (!isTokenRefused(error) || ended()) throw error
           if (auth.superview || !auth.get('refreshToken')) {
-            reportSessionRefused()
+            if ((await this.isAccountRefused()) && !ended()) reportSessionRefused()
             throw error
           }
         }
