@@ -1,4 +1,4 @@
-import { query, type Api } from '../core'
+import { isAboutSignIn, isRateLimited, query, type Api } from '../core'
 
 type Token = string | null | undefined
 
@@ -10,8 +10,12 @@ export const useEmployeeFromInviteTokenQuery = query((token: Token) => ({
   ready: Boolean(token),
 }))
 
-/** Why an invitation can't be used. The server gives the reason as a number, written as a text; no other refusal has one. */
+/**
+ * Why an invitation can't be used. The server gives the reason as a number, written as a text. A mistyped password is
+ * none, whatever number comes with it.
+ */
 export function inviteRefusalOf(error: unknown) {
+  if (isAboutSignIn(error) || isRateLimited(error)) return undefined
   const reason = parseInt(String((error as { error_code?: unknown } | null)?.error_code), 10)
   if (Number.isNaN(reason)) return undefined
   const reasons = { 2: 'expired', 99: 'knownAccount' } as const

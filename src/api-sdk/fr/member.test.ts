@@ -4,6 +4,7 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
 import { addLogSink } from '@/foundation/logger'
+import { ApiError } from '../core'
 import { useUserCompanyQuery } from './company/userCompany'
 import { useFlagReader } from '../core/globalFeatureFlags'
 import { useFeatureFlagsQuery } from './featureFlags'
@@ -15,6 +16,7 @@ import { useInsuranceProfileQuery, useUpdateInsuranceProfileMutation } from './i
 import { useHealthPlanQuery } from './insurance/plans'
 import { usePolicyContractQuery, usePolicyQuery, useUserPolicyQuery } from './insurance/policies'
 import { useCurrentUserStateQuery, useUserStateContractQuery } from './insurance/userStates'
+import { inviteRefusalOf } from './invitations'
 import { useKivoPayCardNumbersMutation, useKivoPaymentCardSummaryQuery } from './payment-card/card'
 import {
   useUpdateUserMedicalChatConsentMutation,
@@ -43,6 +45,14 @@ runServices(server, 101, {
     useCreateOrUpdatePlaceOfPracticeReviewResponseReviewMutation,
     { healthProfessionalPlaceOfPracticeReviewId: 5, rating: 3 },
   ],
+})
+
+test.each([
+  [{ kivocode: 9203, error_code: '99' }, 'knownAccount'],
+  [{ kivocode: 205, error_code: '205' }, undefined],
+  [{ kivocode: 301, error_code: '301' }, undefined],
+])('the refusal %j says of an invitation: %s', (body, refusal) => {
+  expect(inviteRefusalOf(new ApiError(400, body))).toBe(refusal)
 })
 
 test.each([

@@ -33,7 +33,8 @@ export default function SignupEmployeeLoggedIn({ navigation, route }: FrScreen<'
 
   if (isOver) return <LoadingScreenContainer />
   const check = isFromRelative ? states : invitation
-  if (!user.data || !(check.data || isExpired)) return <PendingPage queries={[user, check]} />
+  // The server may accept an invitation without saying anything of it.
+  if (!user.data || (check.data === undefined && !isExpired)) return <PendingPage queries={[user, check]} />
   return (
     <InvitationNotice
       tumbit="think"

@@ -23,6 +23,10 @@ test('whoever is signed in reads how to use an invitation, unless it is over', a
     expect(await screen.findByText(/malik\.benali@example\.test, and we’ll add/, {}, slowly)).toBeVisible()
     act(() => rootNavigation.goBack())
   }
+  // Of one that it accepts, the server may say nothing.
+  server.fault({ path: '/users/employee_from_invite', body: null })
+  follow('another')
+  expect(await screen.findByText(/malik\.benali@example\.test, and we’ll add/, {}, slowly)).toBeVisible()
 })
 
 test('so does an account without tabs, such as that of somebody whose exemption has ended', async () => {
