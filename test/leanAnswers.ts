@@ -13,6 +13,7 @@ export const LEAN_ANSWERS = {
   'the periods of cover': ['/users/:id/states', 'is_started is_ended is_active'],
   'what an account may enter': ['/users/:id/capabilities', 'dashboard'],
   'the option': ['/policies/:id/option-settings', 'policy_option_contract.id'],
+  'the proofs after a job': ['/policies/:id/ani-status', 'justifications'],
   'the contract behind the cover': [
     '/users/:id/states/:id/health_contract',
     '.id contractee_type start_date price_rules',
@@ -26,6 +27,7 @@ export const LEAN_ANSWERS = {
     '/insurance_document_groups/all',
     'documents.type documents.status documents.created_at documents.is_terminal documents.public_uri',
   ],
+  'kinds of care': ['/doc_upload_flow/available_care_types', 'care_types'],
   'a quote': [
     '/quotes_coverage_computation_result_groups/:id/quotes',
     '.total_amount ss_amount covered_amount other_insurer_amount user_amount total_reimbursement_with_option',
@@ -41,11 +43,13 @@ export const LEAN_ANSWERS = {
   'an exemption': ['/users/:id', 'requires_justification'],
   notifications: ['/for-you/notifications', 'title'],
   'who may get glasses': ['/eyewear/beneficiaries_eligibility', 'type'],
+  'the cart of lenses': ['/eyewear/contact_lens/cart', 'items'],
   glasses: ['/eyewear/frames', 'sizes.arm_length images.type images.medium_uri images.large_uri'],
   'a Belgian family': ['/dependents/for_reimbursement', 'first_name'],
   'a Belgian contract': ['/users/:id/contract_info', 'dependent_coverage_module.name'],
   'blocked claims': ['/users/:id/reimbursement_request', 'request_type'],
   'an address': ['/users/:id/address', 'street postal_code city'],
+  'a relative’s visit': ['/users/:id/bookings', 'booked_for_first_name'],
   'nursery payments': ['/users/:id/nursery_overview', 'installment_plans.id'],
   'a Canadian member': ['/ca/users/:id', 'email'],
   'a Canadian’s next step': ['/ca/users/:id/capabilities', 'employee_onboarding'],
@@ -55,7 +59,7 @@ export const LEAN_ANSWERS = {
 } as const satisfies Record<string, readonly [path: string, missing: string]>
 export type LeanAnswer = keyof typeof LEAN_ANSWERS
 
-/** From here on, answers lack these fields. Gives those that were left out. */
+/** From here on, answers lack these fields, and every list that is empty. Gives the fields that were left out. */
 export function leaveOut(names = Object.keys(LEAN_ANSWERS) as LeanAnswer[]) {
   const found = new Set<string>()
   const { fetch } = globalThis
@@ -63,10 +67,10 @@ export function leaveOut(names = Object.keys(LEAN_ANSWERS) as LeanAnswer[]) {
   function without(value: unknown, fields: string[], parent = ''): unknown {
     if (Array.isArray(value)) return value.map((row) => without(row, fields, parent))
     if (!isRecord(value)) return value
-    const kept = Object.entries(value).filter(([name]) => {
+    const kept = Object.entries(value).filter(([name, one]) => {
       const field = fields.find((one) => one === name || one === `${parent}.${name}`)
       if (field) found.add(field)
-      return !field
+      return !field && !(Array.isArray(one) && !one.length)
     })
     return Object.fromEntries(kept.map(([name, one]) => [name, without(one, fields, name)]))
   }
@@ -79,7 +83,8 @@ export function leaveOut(names = Object.keys(LEAN_ANSWERS) as LeanAnswer[]) {
       const [answering, missing] = LEAN_ANSWERS[name]
       return answering === path ? missing.split(' ') : []
     })
-    return fields.length ? Response.json(without(await response.json(), fields), response) : response
+    const isJson = response.headers.get('Content-Type')?.includes('json')
+    return isJson ? Response.json(without(await response.json(), fields), response) : response
   }
   return found
 }

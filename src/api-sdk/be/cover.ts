@@ -1,5 +1,15 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, ifMissing, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
+import {
+  forCurrentUser,
+  ifMissing,
+  ifNone,
+  mutation,
+  orNull,
+  query,
+  search,
+  url,
+  type Id,
+} from '../core/endpoints'
 import { isRefusal } from '../core/errors'
 import { sendAndCheck } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
@@ -70,14 +80,14 @@ export const useContractInfoQuery = forCurrentUser(
   })),
 )
 
+const NOT_ON_HOLD = { isFlexbenCoverageOnHold: false }
+
 export const useFlexbenInfoQuery = query((userId: Id) => ({
   key: ['flexbenInfo', { userId }],
   get: url<{ isFlexbenCoverageOnHold: boolean }>`/users/${userId}/flexben_info`,
   // Empty for who has no flexible benefits.
-  shape: ifMissing(
-    { isFlexbenCoverageOnHold: ifMissing('boolean', false) },
-    { isFlexbenCoverageOnHold: false },
-  ),
+  shape: ifMissing({ isFlexbenCoverageOnHold: ifMissing('boolean', false) }, NOT_ON_HOLD),
+  recover: ifNone(NOT_ON_HOLD),
 }))
 
 const flexbenStatusOf = (userId: Id | null) => url<FlexbenStatus | null>`/users/${userId}/flexben_status`
@@ -88,6 +98,7 @@ export const useFlexbenStatusQuery = forCurrentUser(
     key: ['flexbenStatus', { userId }],
     get: flexbenStatusOf(userId),
     shape: orNull(flexbenStatusShape),
+    recover: ifNone(null),
   })),
 )
 

@@ -10,7 +10,7 @@ import {
   type QueryResult,
 } from './cache/queries'
 import { useApiSdk, useCurrentUserId, type ApiSdk } from './CommonApiSdkProvider'
-import { saysGone, SessionEndedError, type RequestError } from './errors'
+import { EmptyAnswerError, saysGone, SessionEndedError, type RequestError } from './errors'
 import { orNull, type AnyShape, type Shape } from './shape'
 import { createTools, type Tools } from './tools'
 import { toPath, type Id, type Target } from './url'
@@ -65,6 +65,14 @@ interface Read<Answer, Picked, Recovered> {
   /** Fills other cache entries or the store from the answer. */
   feed?: (data: NoInfer<DataOf<Answer, Picked>>, tools: Tools) => void
 }
+
+/** A `recover`: what stands for a record that the server doesn't have. It may answer a 404 or nothing at all. */
+export const ifNone =
+  <None>(none: None) =>
+  (error: RequestError) => {
+    if (error.status === 404 || error instanceof EmptyAnswerError) return none
+    throw error
+  }
 
 export type QueryDeclaration<Answer, Picked, Recovered> = Read<Answer, Picked, Recovered> &
   (unknown extends Answer ? {} : { shape: AnyShape }) &

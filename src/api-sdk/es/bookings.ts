@@ -16,7 +16,7 @@ export interface Booking {
   /** How many hours the clinic's clock is ahead of UTC. */
   timezone: number
   specialtyCode?: string | null
-  /** Absent when the patient is the member. */
+  /** Null when the patient is the member. */
   bookedForFirstName?: string | null
 }
 

@@ -1,5 +1,16 @@
 import type { LocalFile } from '@/platform/files'
-import { forCurrentUser, mutation, orElse, orNull, query, url, wholeList, type Id } from '../core/endpoints'
+import {
+  forCurrentUser,
+  ifMissing,
+  ifNone,
+  mutation,
+  orElse,
+  orNull,
+  query,
+  url,
+  wholeList,
+  type Id,
+} from '../core/endpoints'
 import { toAttachment } from './attachments'
 
 export interface ReimbursementRequestDocument {
@@ -79,12 +90,15 @@ export const createReimbursementRequest = ({
   papers: [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
 })
 
+const NO_ACCOUNT = { iban: null }
+
 export const useIbanQuery = forCurrentUser(
   query((userId: Id) => ({
     key: ['useIbanQuery', { userId }],
     get: url<{ iban?: string | null }>`/users/${userId}/iban`,
-    shape: { 'iban?': 'string' },
+    shape: ifMissing({ 'iban?': 'string' }, NO_ACCOUNT),
     saved: false,
+    recover: ifNone(NO_ACCOUNT),
   })),
 )
 

@@ -1,5 +1,5 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, mutation, orNull, query, url, type Id } from '../core/endpoints'
+import { forCurrentUser, ifNone, mutation, orElse, orNull, query, url, type Id } from '../core/endpoints'
 import type { Api } from '../core/http/Api'
 import { QueryKeyTag } from './keys'
 
@@ -9,8 +9,8 @@ export interface EsPaymentCard {
   displayName?: string | null
   lastFourDigits?: string | null
   isLocked?: boolean | null
-  /** "physical" or "virtual". */
-  formFactor?: string | null
+  /** "physical" or "virtual". A card that doesn't tell may be made of plastic, and then needs its PIN. */
+  formFactor: string
 }
 
 /** Days ("yyyy-mm-dd"), or null while it hasn't happened. */
@@ -22,6 +22,7 @@ export interface PaymentCardOnboardingStatus {
 const cardKey = (userId: Id | null) => ['useGetUserPaymentCard', userId]
 const ONBOARDING_KEY = [QueryKeyTag.UserApi, 'useGetUserPaymentCardOnboardingStatus']
 
+/** Null for a member without one. */
 export const useGetUserPaymentCard = forCurrentUser(
   query((userId: Id) => ({
     key: cardKey(userId),
@@ -31,8 +32,9 @@ export const useGetUserPaymentCard = forCurrentUser(
       'displayName?': 'string',
       'lastFourDigits?': 'string',
       'isLocked?': 'boolean',
-      'formFactor?': 'string',
+      formFactor: orElse('string', 'physical'),
     }),
+    recover: ifNone(null),
   })),
 )
 

@@ -3,7 +3,7 @@ import { useIsMutating, type Mutation, type QueryClient } from '@tanstack/react-
 import { isSameId } from '../core/cache/keys'
 import { mutation, query, url, wholeList } from '../core/endpoints'
 import { isRefusal, UnconfirmedError } from '../core/errors'
-import { shaped } from '../core/shape'
+import { ifMissing, shaped } from '../core/shape'
 import { orUnconfirmed, sendOrFind } from '../core/sendAndCheck'
 import { boughtProductShape, type BoughtProduct, type ContactLensVariation } from './contactLenses'
 
@@ -46,7 +46,7 @@ export const lineShape = {
 export const sumsShape = { totalAmount: 'number', coveredAmount: 'number', outOfPocket: 'number' } as const
 
 // Nobody may order a line that they don't see.
-const cartShape = { items: wholeList(lineShape), ...sumsShape }
+const cartShape = { items: ifMissing(wholeList(lineShape), []), ...sumsShape }
 
 const CART = url<ContactLensCart>`/eyewear/contact_lens/cart`
 export const useContactLensCartQuery = query(() => ({
@@ -119,7 +119,7 @@ export const useContactLensRemoveItemFromCartMutation = mutation({
     const cart = await sendOrFind(
       () => api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`),
       async () => {
-        const now = await api.get(CART)
+        const now = shaped(await api.get(CART), cartShape)
         return now.items.some(({ id }) => isSameId(id, itemId)) ? undefined : now
       },
     )

@@ -1,5 +1,5 @@
 // Contact lenses and their solutions, as the store offers them. Amounts are in cents.
-import { filtered, query, search, url, type CallerOptions, type Id } from '../core/endpoints'
+import { filtered, ifMissing, query, search, url, type CallerOptions, type Id } from '../core/endpoints'
 
 export const CONTACT_LENS_FILTERS_QUERY_KEY = 'CONTACT_LENS_FILTERS'
 export const CONTACT_LENS_PRODUCT_QUERY_KEY = 'CONTACT_LENS_PRODUCT'
@@ -141,10 +141,11 @@ export interface ContactLensFilters {
   labs: string[]
   models: string[]
 }
+const valuesShape = ifMissing(['string'], [])
 export const useContactLensFiltersQuery = query(() => ({
   key: [CONTACT_LENS_FILTERS_QUERY_KEY],
   get: url<ContactLensFilters>`/eyewear/contact_lens/filters`,
-  shape: { durations: ['string'], lensTypes: ['string'], labs: ['string'], models: ['string'] },
+  shape: { durations: valuesShape, lensTypes: valuesShape, labs: valuesShape, models: valuesShape },
 }))
 
 export const useContactLensSearchSuggestionsQuery = query(() => ({

@@ -1,6 +1,6 @@
 // The member's game: who they are in it, what they have achieved, and the berries that they earn and spend.
 import { useLanguage } from '@/foundation/texts'
-import { filtered, mutation, query, url } from '../core'
+import { filtered, ifMissing, mutation, query, url } from '../core'
 import type { CallerOptions } from '../core/endpoints'
 import type { Tools } from '../core/tools'
 
@@ -107,7 +107,7 @@ export interface StoreItem {
 const storesQuery = query((language: string) => ({
   key: [GAMIFICATION_STORES_QUERY_KEY, language],
   get: url<GamificationStore[]>`/gamification/stores`,
-  shape: [{ code: 'string', items: [{ id: 'string', code: 'string', points: 'number' }] }],
+  shape: [{ code: 'string', items: ifMissing([{ id: 'string', code: 'string', points: 'number' }], []) }],
 }))
 export const useListStoresQuery = <Out = GamificationStore[]>(
   options?: CallerOptions<GamificationStore[], Out>,
@@ -146,7 +146,7 @@ const contributionsQuery = query((code: string, language: string) => ({
   shape: {
     totalAmount: 'number',
     totalCount: 'number',
-    items: [{ 'playerName?': 'string', amount: 'number', lastContributedAt: 'string' }],
+    items: ifMissing([{ 'playerName?': 'string', amount: 'number', lastContributedAt: 'string' }], []),
   },
 }))
 export const useListCharityContributionsByCodeQuery = (

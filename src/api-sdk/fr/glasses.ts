@@ -3,6 +3,7 @@ import { useMutationState, type Mutation } from '@tanstack/react-query'
 import { deleteOnce } from '../core/deleteOnce'
 import {
   filtered,
+  ifMissing,
   mutation,
   orElse,
   orFalse,
@@ -222,7 +223,7 @@ export const useEyewearTraitCategoriesQuery = query(() => ({
       type: 'string',
       filterable: 'boolean',
       label: 'string',
-      traits: [{ value: 'string', label: 'string' }],
+      traits: ifMissing([{ value: 'string', label: 'string' }], []),
     },
   ],
 }))

@@ -1,5 +1,5 @@
 // The walking challenge. Who the player is and what their berries buy lies in gamification.ts.
-import { filtered, mutation, query, url, type CamelCaseApi } from '../core'
+import { filtered, ifMissing, mutation, query, url, type CamelCaseApi } from '../core'
 import { deleteOnce } from '../core/deleteOnce'
 import { orElse, orFalse, type CallerOptions } from '../core/endpoints'
 import {
@@ -118,7 +118,10 @@ const leaderboardsQuery = query((pastWeek: string | undefined) => ({
   shape: [
     {
       scope: 'string',
-      entries: [{ appUserId: 'string', position: 'number', isSelf: 'boolean', stepsCount: 'number' }],
+      entries: ifMissing(
+        [{ appUserId: 'string', position: 'number', isSelf: 'boolean', stepsCount: 'number' }],
+        [],
+      ),
       statistics: { 'position?': 'number', totalCount: 'number' },
     },
   ],
@@ -146,7 +149,10 @@ export const useGetWalkInvitesStatsQuery = query(() => ({
   key: [WALK_INVITES_STATS_QUERY_KEY],
   get: url<WalkInvitesStats>`/gamification/walking_challenge/invites_stats`,
   shape: {
-    topInviters: [{ playerId: 'string', appUserId: 'string', name: 'string', acceptedInvites: 'number' }],
+    topInviters: ifMissing(
+      [{ playerId: 'string', appUserId: 'string', name: 'string', acceptedInvites: 'number' }],
+      [],
+    ),
     currentUserAcceptedInvites: 'number',
   },
 }))
@@ -167,7 +173,7 @@ const badgesQuery = query((appUserId: string | undefined) => ({
     ...url<{ badgeSeries: BadgeSeries[] }>`/gamification/badges/series?app_user_id=${appUserId}`,
     ready: true,
   },
-  shape: { badgeSeries: [{ badgeType: 'string', count: 'number' }] },
+  shape: { badgeSeries: ifMissing([{ badgeType: 'string', count: 'number' }], []) },
 }))
 export const useGetBadgesQuery = <Out = { badgeSeries: BadgeSeries[] }>(
   { appUserId }: OfPlayer = {},
@@ -187,7 +193,7 @@ export const useGetWalkCollectiveChallengeProgress = query(() => ({
   key: [WALK_COLLECTIVE_CHALLENGE_QUERY_KEY],
   get: url<WalkCollectiveChallengeProgress>`/gamification/walk_collective_challenge/progress`,
   shape: {
-    collectedRewards: [{ id: 'string' }],
+    collectedRewards: ifMissing([{ id: 'string' }], []),
     playersCount: 'number',
     targetStepsCount: 'number',
     totalStepsCount: 'number',

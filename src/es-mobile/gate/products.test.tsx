@@ -202,13 +202,16 @@ test('a contract that doesn’t come holds up neither the tabs nor a claim that 
   await server.control('/release/contract')
 })
 
-test('a claim that left while nobody knew the account asks for it in the list', async () => {
-  server.fault({ path: '/users/6101/iban', method: 'GET', body: { iban: null } })
-  await start(6101, ['kivo_tirvela'])
-  await open('Payments')
-  fireEvent.press(await screen.findByText('Add my IBAN', {}, slowly))
-  await screen.findByText('Where should we pay you?', {}, slowly)
-})
+test.each([[{ body: { iban: null } }], [{ body: null }], [{ status: 404 }]])(
+  'a claim that left while nobody knew the account asks for it in the list, if the server says %j',
+  async (answer) => {
+    server.fault({ path: '/users/6101/iban', method: 'GET', ...answer })
+    await start(6101, ['kivo_tirvela'])
+    await open('Payments')
+    fireEvent.press(await screen.findByText('Add my IBAN', {}, slowly))
+    await screen.findByText('Where should we pay you?', {}, slowly)
+  },
+)
 
 test('a claim tells into which account it is paid, and whoever has changed banks changes it there', async () => {
   await start(6101, ['kivo_tirvela'], { options: [{ type: 'reimbursements' }] })

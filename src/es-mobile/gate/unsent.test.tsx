@@ -115,6 +115,18 @@ test('a claim doesn’t wait for the answer on the account, and a paper that rep
   await server.control('/release/account')
 })
 
+test('a claim leaves once its member was asked for an account, though the server goes on naming none', async () => {
+  server.fault({ path: '/users/6101/iban', method: 'GET', status: 404 })
+  await start()
+  await fillInClaim()
+  await press('Send')
+  fireEvent.changeText(await screen.findByLabelText('IBAN', {}, slowly), 'ES91 2100 0418 4502 0005 1332')
+  await press('Save')
+  await isAt('GetReimbursed')
+  await press('Send')
+  await screen.findByText('Request sent', {}, slowly)
+})
+
 const AUTHORISATIONS = '/users/6101/authorizations'
 
 async function fillInAuthorisation() {

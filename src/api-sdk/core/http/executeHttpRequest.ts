@@ -1,7 +1,14 @@
 import { device } from '@/platform/device'
 import { getPlatform } from '@/platform/pageGlobals'
 import { Logger } from '@/foundation/logger'
-import { AbortError, ApiError, NetworkError, UnexpectedAnswerError, type RequestError } from '../errors'
+import {
+  AbortError,
+  ApiError,
+  EmptyAnswerError,
+  NetworkError,
+  UnexpectedAnswerError,
+  type RequestError,
+} from '../errors'
 import { transport, type HttpRequest, type Reader } from './transport'
 
 const FILE_TYPES = [
@@ -37,7 +44,7 @@ function parse(text: string): unknown {
     return JSON.parse(text)
   } catch {
     // The parser's own message would quote the answer.
-    throw new UnexpectedAnswerError([text ? 'broken text' : 'empty answer'])
+    throw text ? new UnexpectedAnswerError(['broken text']) : new EmptyAnswerError()
   }
 }
 

@@ -36,6 +36,7 @@ export const useUserAdminedCompaniesPopulationsQuery = query((userId: Id, includ
     {
       id: 'number',
       displayName: 'string',
+      // Taken for "none", a list that is only unknown would let them join without their category.
       populations: wholeList({
         'professionalCategory?': 'string',
         'ccnCode?': 'string',

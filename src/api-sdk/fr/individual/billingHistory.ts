@@ -1,5 +1,5 @@
 import { isDefined } from '@/foundation/isDefined'
-import { orElse, query, url, type Api, type Id } from '../../core'
+import { ifMissing, orElse, query, url, type Api, type Id } from '../../core'
 import type { ContractType } from '../enums/contracts'
 import type {
   CardPaymentFailureReason,
@@ -83,44 +83,56 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
     Omit<BillingHistory, 'invoices'> & { invoices: ReceivedInvoice[] }
   >`/users/${userId}/billing_history`,
   shape: {
-    payments: [
-      {
-        id: 'id',
-        contractType: 'string',
-        'amount?': 'number',
-        status: 'string',
-        type: 'string',
-        paymentDate: 'string',
-        'disputeReason?': 'string',
-        'failureReason?': 'string',
-        'invoice?': orElse({ id: 'id', 'eventDate?': 'string' }, null),
-        'installment?': { 'dueDate?': 'string' },
-      },
-    ],
-    invoices: [
-      {
-        'id?': 'id',
-        'contractType?': 'string',
-        'amount?': 'number',
-        'settlementStatus?': 'string',
-        eventDate: 'string',
-        issuedDate: orElse('string', ''),
-        createdAt: orElse('string', ''),
-      },
-    ],
-    installmentPlans: [{ installments: [{ dueDate: 'string', 'amount?': 'number', 'paymentId?': 'id' }] }],
-    contractsBillingHistory: [
-      {
-        contract: {
+    payments: ifMissing(
+      [
+        {
           id: 'id',
-          'paymentMethod?': 'string',
-          'debitsSuspensionDate?': 'string',
-          'creditTransferIban?': 'string',
-          'creditTransferBic?': 'string',
+          contractType: 'string',
+          'amount?': 'number',
+          status: 'string',
+          type: 'string',
+          paymentDate: 'string',
+          'disputeReason?': 'string',
+          'failureReason?': 'string',
+          'invoice?': orElse({ id: 'id', 'eventDate?': 'string' }, null),
+          'installment?': { 'dueDate?': 'string' },
         },
-        payments: [{ id: 'id' }],
-      },
-    ],
+      ],
+      [],
+    ),
+    invoices: ifMissing(
+      [
+        {
+          'id?': 'id',
+          'contractType?': 'string',
+          'amount?': 'number',
+          'settlementStatus?': 'string',
+          eventDate: 'string',
+          issuedDate: orElse('string', ''),
+          createdAt: orElse('string', ''),
+        },
+      ],
+      [],
+    ),
+    installmentPlans: ifMissing(
+      [{ installments: [{ dueDate: 'string', 'amount?': 'number', 'paymentId?': 'id' }] }],
+      [],
+    ),
+    contractsBillingHistory: ifMissing(
+      [
+        {
+          contract: {
+            id: 'id',
+            'paymentMethod?': 'string',
+            'debitsSuspensionDate?': 'string',
+            'creditTransferIban?': 'string',
+            'creditTransferBic?': 'string',
+          },
+          payments: ifMissing([{ id: 'id' }], []),
+        },
+      ],
+      [],
+    ),
   },
   pick: ({ invoices, ...history }): BillingHistory => ({ ...history, invoices: invoices.filter(hasPurpose) }),
   rule: 'fixed',

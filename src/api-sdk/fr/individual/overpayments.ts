@@ -1,4 +1,4 @@
-import { mutation, query, url, wholeList, type Id } from '../../core'
+import { ifMissing, mutation, query, url, wholeList, type Id } from '../../core'
 import type { OverpaymentEventType } from '../enums/overpayments'
 
 export interface ClaimBalance {
@@ -32,13 +32,16 @@ export const useOverpaymentEventsQuery = query((insuranceProfileId: Id) => ({
     overpaymentEventsPublic: OverpaymentEventPublic[]
   }>`/insurance_profiles/${insuranceProfileId}/overpayment_events_public`,
   shape: {
-    overpaymentEventsPublic: wholeList({
-      type: 'string',
-      eventDate: 'string',
-      'overpaymentAmount?': 'number',
-      'repaymentAmount?': 'number',
-      beneficiaryId: 'number',
-    }),
+    overpaymentEventsPublic: ifMissing(
+      wholeList({
+        type: 'string',
+        eventDate: 'string',
+        'overpaymentAmount?': 'number',
+        'repaymentAmount?': 'number',
+        beneficiaryId: 'number',
+      }),
+      [],
+    ),
   },
   saved: false,
   own: { staleTime: 0 },

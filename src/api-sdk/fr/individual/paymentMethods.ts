@@ -1,5 +1,5 @@
 // The billing IBAN is the account that premiums are taken from.
-import { mutation, orNull, query, url, type Id } from '../../core'
+import { ifMissing, ifNone, mutation, orNull, query, url, type Id } from '../../core/endpoints'
 import { IbanType } from '../enums/payments'
 
 export interface BillingIban {
@@ -13,6 +13,7 @@ export const useCurrentBillingIbanQuery = query((userId: Id) => ({
   key: [{ userId }, 'currentBillingIban'],
   get: url<BillingIban | null>`/users/${userId}/user_current_billing_iban`,
   shape: orNull(billingIbanShape),
+  recover: ifNone(null),
 }))
 
 interface NewBillingIban {
@@ -38,12 +39,16 @@ export const useCurrentPaymentCardQuery = query((userId: Id) => ({
   key: ['currentPaymentCard', userId],
   get: url<{ id: Id; obfuscatedCardNumber: string } | null>`/users/${userId}/current_payment_card`,
   shape: orNull({ id: 'id', obfuscatedCardNumber: 'string' }),
+  recover: ifNone(null),
 }))
+
+const NO_ACCOUNT = { currentBillingIban: null }
 
 /** Without a billing IBAN, the contract is paid by card. */
 export const useUserEmployeeContractCurrentPaymentMethodQuery = query((userId: Id) => ({
   key: ['UserEmployeeContractCurrentMethod', userId],
   get: url<{ currentBillingIban: BillingIban | null }>`/users/${userId}/payment_method`,
-  shape: { currentBillingIban: orNull(billingIbanShape) },
+  shape: ifMissing({ currentBillingIban: orNull(billingIbanShape) }, NO_ACCOUNT),
+  recover: ifNone(NO_ACCOUNT),
   rule: 'fixed',
 }))

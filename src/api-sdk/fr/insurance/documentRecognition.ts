@@ -1,6 +1,6 @@
 import { convertObjectKeysToCamelCase } from '../../core/caseConversion'
 import { mutation, query } from '../../core/endpoints'
-import { orElse, wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, wholeList, type FieldShapes } from '../../core/shape'
 import { createQueryString, type Target } from '../../core/url'
 
 export const DocumentCategory = {
@@ -34,13 +34,16 @@ const careTypeHubShape: FieldShapes<CareTypeHub> = {
   title: 'string',
   emoji: orElse('string', ''),
   'description?': 'string',
-  careTypes: [
-    {
-      title: 'string',
-      requiredDocuments: wholeList({ category: 'string' }),
-      guaranteeShortCodes: ['string'],
-    },
-  ],
+  careTypes: ifMissing(
+    [
+      {
+        title: 'string',
+        requiredDocuments: ifMissing(wholeList({ category: 'string' }), []),
+        guaranteeShortCodes: ifMissing(['string'], []),
+      },
+    ],
+    [],
+  ),
 }
 
 /** Which papers a care needs depends on a second insurer and on the link with the public scheme. */

@@ -1,5 +1,6 @@
 import {
   convertObjectKeysToSnakeCase,
+  ifMissing,
   mutation,
   orElse,
   orFalse,
@@ -76,10 +77,13 @@ export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
       numberOfOptions: 'number',
       bundleVersion: 'string',
       billedEntity: 'string',
-      options: wholeList({
-        'priceRules?': orElse(contractPricesShape, null),
-        isIsoleFamillePricing: orFalse,
-      }),
+      options: ifMissing(
+        wholeList({
+          'priceRules?': orElse(contractPricesShape, null),
+          isIsoleFamillePricing: orFalse,
+        }),
+        [],
+      ),
     },
   },
 }))

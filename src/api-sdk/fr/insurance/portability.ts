@@ -1,7 +1,7 @@
 // "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
 import { query, url, type Id } from '../../core/endpoints'
 import { saysGone } from '../../core/errors'
-import type { FieldShapes } from '../../core/shape'
+import { ifMissing, shaped, type FieldShapes } from '../../core/shape'
 import type { Tools } from '../../core/tools'
 import {
   AniJustificationType,
@@ -33,6 +33,14 @@ export interface AniStatus {
   monthlyJustifications: { month: string; justifications: AniJustification[] }[]
 }
 
+// A month without proofs is one that the member has yet to prove.
+const proofsShape = { justifications: ifMissing([justificationShape], []) } as const
+const aniStatusShape: FieldShapes<AniStatus> = {
+  'blockReimbursementsReason?': 'string',
+  'lastPayslip?': proofsShape,
+  monthlyJustifications: ifMissing([{ month: 'string', ...proofsShape }], []),
+}
+
 const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
 
 /** The proofs that were sent for the last payslip, or for one month. Without a month, those of all months. */
@@ -52,7 +60,7 @@ export async function readProofIds(
   type?: AniJustificationType,
   month?: string,
 ) {
-  const status = await api.get(aniStatusOf(policyId))
+  const status = shaped(await api.get(aniStatusOf(policyId)), aniStatusShape)
   return proofsOf(status, type, month).map(({ id }) => id)
 }
 
@@ -60,11 +68,7 @@ export async function readProofIds(
 export const useAniStatusQuery = query((policyId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { policyId }, 'aniJustifications'],
   get: aniStatusOf(policyId),
-  shape: {
-    'blockReimbursementsReason?': 'string',
-    'lastPayslip?': { justifications: [justificationShape] },
-    monthlyJustifications: [{ month: 'string', justifications: [justificationShape] }],
-  },
+  shape: aniStatusShape,
   own: { retry: false },
   recover: (error) => {
     if (saysGone(error)) return null

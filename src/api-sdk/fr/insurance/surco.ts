@@ -5,7 +5,7 @@ import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { sendAndCheck } from '../../core/sendAndCheck'
 import type { Tools } from '../../core/tools'
-import { wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, shaped, wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
 import { findClaimsInDoubt, setOtherInsurerAnswered } from './careEvents'
 
@@ -15,6 +15,7 @@ export interface SurcoPeriod {
 }
 
 const periodShape: FieldShapes<SurcoPeriod> = { startDate: 'string', 'endDate?': 'string' }
+const surcoShape = { periods: ifMissing(wholeList(periodShape), []) }
 
 type Declaration = SurcoPeriod & { insuranceProfileId: Id }
 
@@ -24,7 +25,7 @@ const periodsOf = (insuranceProfileId: Id) =>
 export const useSurcoPeriodsQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'surco', insuranceProfileId],
   get: periodsOf(insuranceProfileId),
-  shape: { periods: wholeList(periodShape) },
+  shape: surcoShape,
   pick: ({ periods }) => periods,
   pickedShape: wholeList(periodShape),
   rule: 'fixed',
@@ -45,7 +46,7 @@ export const useAddSurcoMutation = mutation({
   ifLost: 'settled',
   async send({ insuranceProfileId, ...period }: Declaration & { commit: boolean }, { api, cache }) {
     const isKnown = async () => {
-      const { periods } = await api.get(periodsOf(insuranceProfileId))
+      const { periods } = shaped(await api.get(periodsOf(insuranceProfileId)), surcoShape)
       return periods.some(
         ({ startDate, endDate }) =>
           startDate === period.startDate && (endDate ?? '') === (period.endDate ?? ''),

@@ -1,4 +1,4 @@
-import { orElse, orFalse, orZero, wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, orFalse, orZero, wholeList, type FieldShapes } from '../../core/shape'
 import type {
   CareEventStatus,
   MissingInfo,
@@ -150,8 +150,8 @@ export const careEventShape: FieldShapes<CareEventPublic> = {
   reimbursementIds: orElse(['number'], []),
   'reimbursementDetails?': wholeList(reimbursementDetailShape),
   relatedInsuranceDocumentIds: orElse(['number'], []),
-  careActs: wholeList(careActShape),
-  'carePaymentInfo?': { careActIds: wholeList('number') },
+  careActs: ifMissing(wholeList(careActShape), []),
+  'carePaymentInfo?': { careActIds: ifMissing(wholeList('number'), []) },
 }
 
 /** A transfer to the member's account. */

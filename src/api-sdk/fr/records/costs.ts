@@ -1,4 +1,4 @@
-import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type { DiscountOrigin, PriceStructureCategory } from '../enums/contracts'
 
 // All amounts are whole cents.
@@ -86,15 +86,18 @@ const entryShape: FieldShapes<BeneficiaryEntryCost> = {
   'fullName?': 'string',
   'enrollmentId?': 'number',
   'beneficiaryAge?': 'number',
-  discounts: wholeList({
-    validityPeriod: { startDate: 'string', 'endDate?': 'string' },
-    origin: 'string',
-    'amountForPrimaryInCents?': 'number',
-    'amountForPartnerInCents?': 'number',
-    'amountForChildrenInCents?': 'number',
-    'amountForPrimaryPriceBracketInCents?': 'number',
-    freeMonth: orFalse,
-  }),
+  discounts: ifMissing(
+    wholeList({
+      validityPeriod: { startDate: 'string', 'endDate?': 'string' },
+      origin: 'string',
+      'amountForPrimaryInCents?': 'number',
+      'amountForPartnerInCents?': 'number',
+      'amountForChildrenInCents?': 'number',
+      'amountForPrimaryPriceBracketInCents?': 'number',
+      freeMonth: orFalse,
+    }),
+    [],
+  ),
   pricingRule: {
     price: { currency: 'string' },
     pricingType: 'string',
@@ -104,14 +107,18 @@ const entryShape: FieldShapes<BeneficiaryEntryCost> = {
     ),
   },
 }
-const groupShape = { 'partner?': entryShape, children: wholeList(entryShape), total: amountsShape }
+const groupShape = {
+  'partner?': entryShape,
+  children: ifMissing(wholeList(entryShape), []),
+  total: amountsShape,
+}
 const baseShape = { ...groupShape, primary: entryShape }
 const optionShape = { ...groupShape, 'primary?': entryShape }
 
 export const simulatedHealthCostsShape: FieldShapes<SimulatedHealthCosts> = {
   base: baseShape,
   'alsaceMoselle?': baseShape,
-  options: wholeList(optionShape),
+  options: ifMissing(wholeList(optionShape), []),
   'activeOption?': optionShape,
   baseAndOptionTotalCost: amountsShape,
   'alsaceMoselleAndOptionTotalCost?': amountsShape,

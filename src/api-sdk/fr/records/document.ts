@@ -1,4 +1,4 @@
-import { orElse, orFalse, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, orFalse, type FieldShapes } from '../../core/shape'
 import {
   InsuranceDocumentDetailedStatus,
   InsuranceDocumentTypes,
@@ -23,7 +23,7 @@ const quoteResultGroupShape: FieldShapes<QuoteResultGroup> = {
   createdAt: orElse('string', ''),
   'emailSentAt?': 'string',
   'publicUri?': 'string',
-  quotes: [{ 'emailSentAt?': 'string' }],
+  quotes: ifMissing([{ 'emailSentAt?': 'string' }], []),
 }
 
 /** A paper that the member has sent. */

@@ -1,4 +1,4 @@
-import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type { GuaranteeBeneficiaryType, GuaranteeReimbursementType } from '../enums/guarantees'
 
 /** A text in the guarantees' own markup. */
@@ -50,7 +50,7 @@ const subGuaranteeShape: FieldShapes<SubGuarantee> = {
   'description?': 'string',
   'staticTemplatedClaim?': 'string',
   'staticTemplatedClaimAdditionalInfo?': 'string',
-  reimbursementInfo: wholeList(reimbursementInfoShape),
+  reimbursementInfo: ifMissing(wholeList(reimbursementInfoShape), []),
 }
 
 interface Guarantee {

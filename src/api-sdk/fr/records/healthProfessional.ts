@@ -1,4 +1,4 @@
-import { orElse, orFalse, type FieldShapes } from '../../core/shape'
+import { ifMissing, orElse, orFalse, type FieldShapes } from '../../core/shape'
 
 export interface PlaceOfPracticeReview {
   completedCount: number
@@ -90,7 +90,7 @@ export const healthProfessionalShape: FieldShapes<HealthProfessional> = {
   'additionalEmails?': ['string'],
   'additionalAddresses?': ['string'],
   'additionalNotes?': 'string',
-  placeOfPractices: [placeOfPracticeShape],
+  placeOfPractices: ifMissing([placeOfPracticeShape], []),
 }
 
 export interface ExecutantSpeciality {

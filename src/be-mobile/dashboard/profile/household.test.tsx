@@ -72,7 +72,7 @@ test.each([
 ])('before the last day of the family’s cover, %s', async (_, isDelayed, words) => {
   if (isDelayed) await turnOn(LOTTE, 'affiliation-delay')
   // Nor does it take the status of the flexible benefits to add somebody.
-  else server.fault({ path: '*/flexben_status', status: 404 })
+  else server.fault({ path: '*/flexben_status', status: 400 })
   person(LOTTE).policy.coverage.coverageEndDate = day(30)
   await start(LOTTE)
   await open('AddDependentHome')
@@ -186,6 +186,8 @@ test('whoever puts off their choice of benefits is asked again the next day, and
 
 test('whoever once closed the invitation reads it again when their child didn’t come along to a new cover', async () => {
   const invitation = 'Insure your family too'
+  // For "no flexible benefits".
+  server.fault({ path: '*/flexben_status', status: 404 })
   await start(WOUT)
   await see(invitation)
   fireEvent.press(screen.getByLabelText(/^Close/))

@@ -4,7 +4,7 @@ import { useT } from '../../typed'
 
 interface Props {
   start: DateValue
-  /** Absent when the patient is the member. */
+  /** Null when the patient is the member, and absent when nobody knows. */
   dependantName?: string | null
   clinicName?: string | null
   address: string
@@ -19,10 +19,12 @@ export function AppointmentFacts({ start, dependantName, clinicName, address, on
   return (
     <>
       <ListItem decorProps={decor('Calendar')} title={capitalizeFirst(formatDayTime(start))} />
-      <ListItem
-        decorProps={decor('Profile')}
-        title={dependantName ? t('app:booking.forDependant', { dependantName }) : t('app:booking.forYou')}
-      />
+      {dependantName !== undefined && (
+        <ListItem
+          decorProps={decor('Profile')}
+          title={dependantName ? t('app:booking.forDependant', { dependantName }) : t('app:booking.forYou')}
+        />
+      )}
       {clinicName || address ? (
         <ListItem
           decorProps={decor('MapLocation')}

@@ -1,5 +1,5 @@
 import { isLost, isSameId, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
+import { BookingError, useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast, Text } from '@/design-system'
 import { createDate } from '@/foundation/dates'
@@ -74,11 +74,17 @@ function Confirmation({
     if (!hasPriorBookingError.get()) shouldRequestRating.set(true)
   }
 
-  /** This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment. */
+  /**
+   * This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment.
+   * Undefined when nothing tells whose that one is.
+   */
   async function isBooked() {
-    const asked = { start: slot.start, dependantName, doctor }
     const { data } = await refetch({ throwOnError: true })
-    return data?.some((appointment) => isAskedFor(appointment, asked))
+    const names = data
+      ?.filter((one) => isAskedFor(one, { start: slot.start, doctor }))
+      .map(({ booking }) => booking.bookedForFirstName)
+    if (names?.some((name) => (name || undefined) === dependantName)) return true
+    return names?.includes(undefined) ? undefined : false
   }
 
   async function confirm() {
@@ -99,9 +105,10 @@ function Confirmation({
       const mayBeBooked = isLost(cause) || isTaken(refusal)
       // Taken by whom? Without the list, nobody knows.
       const noteCause = (error: unknown) => void (cause ??= error)
-      if (!mayBeBooked || !(await isBooked().catch(noteCause))) {
+      const isFound = mayBeBooked && (await isBooked().catch(noteCause))
+      if (!isFound) {
         if (isLost(cause)) throw cause
-        return showRefusal(refusal)
+        return showRefusal(isFound === false ? refusal : { result: BookingError.GenericError })
       }
     }
     showSuccess()
@@ -124,7 +131,7 @@ function Confirmation({
     >
       <AppointmentFacts
         start={slot.start}
-        dependantName={shownName}
+        dependantName={shownName ?? null}
         clinicName={getClinicName(doctor)}
         address={formatDoctorSearchResultAddress(doctor)}
       />

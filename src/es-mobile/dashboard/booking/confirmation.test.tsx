@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { esFamilies } from '@local-server/es/families'
 import { sampleDoctors } from '@local-server/es/network/sampleDoctors'
 import { networkSlots } from '@local-server/es/network/slots'
+import { leaveOut } from '@test/leanAnswers'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -19,10 +20,16 @@ async function start(member: number, patient: string) {
   await waitFor(() => expect(rootNavigation.isReady()).toBe(true), slowly)
   const doctor = sampleDoctors.find(({ bookable_activities }) => bookable_activities)!
   const activityId = doctor.bookable_activities![0]!.id
-  const slot = server.world.state(networkSlots).free(activityId, { num_days: 7 }).at(-1)
-  act(() => rootNavigation.navigate('Booking', { doctorId: doctor.objectID, activityId, slot }))
-  fireEvent.press((await screen.findAllByText(patient, {}, slowly)).at(-1)!)
+  const free = server.world.state(networkSlots).free(activityId, { num_days: 7 }).at(-1)!
+  // The clinic's hour, whatever the phone's time zone.
+  const slot = { start: free.start.slice(0, 19), end: free.end.slice(0, 19) }
+  const choose = async (name: string) => {
+    act(() => rootNavigation.navigate('Booking', { doctorId: doctor.objectID, activityId, slot }))
+    fireEvent.press((await screen.findAllByText(name, {}, slowly)).at(-1)!)
+  }
+  await choose(patient)
   server.fault({ path: `/users/${member}/bookings`, method: 'GET', status: 502 })
+  return choose
 }
 
 const confirm = async () =>
@@ -39,6 +46,27 @@ test('an hour that this very appointment may have taken is never called taken', 
     await screen.findByText(/Kivo didn’t answer/)
   }
   expect(screen.queryByText('This time is taken')).toBeNull()
+})
+
+test('nor is one that a visit has taken of which nobody knows whose it is', async () => {
+  await start(6101, 'Andrés')
+  leaveOut(['a relative’s visit'])
+  server.fault({ path: '/users/6101/bookings', method: 'GET', delay: 0 })
+  server.fault({ path: '/booking/reservation', method: 'POST', cut: 'after', times: 1 })
+  await confirm()
+  await screen.findByText(/Kivo didn’t answer/, {}, slowly)
+  await confirm()
+  await screen.findByText(/check whether the appointment shows under Health/, {}, slowly)
+})
+
+test('an hour that the member has taken for themselves is taken for their family', async () => {
+  const choose = await start(6101, 'Marta')
+  server.fault({ path: '/users/6101/bookings', method: 'GET', delay: 0 })
+  await confirm()
+  await screen.findByText('Appointment booked', {}, slowly)
+  await choose('Andrés')
+  await confirm()
+  await screen.findByText('This time is taken', {}, slowly)
 })
 
 test('a refusal with another cause is told, although the appointments can’t be listed', async () => {

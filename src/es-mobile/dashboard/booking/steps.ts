@@ -50,16 +50,15 @@ export function afterRefusal(result: BookingError, entry: Entry, isAlone: boolea
 
 const townOf = ({ city }: { city?: string | null }) => withoutAccents(city ?? '').toLowerCase()
 
-/** Whether this appointment is the one that is being asked for. `dependantName` is missing when it is for the member. */
+/** Whether this appointment takes the hour that is being asked for, whoever it is for. */
 export function isAskedFor(
   { booking, professional, clinic }: BookingDetails,
-  asked: { start: string; dependantName?: string; doctor: DoctorSearchResult },
+  asked: { start: string; doctor: DoctorSearchResult },
 ) {
   const { start } = parseBookingDates(booking)
   const name = formatDoctorName({ professionalName: professional?.name, networkName: clinic.name })
   return (
     start.local.getTime() === createDate(asked.start).getTime() &&
-    (booking.bookedForFirstName || undefined) === asked.dependantName &&
     name === formatDoctorName(asked.doctor) &&
     // A chain's clinics share a name. Told as booked, the visit in the other town would be cancelled for nothing.
     (Boolean(professional?.name) ||

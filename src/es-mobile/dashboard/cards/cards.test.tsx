@@ -43,13 +43,23 @@ test('nor for the contract, which can’t be loaded', async () => {
   await screen.findByText(number, {}, slowly)
 })
 
-test('a card whose record doesn’t tell whether it is locked can be locked and unlocked', async () => {
+test('whoever has no payment card isn’t told that it couldn’t be checked', async () => {
+  server.fault({ path: '/users/6101/payment_card', status: 404 })
+  await start()
+  openCards()
+  await screen.findByText(number, {}, slowly)
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+  expect(screen.queryByText(/payment card/)).toBeNull()
+})
+
+test('a card whose record tells little can be locked and unlocked, and its PIN shown', async () => {
   const path = '/users/6109/payment_card'
-  server.fault({ path, body: { id: 'card-6109', last_four_digits: '4444', form_factor: 'virtual' } })
+  server.fault({ path, body: { id: 'card-6109', last_four_digits: '4444' } })
   server.signIn(6109)
   await renderApp(EsApp)
   await screen.findAllByText('Cards', {}, slowly)
   openCards()
+  await screen.findByText('Show my PIN', {}, slowly)
   await press('Lock')
   await press('Lock the card')
   await waitFor(() => expect(screen.queryByText('Lock your card?')).toBeNull(), slowly)

@@ -59,11 +59,11 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     navigation.navigate(...startPicking(picking, (file) => setDocument(type, file), previousPages))
   }
 
-  /** Only the server's word that there is none holds a claim up. The list of claims asks for it later. */
+  /** Only the server's word that there is none holds a claim up, and only once. The list of claims asks for it later. */
   const lacksIban = account.data !== undefined && !account.data.iban
 
   async function send() {
-    if (lacksIban) {
+    if (lacksIban && !wasAskedForIban) {
       setWasAskedForIban(true)
       return navigation.navigate('RequestIban')
     }

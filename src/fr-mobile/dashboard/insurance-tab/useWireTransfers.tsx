@@ -56,7 +56,7 @@ function WireTransferListItem({ transfer, claims, open }: Props) {
   const only = careEvents.length === 1 ? claim : undefined
   // Several transfers may have paid the claim, to different accounts.
   const payments = claim?.reimbursementDetails?.flatMap(({ payment }) => payment ?? [])
-  const dueOn = payments?.find(({ receivedAt }) => receivedAt === null)?.estimatedReceiptDate
+  const dueOn = payments?.find(({ receivedAt }) => !receivedAt)?.estimatedReceiptDate
   const [owner, ...others] = new Set(payments?.map(ownerOf))
   const lines = [
     succeededAt

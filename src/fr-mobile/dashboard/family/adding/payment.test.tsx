@@ -97,6 +97,16 @@ test('a relative who joins after the free months is paid for', async () => {
   await screen.findByText(/^Sam’s cover starts on/)
 })
 
+test.each([{ status: 404 }, { body: null }])(
+  'whoever has no account on file can add a relative, also where %j tells so',
+  async (answer) => {
+    server.fault({ path: '*/payment_method', ...answer })
+    await addPartner(170)
+    await chooseDay()
+    await screen.findByText('You pay this premium yourself')
+  },
+)
+
 test('a relative who joins in a free month costs nothing, though today isn’t one', async () => {
   await server.control('/fr/members/170/free-months', { startDate: dayOfMonth(1), endDate: dayOfMonth(4) })
   // Of a fixed-term job the end is known, and until then the commitment holds all the same.

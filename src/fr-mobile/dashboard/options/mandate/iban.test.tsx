@@ -46,6 +46,17 @@ test('an option whose first day has come on this page is offered from the next o
   expect(server.requests).not.toContain('POST /policy_option_contracts')
 })
 
+test('whoever has no account on file can sign for a first one, also where a 404 tells so', async () => {
+  server.fault({ path: '*/user_current_billing_iban', status: 404 })
+  server.signIn(140)
+  await openFrApp()
+  const params = { selectedOptionNumber: 1, action: IbanAction.Add, startDate: '2030-01-01' }
+  act(() => rootNavigation.navigate('SubscribeOptionIban', params))
+  fireEvent.changeText(await screen.findByLabelText(/^IBAN/, {}, slowly), 'FR1420041010050500013M02606')
+  fireEvent.press(screen.getByText('Sign the mandate'))
+  await waitFor(() => expect(server.requests).toContain('POST /sepa_signed_documents'), slowly)
+})
+
 test.each([
   ['the account on file', ['POST /ibans/101/set_user_iban', 'POST /sepa_signed_documents']],
   ['the option', []],

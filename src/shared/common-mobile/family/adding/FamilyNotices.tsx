@@ -66,7 +66,8 @@ function AddDependentCompleteModal({ person, cardAddress, invitation, ...sheet }
     start && !hasStarted(start, today)
       ? t(`${TEXTS}.titleCoverageInFuture`, { ...values, coverageDayMonth: formatNearDay(start) })
       : t(`${TEXTS}.title`, values)
-  const fullAddress = cardAddress && `${cardAddress.street}, ${cardAddress.postalCode} ${cardAddress.city}`
+  const fullAddress =
+    cardAddress?.street && `${cardAddress.street}, ${cardAddress.postalCode} ${cardAddress.city}`
   return (
     <BottomSheet.Modal {...sheet} closeButton="close" emojis={['🥳']} title={title}>
       <Paragraph size="size16">
