@@ -8,7 +8,7 @@ import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { hasCoverToExtend } from '../../member/coverageStatus'
+import { coverageHasEnded } from '../../member/coverageStatus'
 import { useBeNavigation } from '../../typed'
 import { childrenToTellOf } from './child-of-25/premiumIncrease'
 import { useForgetAssignments } from './flexben/slice'
@@ -36,9 +36,9 @@ export function useFamilyChecks() {
     }
   }, [isReady, isLinkingNeeded, isOnTop, today, navigation])
 
-  const isDone = isReady && isOnTop && isLinkingNeeded === false
-  useForgetAssignments(isDone)
-  useShowPremiumIncreaseNoticeIfNeeded(isDone)
+  const mayOpen = isReady && isOnTop
+  useForgetAssignments(mayOpen && isLinkingNeeded === false)
+  useShowPremiumIncreaseNoticeIfNeeded(mayOpen)
 }
 
 /**
@@ -51,13 +51,16 @@ function useIsFlexbenLinkingNeeded() {
   return status === undefined || (isNeeded && isError) ? undefined : isNeeded
 }
 
-/** Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. */
+/**
+ * Each state of the family list is checked once a day. The holder of the policy alone pays, and decides who stays. After the
+ * end of the cover nobody does.
+ */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const navigation = useBeNavigation()
   const userId = useCurrentUserId()
   const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  const isCovered = hasCoverToExtend(info, today)
+  const hasEnded = coverageHasEnded(info, today)
   const lastDay = info?.coverageEndDate
   const { data: dependents } = useDependentsQuery({})
   const toTellOf = useMemo(
@@ -67,12 +70,14 @@ function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   const checked = useRef<typeof toTellOf>(undefined)
 
   useEffect(() => {
-    if (!mayOpen || !isCovered || !toTellOf || checked.current === toTellOf) return
+    // The page on the benefits may have opened just now: this one comes once that is closed.
+    if (!mayOpen || !navigation.isFocused()) return
+    if (hasEnded || !toTellOf || checked.current === toTellOf) return
     checked.current = toTellOf
     if (!toTellOf.length || entryOf(dependents, userId)?.type !== 'primary') return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
     )
     navigation.navigate('PremiumIncreaseNotice', { dependentUserIds: toTellOf.map(({ user }) => user.id) })
-  }, [mayOpen, isCovered, userId, dependents, toTellOf, navigation])
+  }, [mayOpen, hasEnded, userId, dependents, toTellOf, navigation])
 }

@@ -112,15 +112,28 @@ test('whoever is held until benefits are linked still reaches their card', async
 
 test.each([
   [null, 'PremiumIncreaseNotice'],
-  [day(150), 'PremiumIncreaseNotice'],
-  [day(20), 'Home'],
+  [day(20), 'PremiumIncreaseNotice'],
+  [day(5), 'Home'],
   [day(-10), 'Home'],
-])('a child of almost 25 can stay insured, unless the cover soon ends, as on %s', async (lastDay, page) => {
+])('a child of almost 25 can stay insured, unless the cover ends before, as on %s', async (lastDay, page) => {
   await turnOn(LOTTE, 'child-of-almost-25')
+  // Nor does it take the status of the flexible benefits.
+  if (lastDay) server.fault({ path: '*/flexben_status', status: 400 })
   person(LOTTE).policy.coverage.coverageEndDate = lastDay
   await start(LOTTE)
   await act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
   expect(rootNavigation.getCurrentRoute()?.name).toBe(page)
+})
+
+test('that a child turns 25 is told once the page on the flexible benefits is closed', async () => {
+  await turnOn(LOTTE, 'child-of-almost-25')
+  await turnOn(LOTTE, 'flexible-benefits')
+  await start(LOTTE)
+  await isAt('DependentCoverageLinkingOverview')
+  await pause()
+  await isAt('DependentCoverageLinkingOverview')
+  fireEvent.press(await screen.findByLabelText(/^(Close|Back)/, {}, slowly))
+  await isAt('PremiumIncreaseNotice')
 })
 
 test('last year’s choice for whom a benefit is doesn’t answer for this year’s', async () => {

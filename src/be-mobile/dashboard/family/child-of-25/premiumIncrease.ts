@@ -20,10 +20,6 @@ function isAroundAgeLimit(birthDate: string, today: string) {
   return addMonths(limit, -1) <= day && day <= addMonths(limit, 1)
 }
 
-/** A child who is removed shortly before the last day of the cover would only lose the time that is left. */
-const isWorthDeciding = (birthDate: string, lastDay: string | null | undefined) =>
-  !lastDay || parseDate(lastDay) >= addMonths(ageLimitDay(birthDate), 1)
-
 /** The children within a month of the age limit, on either side, of whom the member hasn't been told. */
 export const childrenToTellOf = (
   dependents: readonly BeDependent[],
@@ -35,6 +31,7 @@ export const childrenToTellOf = (
       type === 'child' &&
       birthDate &&
       isAroundAgeLimit(birthDate, today) &&
-      isWorthDeciding(birthDate, lastDay) &&
+      // Nothing changes for a child whose cover ends before.
+      (!lastDay || ageLimitDay(birthDate) <= parseDate(lastDay)) &&
       !getHasUserSeenPremiumIncreaseNotice(id),
   )
