@@ -19,6 +19,7 @@ import {
   turnOn,
   WOUT,
 } from '@test/beFamily'
+import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 
 jest.setTimeout(90_000)
@@ -255,6 +256,24 @@ test('a paper of a claim that waits for the member doesn’t send them to ask us
     expect(texts()).not.toContain('Ask for the answer')
     act(() => rootNavigation.goBack())
   }
+})
+
+test('nobody is said to check what came with an archived claim, and one that waits goes before it', async () => {
+  const { requests } = families()
+  const createdAt = `${day(-9)}T09:00:00Z`
+  Object.assign(requests[0]!, { beneficiaryId: LOTTE, createdAt, isArchived: true })
+  const file = { bytes: new Uint8Array(9), contentType: 'image/png' } as const
+  const invoice = { type: 'generic_invoice', status: 'in_progress', createdAt }
+  const { id } = families().addDocument(person(LOTTE), file as never, invoice)
+  await start(LOTTE)
+  await open('UserDocumentDetails', { documentId: id })
+  await see('Open the request')
+  expect(texts().join()).not.toContain('are checking it')
+  requests.push({ ...requests[0]!, id: 3502, isArchived: false })
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(texts().join()).toContain('are checking it'), slowly)
+  await press('Open the request')
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ reimbursementRequestId: 3502 })
 })
 
 test('whoever has declared no stay isn’t asked which one the bill is for', async () => {

@@ -25,13 +25,17 @@ export function NextStep({ document }: { document: UserDocument }) {
   if (!status || status === 'processed' || status === 'unconfirmed' || isHeldBack) return null
 
   // It may wait for the member, and not for us.
-  const request = blocked?.find((one) => cameWith(document, one))
+  const requests = blocked?.filter((one) => cameWith(document, one))
+  const request = requests?.find(({ isArchived }) => !isArchived) ?? requests?.[0]
   const isIllness = status === 'examined' && document.type === ILLNESS
   const words = isIllness
     ? 'app:userDocument.examinedIllness'
     : (`app:userDocument.documentStatus.${status}.subLabel` as const)
-  // The insurer's own reason for a refusal says more, and a blocked quote has no answer yet.
-  const isExplained = status === 'rejected' ? !!document.rejectionContent : status === 'examined' && !!request
+  // The insurer's own reason for a refusal says more, a blocked quote has no answer yet, and nobody may be checking what came
+  // with an archived request.
+  const isExplained =
+    request?.isArchived ||
+    (status === 'rejected' ? !!document.rejectionContent : status === 'examined' && !!request)
   return (
     <>
       {!isExplained && <Text>{t(words)}</Text>}

@@ -27,6 +27,6 @@ test('a blocked request stands for its papers, but not for a refused one, which 
     undefined,
   ])
   expect(placeOf({ ...invoice, userId: 2101 }, [blocked], today)).toBe('now')
-  expect(placeOf(invoice, [{ ...blocked, isArchived: true }], today)).toBe('now')
+  expect(placeOf(invoice, [{ ...blocked, isArchived: true }], today)).toBeUndefined()
   expect(placeOf({ ...invoice, status: 'rejected' }, [blocked], today)).toBe('actionRequired')
 })
