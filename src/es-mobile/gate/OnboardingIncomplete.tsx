@@ -1,5 +1,6 @@
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useGetUserPaymentCard } from '@/api-sdk/es/paymentCard'
 import { useCapabilitiesQuery, useResendInviteEmailMutation } from '@/api-sdk/es/profile'
 import { showToast } from '@/design-system'
@@ -25,6 +26,8 @@ function useHasMoreToDo() {
     useIsUnsent('claim'),
     mayHoldSome(useReimbursementRequestsQuery()),
     Boolean(useGetUserPaymentCard().data?.id),
+    // The contract may be the next employer's already, but a newcomer has no insurance card yet.
+    useUserDependentsQuery().data?.some(({ zirMagneticCardNumber }) => zirMagneticCardNumber),
   ]
   return left.includes(true) || !(isLoading || isToCome)
 }

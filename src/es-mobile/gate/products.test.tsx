@@ -296,6 +296,14 @@ test('whoever has finished signing up on a computer is led on, where no further 
   expect(screen.queryByText(/^We couldn’t send the invitation/)).toBeNull()
 })
 
+test('whoever changes jobs keeps the network while the last employer’s cover runs', async () => {
+  server.fault({ path: '/users/6111/capabilities', body: { employee: true, has_onboarded: false } })
+  server.fault({ path: '/users/6111/contract_info', body: toCome })
+  server.signIn(6111)
+  await renderApp(EsApp)
+  await screen.findByText('Our network', {}, slowly)
+})
+
 test('without any tab, what is booked or claimed stands there too, and a link still opens it', async () => {
   // Whoever has left the company may still be enrolled for a while.
   server.fault({ path: '/users/6101/capabilities', body: { employee: false, company_admin: false } })
