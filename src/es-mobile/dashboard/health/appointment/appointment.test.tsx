@@ -68,7 +68,7 @@ test('whoever cancels an appointment here isn’t told of it as news', async () 
   expect(screen.queryByText(/Ask the clinic/)).toBeNull()
 })
 
-test('nor is whoever the clinic has sent to the telephone for it', async () => {
+test('whoever the clinic has sent to the telephone for it hears that it is gone: they may have kept it', async () => {
   await start()
   const answer = { status: 409, body: { error: 'not-cancellable' } }
   server.fault({ path: '/booking/6501/cancel', method: 'POST', ...answer })
@@ -82,8 +82,7 @@ test('nor is whoever the clinic has sent to the telephone for it', async () => {
   const others = lastListed().filter(({ booking }) => booking.id !== 6501)
   server.fault({ path: BOOKINGS, method: 'GET', body: others as never })
   await act(() => queryClient.invalidateQueries())
-  await waitFor(() => expect(lastListed()).toHaveLength(others.length))
-  expect(screen.queryByText(/Ask the clinic/)).toBeNull()
+  await screen.findByText(/Ask the clinic/, {}, slowly)
 })
 
 test('whoever reads something else while an appointment is moved is told, and comes back to the tabs', async () => {

@@ -4,7 +4,7 @@ import { showToast } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { expectCancellation, forgetAppointment } from '@/shared/clinic/booking/sessions/appointmentNotes'
+import { forgetAppointment } from '@/shared/clinic/booking/sessions/appointmentNotes'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import { visitNotes } from '../ChangedVisits'
@@ -22,10 +22,7 @@ export function useCancelUserBooking(bookingId: number, onCancelled: () => void)
       await cancellation.mutateAsync({ bookingId, reason: 'member_request' })
     } catch (error) {
       // A notification may have closed the page meanwhile, and the appointment still stands.
-      if (isMounted.current && isRefusedChange(error, 'not-cancellable')) {
-        expectCancellation(visitNotes, bookingId)
-        return setStage('refused')
-      }
+      if (isMounted.current && isRefusedChange(error, 'not-cancellable')) return setStage('refused')
       Logger.error('Error cancelling appointment', { error })
       return tellFailure(error, t('app:userBooking.cancelFailed'))
     }

@@ -20,8 +20,6 @@ interface Noted<Item> {
   /** The moment that the member knows of. */
   knownStart: number
   isGone?: boolean
-  /** The member cancels it by phone, so its end is no news. */
-  isExpectedToGo?: boolean
 }
 
 interface Notes<Item> {
@@ -32,12 +30,7 @@ interface Notes<Item> {
 
 /** What another version of the app has left costs only the news. */
 function fitNotes<Item>({ shape }: AppointmentKind<Item>, stored: unknown): Notes<Item> {
-  const row = {
-    item: shape,
-    knownStart: 'number',
-    'isGone?': 'boolean',
-    'isExpectedToGo?': 'boolean',
-  } as const
+  const row = { item: shape, knownStart: 'number', 'isGone?': 'boolean' } as const
   const fit = fitShape<Notes<Item>>(stored, { answeredAt: 'number', noted: [row] })
   return fit.fits ? fit.value : { answeredAt: 0, noted: [] }
 }
@@ -50,11 +43,10 @@ function note<Item>(kind: AppointmentKind<Item>, list: Item[], answeredAt: numbe
     all.find((one) => isSameId(kind.idOf(itemOf(one)), kind.idOf(item)))
   const listed = list.map((item): Noted<Item> => {
     const before = find(notes.noted, (one) => one.item, item)
-    const knownStart = before?.knownStart ?? kind.startOf(item)
-    return { item, knownStart, isExpectedToGo: before?.isExpectedToGo }
+    return { item, knownStart: before?.knownStart ?? kind.startOf(item) }
   })
   const gone = notes.noted
-    .filter(({ item, isExpectedToGo }) => !isExpectedToGo && !find(list, (one) => one, item))
+    .filter(({ item }) => !find(list, (one) => one, item))
     .map((one) => ({ ...one, isGone: true }))
   // Once its hour has come, a list may lack an appointment because it is over.
   const noted = [...listed, ...gone].filter(({ item }) => kind.startOf(item) > Date.now())
@@ -69,15 +61,6 @@ export function forgetAppointment<Item>(kind: AppointmentKind<Item>, id: Id) {
     answeredAt: Date.now(),
     noted: noted.filter(({ item }) => !isSameId(kind.idOf(item), id)),
   })
-}
-
-/** For what the member is sent to the telephone to cancel. It stays in the lists until the clinic has done so. */
-export function expectCancellation<Item>(kind: AppointmentKind<Item>, id: Id) {
-  const notes = fitNotes(kind, storage.getObject(kind.key))
-  const noted = notes.noted.map((one) =>
-    isSameId(kind.idOf(one.item), id) ? { ...one, isExpectedToGo: true } : one,
-  )
-  storage.setObject(kind.key, { ...notes, noted })
 }
 
 /**
