@@ -23,7 +23,9 @@ function decorOf(uri: string | null | undefined, isSmall: boolean): DecorProps {
 function Thumbnail({ uri, side }: { uri: string; side: number }) {
   const { apiHost } = useRawApi()
   const style = { width: side, height: side, borderRadius: 8, borderWidth: 1, borderColor: colors.grey200 }
-  return <SecuredFastImage uri={uri.startsWith('/') ? apiHost + uri : uri} resizeMode="cover" style={style} />
+  // A path may begin with the API's own, which the address of the host ends in.
+  const address = uri.startsWith('/') ? apiHost + uri.replace(/^\/api\//, '/') : uri
+  return <SecuredFastImage uri={address} resizeMode="cover" style={style} />
 }
 
 export function ReimbursementDetailsListOfDocuments({
