@@ -132,6 +132,17 @@ describe('in progress', () => {
     ])
   })
 
+  test('papers that a request names by their id alone stand as the documents tell', () => {
+    const groups = [1, 2, 3].map((id) =>
+      aDocumentGroup({ id, documents: [aDocument({ id, createdAt: '' })] }),
+    )
+    const refused = aDocument({ id: 1, status: 'rejected_unreadable', isTerminal: true })
+    const done = aDocument({ id: 2, status: 'refunded', isTerminal: true })
+    expect(getGroupsWithoutClaim(groups, [refused, done])).toMatchObject([
+      { id: 1, documents: [{ status: 'rejected_unreadable' }] },
+    ])
+  })
+
   test('a refused bill keeps its row beside a claim from the same request, until it is sent again', () => {
     const sentAt = (time: string) => ({ documentGroupId: 5, createdAt: `2026-03-07T${time}:00` })
     const refused = aDocument({ id: 1, status: 'rejected_unreadable', isTerminal: true, ...sentAt('10:00') })

@@ -1,11 +1,11 @@
 import { INSURANCE_DOCUMENT_CATEGORIES_NOT_USED_FOR_REIMBURSEMENTS as NOT_FOR_CLAIMS } from '@/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import type { InsuranceDocumentGroup, InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { createDate, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 import { waitsForMember } from '../../policy/claim/rowEnd'
 import { getStage, isUnderWay } from '../../policy/claim/stage'
 import { isTreated, prepareGroup, sortByCreation, type Treatable } from '../papers/sent/documentLists'
-import { wasRefused, wasSentAgain } from '../papers/sent/documentTags'
+import { getDocumentStage, wasRefused, wasSentAgain } from '../papers/sent/documentTags'
 import { isCareEventCovered } from './careEventRules'
 import type { ClaimFlags } from './useClaimFlags'
 
@@ -21,10 +21,14 @@ export function isCareEventInProgress(careEvent: CareEventPublic, flags: ClaimFl
 const isAwaited = (entry: Treatable, entries: readonly Treatable[]) =>
   wasRefused(entry) ? !wasSentAgain(entry, entries) : !isTreated(entry)
 
-/** Once a group has become a claim, the claim's row stands for it. */
-export const getGroupsWithoutClaim = (groups: readonly InsuranceDocumentGroup[]) =>
-  sortByCreation(groups.map(prepareGroup)).filter(
-    ({ documents, careEvents }) => !careEvents?.length && documents.some((one) => isAwaited(one, documents)),
+/** Once a group has become a claim, the claim's row stands for it. One whose papers' state isn't known has no row. */
+export const getGroupsWithoutClaim = (
+  groups: readonly InsuranceDocumentGroup[],
+  documents?: readonly InsuranceDocumentPublic[],
+) =>
+  sortByCreation(groups.map((group) => prepareGroup(group, documents))).filter(
+    ({ documents: papers, careEvents }) =>
+      !careEvents?.length && papers.some((one) => getDocumentStage(one) && isAwaited(one, papers)),
   )
 
 const DAYS_TO_SEND_AGAIN = 30

@@ -47,7 +47,7 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
 
   const documentRows = useMemo(() => {
     const { onOpenGroup, onDocumentPress } = handlers
-    const groupsWithoutClaim = getGroupsWithoutClaim(listedSoFar(groups.data))
+    const groupsWithoutClaim = getGroupsWithoutClaim(listedSoFar(groups.data), documents.data)
     const entries = [...prepareInsuranceRequests(documents.data, stays, groups.data), ...uploads]
     return [
       ...groupsWithoutClaim.map((group): JournalRow => ({

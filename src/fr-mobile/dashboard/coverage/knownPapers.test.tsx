@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { frDocuments } from '@local-server/fr/documents/documents'
+import { leaveOut } from '@test/leanAnswers'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -58,6 +59,9 @@ test('who sends the same birth certificate twice reads that the request stands',
   cleanup()
   queryClient.clear()
   server.fault({ path: '/insurance_document_groups/all', status: 500 })
+  const [held] = [...server.world.state(frDocuments).all.values()].slice(-1)
+  const refusal = { kivocode: 322, document_id: String(held!.record.id) }
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 409, body: refusal })
   await openGrant()
   await press('Confirm this document')
   await screen.findByText(/couldn’t be loaded/)
@@ -66,6 +70,12 @@ test('who sends the same birth certificate twice reads that the request stands',
   await press('Try again')
   await screen.findByText('We already have your request')
   expect(groupTitles().filter((title) => title === 'Birth grant')).toHaveLength(1)
+
+  // Of a request that names its papers by their id alone, the documents tell that we have refused one.
+  held!.record.status = 'rejected_unreadable'
+  leaveOut(['the papers of a request'])
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText('Your request hasn’t been made')
 })
 
 test('a birth certificate that is on file makes no request, and another photo of it does', async () => {

@@ -1,10 +1,13 @@
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { Alert, BaseText, Button, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
-import { wasRefused } from '../sent/documentTags'
+import { prepareGroup } from '../sent/documentLists'
+import { getDocumentStage, wasRefused } from '../sent/documentTags'
 import type { KnownPapersError } from './useGroupRequest'
 
 interface Props {
@@ -19,19 +22,19 @@ interface Props {
 export function KnownDocumentNotice({ failure: { title, documentIds }, patientId, onRetake }: Props) {
   const t = useT()
   const groups = useInsuranceDocumentGroupsQuery()
-  if (!groups.data) return <PendingSection queries={[groups]} />
+  const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
+  if (!groups.data || !documents.data) return <PendingSection queries={[groups, documents]} />
 
   // The same bill may have been sent for somebody else by mistake.
   const isForPatient = ({ beneficiariesInsuranceProfileIds: people }: InsuranceDocumentPublic) =>
     !patientId || !people.length || people.includes(patientId)
   // One that we have refused, such as a blurred photo, has to come anew.
-  const isMade = groups.data.some(
-    (group) =>
-      group.title === title &&
-      documentIds.every((id) =>
-        group.documents.some((one) => one.id === id && !wasRefused(one) && isForPatient(one)),
-      ),
-  )
+  const stands = (paper: InsuranceDocumentPublic) =>
+    !!getDocumentStage(paper) && !wasRefused(paper) && isForPatient(paper)
+  const isMade = groups.data
+    .filter((group) => group.title === title)
+    .map((group) => prepareGroup(group, documents.data).documents.filter(stands))
+    .some((papers) => documentIds.every((id) => papers.some((one) => isSameId(one.id, id))))
   const texts = `frShared:customDocumentUpload.known${isMade ? '.made' : ''}` as const
   return (
     <Alert isAnswer variant={isMade ? 'informative' : 'negative'} title={t(`${texts}.title`)}>

@@ -67,11 +67,15 @@ export const prepareSingleDocument = (
   responses: getResponses(document),
 })
 
-export const prepareGroup = (group: InsuranceDocumentGroup) => ({
+/** A request may name its papers by their id alone. The member's documents tell how such a one stands. */
+const findPaper = (paper: InsuranceDocumentPublic, documents: List<InsuranceDocumentPublic>) =>
+  (!paper.createdAt && documents?.find(({ id }) => id === paper.id)) || paper
+
+export const prepareGroup = (group: InsuranceDocumentGroup, documents?: List<InsuranceDocumentPublic>) => ({
   ...group,
   // The papers themselves may not name their request.
-  documents: group.documents.map((document) =>
-    prepareSingleDocument({ ...document, documentGroupId: group.id }, [group]),
+  documents: group.documents.map((paper) =>
+    prepareSingleDocument({ ...findPaper(paper, documents), documentGroupId: group.id }, [group]),
   ),
 })
 

@@ -46,16 +46,37 @@ test.each<[InsuranceDocumentDetailedStatus[], string]>([
   expect(getDocumentsGroupDisplayInfo(aDocumentGroup({ documents })).status).toBe(expected)
 })
 
-test('a refused bill doesn’t speak for its group once its new version has come', () => {
-  const refused = aDocument({ status: 'rejected_unreadable', documentGroupId: 1 })
-  const statusWith = (changes: Changes) =>
-    getDocumentsGroupDisplayInfo(
-      aDocumentGroup({ documents: [refused, aDocument({ id: 2, documentGroupId: 1, ...changes })] }),
-    ).status
-  expect(statusWith({ createdAt: '2026-03-07T10:30:00' })).toBe('resend')
-  expect(statusWith({ createdAt: '2026-03-07T11:00:00' })).toBe('received')
-  expect(statusWith({ createdAt: '2026-03-07T11:00:00', displayableType: null })).toBe('received')
-  expect(statusWith({ createdAt: '2026-03-07T11:00:00', displayableType: 'prescription' })).toBe('resend')
+type Kind = InsuranceDocumentPublic['displayableType']
+test.each<[Kind, replacements: Kind[], others: Kind[]]>([
+  ['invoice', ['invoice', null], ['prescription', 'ss_decompte', 'mutuelle_decompte']],
+  [null, ['invoice', null, 'ss_decompte'], ['prescription', 'mutuelle_decompte']],
+  ['feuille_de_soins', [null, 'ss_decompte'], ['prescription', 'invoice']],
+])(
+  'a refused paper of the kind %j gives way to %j an hour later, and not to %j',
+  (kind, replacements, others) => {
+    const refused = aDocument({ status: 'rejected_unreadable', documentGroupId: 1, displayableType: kind })
+    const isReplacedBy = (displayableType: Kind, createdAt = '2026-03-07T11:00:00') => {
+      const paper = aDocument({ id: 2, documentGroupId: 1, displayableType, createdAt })
+      return (
+        getDocumentsGroupDisplayInfo(aDocumentGroup({ documents: [refused, paper] })).status === 'received'
+      )
+    }
+    expect([...replacements, ...others].filter((one) => isReplacedBy(one))).toEqual(replacements)
+    expect(isReplacedBy(null, '2026-03-07T10:30:00')).toBe(false)
+  },
+)
+
+test.each([
+  ['blurred prescription beside its bill', null, 'prescription'],
+  ['care sheet', 'feuille_de_soins', 'ss_decompte'],
+] as const)('a refused %s no longer asks for anything once it was answered', (_, displayableType, answer) => {
+  const done = { status: 'refunded', documentGroupId: 1 } as const
+  const documents = [
+    aDocument({ status: 'rejected_unreadable', documentGroupId: 1, displayableType }),
+    aDocument({ ...done, id: 2 }),
+    aDocument({ ...done, id: 3, displayableType: answer, createdAt: '2026-03-08T10:00:00' }),
+  ]
+  expect(getDocumentsGroupDisplayInfo(aDocumentGroup({ documents })).status).toBe('complete')
 })
 
 test.each([

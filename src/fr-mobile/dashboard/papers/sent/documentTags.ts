@@ -29,6 +29,8 @@ interface Tagged {
   status?: string
   displayableType?: InsuranceDocumentCategory | null
   isTerminal?: boolean
+  /** Empty where nothing but the id of a request's paper is known. */
+  createdAt?: DateValue
 }
 
 /** A document among others. */
@@ -39,8 +41,8 @@ export interface Sent extends Tagged {
 }
 
 /** A status may be newer than the app, and a rejection must not pass for "processed". */
-export function getDocumentStage({ status = '', displayableType, isTerminal }: Tagged) {
-  if (isTerminal === undefined) return undefined
+export function getDocumentStage({ status = '', displayableType, isTerminal, createdAt }: Tagged) {
+  if (isTerminal === undefined || createdAt === '') return undefined
   const stage = (DOCUMENT_STAGES as Partial<Record<string, DocumentStage>>)[status]
   if (stage === 'inReview') return stage
   // Only the public scheme can process a care sheet.
@@ -61,8 +63,12 @@ export const isAnswered = (document: Tagged) =>
 export const wasRefused = (document: Tagged) =>
   isRejected(document) && getDocumentStage(document) !== 'complete'
 
-const KINDS = [/invoice|receipt/, /prescription/, /decompte/]
+/** These tell what a care has cost. The health fund answers a care sheet with its statement. */
+const PROOFS = [/invoice|receipt/, /ss_decompte|feuille/]
+const KINDS = [...PROOFS, /prescription/, /mutuelle_decompte/]
 const kindOf = ({ displayableType }: Tagged) => KINDS.find((kind) => kind.test(displayableType ?? ''))
+const isOneOf = (kinds: readonly RegExp[], document: Tagged) =>
+  kinds.some((kind) => kind === kindOf(document))
 
 /**
  * Papers of one request arrive together. What has come an hour after a refused one, to the request or to a claim that was
@@ -71,9 +77,12 @@ const kindOf = ({ displayableType }: Tagged) => KINDS.find((kind) => kind.test(d
 export function wasSentAgain(document: Sent, entries: readonly Sent[]) {
   if (!wasRefused(document)) return false
   const { documentGroupId, createdAt } = document
-  const kind = kindOf(document)
-  const isOfOtherKind = (one: Sent) => !!kind && !!kindOf(one) && kindOf(one) !== kind
   const isOfRequest = (one: Sent) => !!documentGroupId && one.documentGroupId === documentGroupId
+  const hasProof = entries.some((one) => isOfRequest(one) && !wasRefused(one) && isOneOf(PROOFS, one))
+  // One without a kind may be the request's only proof, which only another proof replaces.
+  const kind = kindOf(document)
+  const possible = kind ? [kind] : hasProof ? KINDS : PROOFS
+  const isOfOtherKind = (one: Sent) => !!kindOf(one) && !isOneOf(possible, one)
   const claimIds = entries
     .filter(isOfRequest)
     .flatMap(({ careEvents = [] }) => careEvents.map(({ id }) => id))

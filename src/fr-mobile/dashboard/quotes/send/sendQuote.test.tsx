@@ -78,6 +78,8 @@ test('a quote that is sent twice waits for its estimate, unless we have refused 
   const [sent] = [...server.world.state(frDocuments).all.values()].slice(-1)
   sent!.record.status = 'rejected_incomplete'
   expect(await sendAgain()).toMatchObject({ is: 'duplicate', isHeldQuote: false })
+  server.fault({ ...PAPERS, status: 409, body: { kivocode: 322, document_id: String(sent!.record.id) } })
+  expect(await sendAgain()).toMatchObject({ documentId: sent!.record.id, isHeldQuote: false })
 })
 
 test('a quote that was found after its answer was lost counts as sent, and keeps its request', async () => {

@@ -96,7 +96,8 @@ export function useSendQuote() {
     sending.quote = newQuote()
     const duplicate = refusals.find(isDuplicate)
     if (!duplicate || quote.hasArrived) return { is: 'sent', leftOut: quote.leftOut }
-    return describeTwin(duplicate.document_id)
+    // A refusal may name it by a text, where the lists have a number.
+    return describeTwin(Number(duplicate.document_id))
   }
 
   return {

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { listedSoFar, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
-import { useDeleteGroupAndItsDocumentsMutation } from '@/api-sdk/fr/insurance/documents'
+import {
+  useDeleteGroupAndItsDocumentsMutation,
+  useVisibleInsuranceDocumentsQuery,
+} from '@/api-sdk/fr/insurance/documents'
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
@@ -36,14 +39,16 @@ export default function InsuranceDocumentsGroupScreen({
   const deletion = useDeleteGroupAndItsDocumentsMutation()
   const [isAdding, setIsAdding] = useState(false)
 
+  const userId = useCurrentUserId()
   const given = route.params.documentGroup
   const documentGroup = prepareGroup(
     useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given,
+    useVisibleInsuranceDocumentsQuery(userId).data,
   )
   const uploads = usePendingUploads().filter((entry) => isForGroup(entry, given.id))
   const { documents } = documentGroup
   const patientIds = [...new Set(documents.flatMap((one) => one.beneficiariesInsuranceProfileIds))]
-  const patients = listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data)
+  const patients = listedSoFar(useBeneficiariesQuery(userId).data)
     .filter(({ insuranceProfileId }) => patientIds.includes(insuranceProfileId))
     .map(({ firstName }) => firstName)
   const info = getDocumentsGroupDisplayInfo(documentGroup, t)
