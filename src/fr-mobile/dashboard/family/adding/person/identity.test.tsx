@@ -33,6 +33,19 @@ test('what is typed stays while a limit that has failed is asked for again', asy
   await server.control('/release/limit')
 })
 
+test('while the member’s own cover can’t be read, adding somebody waits with another try', async () => {
+  server.fault({ path: '/users/101/states', status: 400 })
+  server.signIn(101)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AddBeneficiary'))
+  const retry = await screen.findByRole('button', { name: 'Try again' })
+  await fetch('http://local/local/faults', { method: 'DELETE' })
+  fireEvent.press(retry)
+  fireEvent.press(await screen.findByRole('button', { name: 'A child' }))
+  await screen.findByLabelText('First name')
+})
+
 test.each([
   ['reads the first day that counts', false, /^Zoé is covered from/],
   ['as a new employee reads that nothing is left to do', true, 'Zoé is on your contract.'],
