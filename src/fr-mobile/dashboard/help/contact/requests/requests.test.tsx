@@ -97,6 +97,17 @@ test('who comes back from another page still asks about the first, and only the 
   expect(careContextOf(currentContact(), 101)).not.toHaveProperty('care_event_id')
 })
 
+test('a conversation whose record can’t be loaded isn’t forgotten', async () => {
+  await open('Claim', 'About a claim')
+  await ask('Pourquoi ce soin est-il si mal remboursé')
+  const { messages } = currentContact().state
+  act(() => rootNavigation.navigate('Dashboard'))
+  server.fault({ path: `/automated_answer/${currentContact().id}`, status: 500 })
+  await open('Payment', 'About a payment')
+  await screen.findByText('Continue with the assistant')
+  expect(currentContact().state.messages).toEqual(messages)
+})
+
 test('a question from another page goes out under that page', async () => {
   await open('Guarantee', 'About glasses')
   await ask('Mes lunettes de soleil sont-elles remboursées ici')

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { saysGone, useCurrentUserId } from '@/api-sdk/core'
 import { useAutomatedAnswerQuery } from '@/api-sdk/fr/help/automatedAnswers'
 import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useLatest } from '@/foundation/hooks'
@@ -24,7 +24,7 @@ export function useNumCareContacts() {
   useFocusEffect(useCallback(() => refresh.current(), [refresh]))
 
   // The server doesn't know a question that waits here, and may have lost the record of an old one.
-  const isOnRecord = contactId && !contact.isError
+  const isOnRecord = contactId && !saysGone(contact.error)
   const isWithAssistant = isOnRecord ? !contact.data?.isIntercomConversationCreated : isWaiting
   const open = totals.data
   const counts = {
