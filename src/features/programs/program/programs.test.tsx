@@ -84,12 +84,12 @@ test('once her back programme is started, only the one for her sleep is recommen
   await act(() => changeLocale('en-FR'))
 })
 
-test('of what two surveys have asked, the last answer counts', async () => {
+test('what another survey asks later doesn’t exchange the days of a programme', async () => {
   const profiles = server.world.state(frMedicalProfiles)
   const neck = { trait: 'pain_area', properties: { value: 'neck' }, sourceType: 'another_survey' }
   profiles.set('101', [...(profiles.get('101') ?? []), { ...neck, createdAt: '2026-12-20T10:00:00Z' }])
   await open(101)
-  expect(await screen.findByText(/1st: neck$/)).toBeOnTheScreen()
+  expect(await screen.findByText(/1st: lower-back$/)).toBeOnTheScreen()
 })
 
 test('on a new phone, the coach to whom she has talked is still at her side', async () => {

@@ -54,7 +54,9 @@ export function useBuildPersonalizedProgram() {
         language,
       })
       const options = { user, aliases: program.conditionAliases }
-      const isMet = (condition: string) => evaluators.isConditionMet(condition, traits, options)
+      // The programme's own answers come last, so they win: another survey's would exchange the days of one under way.
+      const own = traits.filter(({ sourceType }) => sourceType === program.surveyMedicalProfileSourceType)
+      const isMet = (condition: string) => evaluators.isConditionMet(condition, [...traits, ...own], options)
       const result =
         built.get(key) ??
         personalizeProgram(program, { customProgram, state, exercises, ...(hasDoneSurvey && { isMet }) })
