@@ -31,7 +31,7 @@ const avatar = record({
   description: text,
   id: text,
   name: text,
-  /** 0 is a free one. What another costs is up to the store. */
+  /** 0 or none is a free one. What another costs is up to the store. */
   points: nullable(number),
   portraitImage: contentImage,
 })

@@ -24,7 +24,7 @@ export default function Reward3Screen() {
   const shop = t('walkingChallenge:activation.screen7.shop')
   const items: ActivationCardItem[] = [
     ...avatars.data
-      .filter(({ points }) => points !== 0)
+      .filter(({ points }) => Boolean(points))
       .slice(0, 2)
       .map(({ name, portraitImage }) => ({
         picture: portraitImage,

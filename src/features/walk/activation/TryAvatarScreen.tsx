@@ -18,7 +18,7 @@ export default function TryAvatarScreen() {
   const putOff = () => {
     trackEvent({ name: 'button_clicked', properties: { name: 'walk_activation_avatar_selection_later' } })
     goOn('WalkActivationTryAvatarModal', 'later')
-    const free = listedSoFar(avatars.data).filter(({ points }) => points === 0)
+    const free = listedSoFar(avatars.data).filter(({ points }) => !points)
     const chosen = free[Math.floor(Math.random() * free.length)]
     // Only who surely has none: an avatar of the member's own is never replaced.
     if (chosen && player.data && !player.data.characterId) wear({ characterId: chosen.code })

@@ -1,6 +1,6 @@
 import { useGamificationCharities } from '@/api-sdk/content/gamification'
 import { useGetPointsQuery, useListCharityContributionsByCodeQuery } from '@/api-sdk/fr/gamification'
-import { Box, Button, Screen, VStack } from '@/design-system'
+import { Box, Button, clearToast, Screen, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StructuredText } from '@/shared/health-content/StructuredText'
 import { WalkingChallengeBerriesCounter } from '../rewards/WalkingChallengeBerriesCounter'
@@ -30,10 +30,12 @@ export default function WalkingChallengeCharityScreen({
 
   const { datoCharity, storeCharity } = charity
   const minBerries = missingMinimum(storeCharity, points.data.count)
-  const give = () =>
-    minBerries
-      ? navigation.navigate('WalkingChallengeNotEnoughBerries', { minBerries })
-      : navigation.navigate('WalkingChallengeExchangeConfirmationModal', { storeItemId: storeCharity.id })
+  function give() {
+    // The thanks for the last gift would lie over the sheet's own buttons.
+    clearToast()
+    if (minBerries) navigation.navigate('WalkingChallengeNotEnoughBerries', { minBerries })
+    else navigation.navigate('WalkingChallengeExchangeConfirmationModal', { storeItemId: storeCharity.id })
+  }
 
   return (
     // The contributors' ground goes on below the end of the list.

@@ -6,12 +6,20 @@ const item = (code: string, points = 100) => ({ id: `st-${code}`, code, points }
 
 test('nothing that is free or owned is for sale, and the cheapest comes first', () => {
   const offers = avatarsForSale({
-    items: [item('lynx', 300), item('free'), item('owned'), item('unwritten', 200), item('heron', 200)],
+    items: [
+      item('lynx', 300),
+      item('free'),
+      item('unpriced'),
+      item('owned'),
+      item('unwritten', 200),
+      item('heron', 200),
+    ],
     datoAvatars: [
       { code: 'lynx', points: 300 },
       { code: 'free', points: 0 },
+      { code: 'unpriced', points: null },
       { code: 'owned', points: 100 },
-      { code: 'heron', points: null },
+      { code: 'heron', points: 200 },
     ] as GamificationAvatar[],
     purchases: [{ item: { code: 'owned' } }],
   })

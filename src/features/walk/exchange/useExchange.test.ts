@@ -1,8 +1,12 @@
-import { act, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { Fault } from '@local-server/faults'
 import { frGame } from '@local-server/fr/walk/game'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { renderApp, testApp } from '@test/testApp'
+import { showToast } from '@/design-system'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { walkFeatures } from '../features'
 import { useExchange, type ExchangeOutcome } from './useExchange'
 
 const HERON = { id: 'st-1', code: 'heron', points: 150 }
@@ -46,4 +50,16 @@ test('a gift that arrived while the line stayed cut isn’t made again, and then
   expect([berries(), sent()]).toEqual([540, 1])
   expect(await act(() => next.current(GIFT, false))).toBe('bought')
   expect([berries(), sent()]).toEqual([440, 2])
+})
+
+test('the thanks for a gift make room for the sheet of the next one', async () => {
+  server.signIn(101)
+  await renderApp(testApp([...walkFeatures], { locales: ['en-FR'] }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('WalkingChallengeCharityScreen', { charityCode: 'plages' }))
+  const give = await screen.findByRole('button', { name: /^Give/ })
+  act(() => showToast({ message: 'Thank you!', duration: null }))
+  fireEvent.press(give)
+  await screen.findByText('Give your berries?')
+  expect(screen.queryByText('Thank you!')).toBeNull()
 })

@@ -1,8 +1,8 @@
 import type { GamificationAvatar } from '@/api-sdk/content/gamification'
 import { ownedAvatars } from './ownedAvatars'
 
-const avatar = (code: string, points: number) => ({ code, points }) as GamificationAvatar
-const avatars = [avatar('otter', 0), avatar('fox', 0), avatar('heron', 150), avatar('lynx', 300)]
+const avatar = (code: string, points: number | null) => ({ code, points }) as GamificationAvatar
+const avatars = [avatar('otter', 0), avatar('fox', null), avatar('heron', 150), avatar('lynx', 300)]
 
 test.each([
   ['nobody yet', null, [], ['otter', 'fox']],

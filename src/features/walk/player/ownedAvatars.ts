@@ -10,7 +10,7 @@ export function ownedAvatars(
   const worn = avatars.filter(({ code }) => code === characterId)
   const others = avatars.filter(
     ({ code, points }) =>
-      code !== characterId && (points === 0 || purchases.some(({ item }) => item.code === code)),
+      code !== characterId && (!points || purchases.some(({ item }) => item.code === code)),
   )
   return [...worn, ...others]
 }

@@ -1,6 +1,6 @@
 import { useGamificationAvatars } from '@/api-sdk/content/gamification'
 import { useGetPointsQuery, useListPurchasesQuery, type StoreItem } from '@/api-sdk/fr/gamification'
-import { BaseText, Grid } from '@/design-system'
+import { BaseText, clearToast, Grid } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type WalkNavigate } from '../../typed'
@@ -37,6 +37,8 @@ export function WalkAvatarExchange({ open }: { open: WalkNavigate }) {
       name: 'button_clicked',
       properties: { name: 'walking_challenge_avatar_show', content: id },
     })
+    // The word of the last exchange would lie over the sheet's own buttons.
+    clearToast()
     open('WalkingChallengeExchangeConfirmationModal', { storeItemId: id })
   }
   const availablePoints = points.data.count

@@ -11,8 +11,8 @@ interface Lists {
 export const avatarsForSale = ({ items, datoAvatars, purchases }: Lists) =>
   items
     .map((item) => ({ item, datoAvatar: datoAvatars.find(({ code }) => code === item.code) }))
-    .filter(
-      ({ item, datoAvatar }) =>
-        datoAvatar?.points !== 0 && !purchases.some((purchase) => purchase.item.code === item.code),
-    )
+    .filter(({ item, datoAvatar }) => {
+      const isFree = datoAvatar !== undefined && !datoAvatar.points
+      return !isFree && !purchases.some((purchase) => purchase.item.code === item.code)
+    })
     .sort((a, b) => a.item.points - b.item.points)
