@@ -11,6 +11,7 @@ import type { ChatMessage } from '../messages/ChatMessage'
 import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
 import { useT } from '../typed'
 import type { ConversationHost } from './ConversationHost'
+import { markOf } from './outbox'
 import { hasActions, MedicalChatMessageActionBottomSheet } from './sheets/MedicalChatMessageActionBottomSheet'
 import type { LoadedConversation } from './useConversation'
 
@@ -37,6 +38,8 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
   const isNuoAsking = newest && isByNuo(newest)
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()
+  // The server gives a message with a file an id of its own, and only that one deletes it.
+  const stored = chosen?.file && storedMessages.find((one) => markOf(one) === markOf(chosen))
   // It outlasts the assistant's buttons, and keeps the keyboard's place when they go.
   const end = useRef<View>(null)
 
@@ -99,7 +102,7 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
         onOpenProfile={host.onOpenProfile}
         onOpenNuo={() => host.onOpenNuo(localeForConversation)}
       />
-      <MedicalChatMessageActionBottomSheet message={chosen} onClose={() => setChosen(undefined)} />
+      <MedicalChatMessageActionBottomSheet message={stored ?? chosen} onClose={() => setChosen(undefined)} />
     </>
   )
 }

@@ -180,6 +180,31 @@ test('a photo that has arrived shows once, though the server gives its message a
   expect(outbox.read('mc-1')).toEqual([])
 })
 
+test('a photo is deleted by the id that the server gives it, or else the member hears that it still stands', async () => {
+  const target = { medicalConversationId: 'mc-1' }
+  await start(target)
+  await waitFor(() => expect(views()).toBe(1))
+  const user = { _id: 'camille', authorType: 'user' } as const
+  const file = { fileUri: 'photo.ienc', fileName: 'doc_1.jpg' }
+  const photo = { _id: 'm-1', text: 'Your photo', createdAt: new Date(), user, file, received: true }
+  const held = server.world.state(clinicConversations)
+  const attachments = [held.attach(file.fileName, 'image/jpeg', '{}')]
+  const { id } = held.add(held.byId('mc-1'), { authorType: 'user', authorId: 'cu-101', attachments })
+  act(() => outbox.add(photo, target))
+  const deletions = () => server.requests.filter((one) => one.startsWith('DELETE'))
+
+  fireEvent.press(await screen.findByText('Your photo'))
+  fireEvent.press(await screen.findByRole('button', { name: 'Delete' }))
+  await screen.findByText('The message hasn’t been deleted. Try again.')
+  expect(deletions()).toEqual([])
+
+  fireEvent.press(screen.getByText('Your photo'))
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(outbox.read('mc-1')).toEqual([]))
+  fireEvent.press(await screen.findByRole('button', { name: 'Delete' }))
+  await waitFor(() => expect(deletions()).toEqual([`DELETE /clinic/member_conversation_parts/${id}`]))
+})
+
 test('a message that wasn’t sent can be deleted, after a question', async () => {
   const target = { medicalConversationId: 'mc-1' }
   const user = { _id: 'camille', authorType: 'user' } as const

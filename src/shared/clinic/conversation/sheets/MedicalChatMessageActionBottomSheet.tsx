@@ -38,8 +38,10 @@ export function MedicalChatMessageActionBottomSheet({ message, onClose }: Props)
     onClose()
   }
 
-  async function remove({ _id }: ChatMessage) {
+  async function remove({ _id, file }: ChatMessage) {
     try {
+      // By the phone's id the server finds nothing, which passes for deleted.
+      if (file) throw new Error('The server’s copy of the file isn’t known yet')
       await deletePart({ medicalConversationPartId: _id })
     } catch (error) {
       Logger.warn('Failed to delete a medical chat message', { error })
