@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type RefObject } from 'react'
 import { Keyboard } from 'react-native'
 import { useCallNuoMutation, type EncryptedMessageForAi } from '@/api-sdk/clinic/assistant'
 import { Button, VStack } from '@/design-system'
@@ -13,19 +13,25 @@ interface Props {
   /** Gives nothing when the member refuses the consent: no answer leaves then. */
   getEncryptedMessagesForAi(continueWithNuo: boolean): Promise<EncryptedMessageForAi[] | undefined>
   localeForConversation: string
+  /** What the member is typing. */
+  unsentRef: RefObject<string>
   /** Called at the press, before the buttons go. */
   onChosen(): void
 }
 
 export function ContinueWithNuoButtons(props: Props) {
-  const { medicalConversationId, getEncryptedMessagesForAi, localeForConversation, onChosen } = props
+  const { medicalConversationId, getEncryptedMessagesForAi, localeForConversation, unsentRef, onChosen } =
+    props
   const t = useT()
   const inConversation = useAssistantT(localeForConversation)
   const { mutateAsync: callNuo } = useCallNuoMutation()
   const { guard, isSending } = useSendGuard()
   const [choice, setChoice] = useState<boolean>()
 
-  useEffect(() => Keyboard.dismiss(), [])
+  // The assistant may answer while the member is still writing, and goes on writing then.
+  useEffect(() => {
+    if (!unsentRef.current.trim()) Keyboard.dismiss()
+  }, [unsentRef])
 
   async function answer(continueWithNuo: boolean, continueWithNuoText: string) {
     setChoice(continueWithNuo)

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode, type RefObject } from 'react'
 import { View } from 'react-native'
 import { Text } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
@@ -20,6 +20,8 @@ interface Props {
   host: ConversationHost
   intro: ReactNode
   typingRemoteUserId?: string
+  /** What the member is typing. */
+  unsentRef: RefObject<string>
   onRetry(message: ChatMessage): void
 }
 
@@ -30,7 +32,7 @@ function newestOf({ conversation, messages }: LoadedConversation) {
 }
 
 /** The messages, and what a press on each of them does. */
-export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: Props) {
+export function Exchange({ loaded, host, intro, typingRemoteUserId, unsentRef, onRetry }: Props) {
   const t = useT()
   const { conversation, storedMessages = [], localeForConversation } = loaded
   const newest = newestOf(loaded)
@@ -68,6 +70,7 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
           medicalConversationId={conversation.id}
           getEncryptedMessagesForAi={getEncryptedMessagesForAi}
           localeForConversation={localeForConversation}
+          unsentRef={unsentRef}
           onChosen={() => moveFocus(end.current)}
         />
       )}

@@ -118,6 +118,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
           <Exchange
             {...{ loaded, host, intro }}
             typingRemoteUserId={live.typingRemoteUserId}
+            unsentRef={unsentRef}
             onRetry={(message) => whenAllowed(() => sending.onSend(message))}
           />
         ) : (

@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Keyboard } from 'react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
@@ -462,4 +463,18 @@ test('whoever would rather have a doctor can ask for one also without the assist
   await start({ medicalConversationId: 'mc-1' })
   fireEvent.press(await screen.findByRole('button', { name: 'No, wait for a doctor' }))
   await waitFor(() => expect(server.requests.join()).toContain('call_nuo'))
+})
+
+test.each([
+  ['closes the keyboard', '', 1],
+  ['leaves the keyboard to whoever is typing', 'It also hurts when I', 0],
+])('the assistant’s question %s', async (_, typed, times) => {
+  fireEvent.changeText(await start({ medicalConversationId: 'mc-1' }), typed)
+  await waitFor(() => expect(views()).toBe(1))
+  const close = jest.spyOn(Keyboard, 'dismiss').mockClear()
+  const held = server.world.state(clinicConversations)
+  held.add(held.byId('mc-1'), { authorType: 'ai', authorId: 'doctor_ai', body: 'Go on with me?' })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByRole('button', { name: 'No, wait for a doctor' })
+  expect(close).toHaveBeenCalledTimes(times)
 })

@@ -15,7 +15,8 @@ export function MedicalChatAvatar({ author, hasProfile, actions }: MedicalChatAv
   const t = useT()
   const avatar = <Avatar {...author.avatarProps} size="size32" />
   const isNuo = author.authorType === MedicalConversationAuthor.Ai
-  if (!isNuo && !hasProfile) return avatar
+  // Who is typing their first answer has no name yet, and a button needs one.
+  if (!isNuo && !(hasProfile && author.name)) return avatar
   return (
     <PressArea
       aria-label={t('medicalChat:conversation.aboutAuthor', { name: author.name })}

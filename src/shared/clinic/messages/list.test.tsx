@@ -96,6 +96,8 @@ test('an avatar reacts only for a known professional whose profile can open', ()
   screen.rerender(list([at(1)], { onOpenProfile, medicalAdmins }))
   fireEvent.press(screen.getByLabelText('More about Dr Roy'))
   expect(onOpenProfile).toHaveBeenCalledWith('ma-1')
+  screen.rerender(list([at(2, member)], { onOpenProfile, medicalAdmins, typingRemoteUserId: 'ma-1' }))
+  expect(screen.queryByLabelText(/More about/)).toBeNull()
 })
 
 test('the assistant’s card speaks the conversation’s language, the rest the app’s', async () => {
