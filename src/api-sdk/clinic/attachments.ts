@@ -1,6 +1,6 @@
 import type { NamedFile } from '@/platform/files'
 import { parseMimeType } from '@/foundation/files'
-import { mutation, url, useApiQuery, useApiSdk, type Path, type Tools } from '../core'
+import { mutation, url, useApiQuery, useApiSdk, type Id, type Path, type Tools } from '../core'
 import { thenCancellingFetches } from './conversations'
 import type { MedicalConversationSpecialty, MedicalConversationTopic } from './enums'
 import { wholeChat } from './keys'
@@ -60,10 +60,10 @@ interface FirstUpload extends AttachmentUpload {
 export const useCreateWithAttachmentMedicalConversationMutation = mutation({
   ifLost: 'callerAsks',
   async send({ specialty, topic, ...sent }: FirstUpload, tools) {
-    const path = url<{ id?: unknown }>`/clinic/member_conversations/`
+    const path = url<{ id?: Id }>`/clinic/member_conversations/`
     const { id } = await upload(path, sent, tools, { specialty, topic })
-    if (typeof id !== 'string') throw new TypeError('The new conversation came without an id')
-    return { id }
+    if (!id) throw new TypeError('The new conversation came without an id')
+    return { id: String(id) }
   },
   refresh: wholeChat,
 })
@@ -81,9 +81,10 @@ export const useFindAttachmentMutation = mutation({
     const conversations = id
       ? [await api.get(url<MedicalConversationData>`/clinic/member_conversations/${id}`)]
       : await api.get(url<MedicalConversationData[]>`/clinic/member_conversations/for_list`)
-    return conversations.find(({ medicalConversationParts }) =>
+    const found = conversations.find(({ medicalConversationParts }) =>
       medicalConversationParts.some((part) => part.attachments?.some((file) => file.filename === fileName)),
-    )?.id
+    )
+    return found && String(found.id)
   },
   refresh: wholeChat,
 })

@@ -1,7 +1,9 @@
 import { Logger } from '@/foundation/logger'
 import { currentLanguage } from '@/foundation/texts'
 import { convertObjectKeysToSnakeCase, mutation, orElse, query, search, url, type Tools } from '../core'
+import { isSameId } from '../core/cache/keys'
 import { sendAndCheck } from '../core/sendAndCheck'
+import { shaped } from '../core/shape'
 import type {
   BookingPaymentIntent,
   TherapistBookingRequest,
@@ -85,6 +87,7 @@ export const useBookSessionMutation = mutation({
           timeZone,
         }),
       )
+      .then((booked) => shaped(booked, { sessionId: 'string' }))
       .catch(loggedAs('Error when booking session')),
   refresh: 'all',
 })
@@ -125,7 +128,7 @@ function endSession(sessionId: string, end: 'cancel_invite' | 'cancel_with_polic
   const listed = sessionsOf({ locale: currentLanguage(), includeUnconfirmed: true })
   return sendAndCheck(
     () => api.post(url`/clinic/member_booking/sessions/${sessionId}/${end}`),
-    async () => (await api.get(listed)).every(({ id }) => id !== sessionId),
+    async () => (await api.get(listed)).every(({ id }) => !isSameId(id, sessionId)),
   )
 }
 

@@ -1,7 +1,7 @@
 import { Logger } from '@/foundation/logger'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../core'
 import { deleteOnce } from '../core/deleteOnce'
-import { orElse } from '../core/shape'
+import { orElse, shaped } from '../core/shape'
 import type {
   MedicalConversationSpecialty,
   MedicalConversationTopic,
@@ -20,6 +20,7 @@ const conversation = {
       id: 'string',
       createdAt: 'string',
       authorType: 'string',
+      'authorId?': 'string',
       'body?': 'string',
       'internalEncryptedBody?': 'string',
       attachments: orElse([{ id: 'string', filename: 'string', 'contentType?': 'string' }], []),
@@ -81,7 +82,7 @@ interface FirstMessage extends Message {
 export const useCreateMedicalConversationMutation = mutation({
   ifLost: 'again',
   async send(message: FirstMessage, { api }) {
-    const { id } = await api.post<{ id?: unknown }>('/clinic/member_conversations/', {
+    const { id } = await api.post<{ id?: Id }>('/clinic/member_conversations/', {
       specialty: message.specialty,
       topic: message.topic,
       part_id: message.messageId,
@@ -90,8 +91,8 @@ export const useCreateMedicalConversationMutation = mutation({
       assignee_id: message.assigneeId,
       automated_from_medical_admin_id: message.automatedFromMedicalAdminId,
     })
-    if (typeof id !== 'string') throw new TypeError('The new conversation came without an id')
-    return id
+    if (!id) throw new TypeError('The new conversation came without an id')
+    return String(id)
   },
   refresh: keys.wholeChat,
 })
@@ -130,7 +131,7 @@ export const useCreateProactiveMedicalConversationMutation = mutation({
         convertObjectKeysToSnakeCase(postData),
       ),
       tools,
-    ),
+    ).then((created) => shaped(created, { id: 'string' })),
   refresh: keys.wholeChat,
 })
 

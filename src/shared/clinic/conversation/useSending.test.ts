@@ -130,6 +130,14 @@ test.each(['words', 'a photo'])(
   },
 )
 
+test.each(['words', 'a photo'])('%s can begin a conversation whose id is a number', async (first) => {
+  const { result } = await openConversation()
+  server.fault({ path: '/clinic/member_conversations/', method: 'POST', body: { id: 42 } })
+  const write = () => result.current.onSend(written(crypto.randomUUID(), 'May I eat nuts?'))
+  await act(async () => void (await (first === 'words' ? write() : result.current.sendPhoto())))
+  expect(outbox.read('42')).toMatchObject([{ received: true }])
+})
+
 test('words and a photo that leave at once share a conversation', async () => {
   const { result } = await openConversation()
   const all = () => server.world.state(clinicConversations).all()

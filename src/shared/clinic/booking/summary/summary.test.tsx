@@ -6,9 +6,10 @@ import { diaryOf } from '@local-server/common/clinic/booking/diary'
 import { freeStarts } from '@local-server/common/clinic/booking/slots'
 import { clinicTeam } from '@local-server/common/clinic/team'
 import { CardAccount } from '@local-server/outside/cardService'
+import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
-import { getUserSessionsQueryKey } from '@/api-sdk/clinic/bookingSessions'
+import { getUserSessionsQueryKey, useCancelSessionWithPolicyMutation } from '@/api-sdk/clinic/bookingSessions'
 import { queryClient } from '@/api-sdk/core'
 import { Button } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
@@ -473,6 +474,14 @@ test('a session isn’t cancelled on terms that have changed since the sheet was
   expect(session.status).toBe('confirmed')
   await press('Yes, cancel the session')
   await waitFor(() => expect(session.status).toBe('cancelled'))
+})
+
+test('a session that can’t be cancelled still stands, also where its id is a number', async () => {
+  const { result } = renderApiHook(server, useCancelSessionWithPolicyMutation, { as: 101 })
+  server.fault({ path: '/clinic/member_booking/sessions/42/cancel_with_policy', status: 422 })
+  server.fault({ path: '/clinic/member_booking/sessions', body: [{ id: 42 }] })
+  act(() => result.current.mutate('42'))
+  await waitFor(() => expect(result.current.error).toMatchObject({ status: 422 }))
 })
 
 test('a doctor’s consultation, which costs nothing, is free to cancel on its last day too', async () => {
