@@ -38,9 +38,15 @@ export function flattenedEncrypt(plaintext: Uint8Array, passwordHash: Uint8Array
     .encrypt(passwordHash)
 }
 
-export function isWrappedAsOurs(envelope: string) {
-  const { alg, enc } = jose.decodeProtectedHeader(JSON.parse(envelope))
-  return alg === DEVICE_PRIVATE_KEY_ENCRYPTION_ALG && enc === CONTENT_ENCRYPTION_ALG
+/** Whether another client may have wrapped it in a way that we don't know. A damaged text holds no key for anybody. */
+export function isWrappedOtherwise(envelope: string) {
+  try {
+    const { alg, enc } = jose.decodeProtectedHeader(JSON.parse(envelope))
+    return alg !== DEVICE_PRIVATE_KEY_ENCRYPTION_ALG || enc !== CONTENT_ENCRYPTION_ALG
+  } catch (error) {
+    // The compact form is no JSON either, but has five parts.
+    return !(error instanceof SyntaxError) || envelope.split('.').length === 5
+  }
 }
 
 /** Bytes fit several algorithms, so the envelope's own header is not left to choose. */

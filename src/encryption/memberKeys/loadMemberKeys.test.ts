@@ -188,6 +188,17 @@ test.each([
   expect(updates()).toBe(0)
 })
 
+test.each([
+  ['{"ciphertext":"cut o', true],
+  ['a.b.c.d.e', false],
+  ['{"ciphertext":"a","header":{}}', false],
+])('whether a device key that reads %s is damaged, and a doctor has to help: %s', async (text, isDamaged) => {
+  await settledMember()
+  stored().device_secret_key_as_jwe = text
+  expect(await start().signIn('old')).toBeUndefined()
+  expect([updates(), stored().user_secret_recovery_requested]).toEqual([Number(isDamaged), isDamaged])
+})
+
 test('after a forgotten password a doctor brings the messages back; the log holds no envelope', async () => {
   const { read } = await settledMember()
   const log: unknown[] = []

@@ -1,7 +1,7 @@
 import { Logger } from '@/foundation/logger'
 import { areUint8ArrayEquals, decodeText } from '../bytes'
 import { NULL_PASSWORD_HASH } from '../constants'
-import { decryptData, flattenedDecrypt, isWrappedAsOurs } from '../jwe'
+import { decryptData, flattenedDecrypt, isWrappedOtherwise } from '../jwe'
 import { importKeyPair, importPrivateKey } from '../keyPairs'
 import type { KeyringState } from '../keyring'
 import type { PasswordHashes } from '../passwordHashes'
@@ -74,8 +74,8 @@ export async function openKeys(
 async function giveUpOnDeviceKey(work: KeyWork, record: CompleteKeysRecord, { current, seen }: Hashes) {
   Logger.error(`The device secret key could not be decrypted, ${sanitised(record)}`)
 
-  // Another client has wrapped it in a way that we don't know: the password isn't to blame.
-  if (!isWrappedAsOurs(record.deviceSecretKeyAsJwe)) return { decryptionFailed: { passwordHash: current } }
+  // The password isn't to blame.
+  if (isWrappedOtherwise(record.deviceSecretKeyAsJwe)) return { decryptionFailed: { passwordHash: current } }
 
   // The key is lost only if it was already wrapped like this when the server accepted our password. Otherwise
   // another device may hold a newer password, and replacing the key would lock it out: this one signs in again.
