@@ -51,7 +51,7 @@ export function AsyncContactForm(props: Props) {
   })
   const [isPicking, setIsPicking] = useState(false)
   const hasWritten = form.values.message.trim() !== prepared
-  const holdsWork = hasWritten || attachments.length > 0 || Boolean(voice.recording)
+  const holdsWork = hasWritten || attachments.length > 0 || isRecording || Boolean(voice.recording)
   useIsUnfinished(holdsWork, form)
 
   if (form.isDone) return <MessageSent onClose={props.onClose} />

@@ -35,6 +35,7 @@ async function start(routes: object) {
 async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
   await start({
     Landing: screenOf(() => <AsyncContactForm voiceMessageEnabled onClose={() => {}} {...props} />),
+    Other: screenSaying('Other'),
   })
   await screen.findByText('Send my message', {}, slowly)
 }
@@ -128,12 +129,15 @@ test('the recorder stops by itself at the longest length and keeps the message',
   expect(screen.getByText('Listen (2:00)')).toBeTruthy()
 })
 
-test('the lock stops the recorder, and the message is kept', async () => {
+test.each<[string, begin: () => void, end: () => void]>([
+  ['the lock', () => lockGate.setClosed(true), () => lockGate.setClosed(false)],
+  ['another page', () => rootNavigation.navigate('Other'), () => rootNavigation.goBack()],
+])('%s stops the recorder, and the message is kept', async (_, begin, end) => {
   recordFor(5)
   await open({ user: { id: 101 } })
   await press('Record a voice message')
-  await act(async () => lockGate.setClosed(true))
-  act(() => lockGate.setClosed(false))
+  await act(async () => begin())
+  act(end)
   expect(screen.getByText('Listen (0:05)')).toBeTruthy()
 })
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { showToast } from '@/design-system'
 import { files } from '@/platform/files'
 import { voiceRecorder, type Take, type VoiceRecording } from '@/platform/voiceRecorder'
@@ -102,7 +103,14 @@ export function useVoiceMessage(whenSent: () => Promise<unknown>) {
     () => (elapsed + 1 < MAX_SECONDS ? setElapsed(elapsed + 1) : void stopAudio({ isTimeout: true })),
     state === 'recording' ? 1000 : null,
   )
-  useOnLock(() => (state === 'recording' || state === 'playing') && void stopAudio())
+  const isActive = state === 'recording' || state === 'playing'
+  useOnLock(() => isActive && void stopAudio())
+  // A notification can open another page above the form.
+  const isCovered = !useIsFocused()
+  const interrupt = useEffectEvent(() => void stopAudio())
+  useEffect(() => {
+    if (isCovered && isActive) interrupt()
+  }, [isCovered, isActive])
 
   function discard() {
     release()
