@@ -34,6 +34,7 @@ export const assistant: Area = (world) => {
     const asked = await body(c, call)
     const conversation = conversations.mine(c, asked.medical_conversation_id)
     if (!conversation.patient.hasConsented()) refuse(403, 403, 'CLINIC_CONSENT_MISSING')
+    const question = conversation.parts.at(-1)
     const texts = await Promise.all(asked.messages.map((one) => openAsAssistant(one.message_encrypted)))
     const choice = await staff.written(
       conversation,
@@ -41,8 +42,9 @@ export const assistant: Area = (world) => {
       asked.continue_with_nuo_text,
     )
 
-    // The app repeats a call that seems to have failed, and a question takes one answer.
-    if (conversation.parts.at(-1)?.authorType !== 'ai') return answer({})
+    // The app repeats a call that seems to have failed, and a question takes one answer. The other call
+    // may have been answered while this one's envelopes were opened.
+    if (question?.authorType !== 'ai' || question !== conversation.parts.at(-1)) return answer({})
     conversations.add(conversation, choice)
     conversation.isWithAssistant = asked.continue_with_nuo
     if (asked.continue_with_nuo) conversation.readByAssistant = texts
