@@ -11,7 +11,7 @@ const helpSearch: Benchmark = async (newApp) => {
   await app.openSignIn('fr')
   await app.submitSignIn(people.find(({ id }) => id === 101)!.email, PASSWORD)
   await page.getByRole('button', { name: 'Help', exact: true }).click()
-  await page.getByRole('button', { name: 'Talk to a doctor' }).waitFor()
+  await page.getByRole('button', { name: 'New to Kivo?' }).waitFor()
 
   const box = page.getByRole('searchbox')
   const delays: number[] = []
