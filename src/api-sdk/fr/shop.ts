@@ -56,9 +56,9 @@ export interface ShopifyOrder {
     name: string
     address1: string
     address2?: string | null
-    zip: string
-    city: string
-    country: string
+    zip?: string | null
+    city?: string | null
+    country?: string | null
     phone?: string | null
   } | null
   subtotalPrice?: Amount | null

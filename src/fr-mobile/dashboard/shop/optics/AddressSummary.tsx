@@ -2,6 +2,7 @@ import type { OrderDeliveryAddress } from '@/api-sdk/fr/eyewear'
 import { BaseText, HeadingNext, VStack } from '@/design-system'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { useT } from '../../../typed'
+import { townLine } from '../townLine'
 
 interface Props {
   address?: OrderDeliveryAddress | null
@@ -16,7 +17,7 @@ export function AddressSummary({ address, phone }: Props) {
   const lines = [
     recipientName,
     street,
-    `${postalCode} ${city}, ${country}`,
+    townLine(postalCode, city, country),
     info,
     formatOwnPhoneNumber(phone),
   ]

@@ -7,6 +7,7 @@ import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { formatShopPrice, type ShopAmount } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { useOrderQuestion } from '../optics/useOrderQuestion'
+import { townLine } from '../townLine'
 import { OrderPart } from './OrderPart'
 import { orderParts } from './orderParts'
 
@@ -108,9 +109,8 @@ function Sum({ label, value, isStrong }: SumProps) {
 function AddressSummary({ address }: { address: NonNullable<ShopifyOrder['shippingAddress']> }) {
   const t = useT()
   const { name, address1, address2, zip, city, country, phone } = address
-  const lines = [name, address1, address2, `${zip} ${city}, ${country}`, formatOwnPhoneNumber(phone)].filter(
-    Boolean,
-  )
+  const town = townLine(zip, city, country)
+  const lines = [name, address1, address2, town, formatOwnPhoneNumber(phone)].filter(Boolean)
   return (
     <VStack gap="$px8">
       <SectionTitle>{t('shop:shopOrderScreen.addressSectionTitle')}</SectionTitle>
